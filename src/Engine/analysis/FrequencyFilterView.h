@@ -1,0 +1,59 @@
+#pragma once
+
+#include <QPoint>
+
+class DeviceContext;
+class FilterDrawContext;
+class LinLogConverter;
+struct FilterStrengthSliderGeometry;
+
+/// What drawing and hit tests of frequency filters need to know of the view.
+struct FrequencyFilterView {
+    FrequencyFilterView();
+    /// Takes scale, size, axis and filter context from the view's device context.
+    FrequencyFilterView(const DeviceContext &view, const FilterStrengthSliderGeometry *sliderGeometry);
+
+    /// Pixel of a frequency along the frequency axis.
+    int pixelOf(double frequency) const;
+    int extentAcross() const { return frequencyAxisVertical ? width : height; }
+
+    const LinLogConverter *scale = nullptr;
+    int width = 0;
+    int height = 0;
+    bool frequencyAxisVertical = true;
+    FilterDrawContext *context = nullptr; ///< needed for drawing only
+    const FilterStrengthSliderGeometry *geometry = nullptr;
+    double hitTolerance; ///< pixels; a default until the caller sets the program's own
+};
+
+/// The part of a filter under the pointer, also stored as its selected part.
+enum FilterHit {
+    FilterHitNone = 0,
+    FilterHitUpperEdge = 1,
+    FilterHitLowerEdge = 2,
+    FilterHitUpperHandle = 3,
+    FilterHitLowerHandle = 4,
+    FilterHitLink = 5,
+    FilterHitDelete = 6,
+    FilterHitKeep = 7,
+    FilterHitMute = 8,
+    FilterHitEnable = 9,
+    FilterHitStrength = 10
+};
+
+/// Lengths of the filter controls in screen-scaled pixels.
+struct FrequencyFilterMetrics {
+    static const FrequencyFilterMetrics &instance();
+
+    double frameWidth;
+    double thinLine;
+    double mediumLine;
+    double symbolLine;
+    double boldLine;
+    double buttonHalfWidth;
+    double symbolInset;
+    double handleHalfLength;
+
+private:
+    explicit FrequencyFilterMetrics(double scale);
+};

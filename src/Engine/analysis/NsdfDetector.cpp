@@ -1,0 +1,190 @@
+#include "analysis/NsdfDetector.h"
+
+#include "analysis/SpectrumLevelView.h"
+#include "analysis/SquareDifference.h"
+#include "foundation/Rounding.h"
+#include "foundation/VectorMath.h"
+#include "options/AnalyzerData.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace pitch
+{
+
+namespace
+{
+constexpr int kMaxCandidates = 12;
+constexpr int kHarmonics = 12;
+constexpr double kContinuityCents = 15.0;
+constexpr double kContinuityBonus = 1.05;
+} // namespace
+
+NsdfDetector::NsdfDetector(int bufferSize, double sampleRate, double threshold)
+{
+    init(bufferSize, sampleRate, threshold);
+}
+
+void NsdfDetector::setup(int window, double divisor, double sampleRate, double threshold)
+{
+    m_bufferSize = pitchBufferSize(window, divisor, sampleRate);
+    m_sampleRate = sampleRate;
+    m_threshold = threshold;
+    m_minimumIntensity = m_levelFloor;
+    setLowestFrequency(sampleRate / m_bufferSize * 1.5);
+    const auto size = static_cast<std::size_t>(m_bufferSize);
+    m_frame.assign(size, 0.0);
+    m_nsdf.assign(size, 0.0);
+    m_keyMaxima.reserve(size / 2 + 1);
+    m_candidates.reserve(kMaxCandidates);
+    m_autoCorrelation.init(m_bufferSize);
+}
+
+void NsdfDetector::initFromOptions(int sampleRate, const Options::AnalyzerData &options)
+{
+    setup(0, options.pitchUpdatesPerSecond, sampleRate, options.pitchThreshold);
+    setLowestFrequency(options.lowestFrequency);
+    setMinimumClarity(options.minimumClarity);
+    setMinimumIntensity(options.minimumIntensity);
+    setPreferHarmonicFundamental(options.preferHarmonicFundamental);
+}
+
+void NsdfDetector::init(int bufferSize, double sampleRate, double threshold)
+{
+    setup(bufferSize, 0.0, sampleRate, threshold);
+}
+
+void NsdfDetector::initForLowestFrequency(double sampleRate, double lowestHz, double threshold)
+{
+    setup(roundHalfUp(std::ceil(2.0 * sampleRate / lowestHz)), 0.0, sampleRate, threshold);
+    setLowestFrequency(lowestHz);
+}
+
+void NsdfDetector::setLowestFrequency(double hz)
+{
+    m_lowestFrequency = hz;
+    m_maxLag = m_bufferSize - 1;
+    if (hz > 0.0 && m_sampleRate / hz < m_maxLag)
+        m_maxLag = roundHalfUp(m_sampleRate / hz);
+}
+
+bool NsdfDetector::detectPitch(const float *frame, double *pitch, float previousPitch)
+{
+    vectormath::convert(frame, m_frame.data(), m_bufferSize);
+    return detectPitchCore(pitch, previousPitch);
+}
+
+bool NsdfDetector::detectPitchFromDoubles(const double *frame, double *pitch, float previousPitch)
+{
+    std::copy_n(frame, m_bufferSize, m_frame.begin());
+    return detectPitchCore(pitch, previousPitch);
+}
+
+bool NsdfDetector::detectPitchCore(double *pitch, float previousPitch)
+{
+    *pitch = 0.0;
+    if (m_bufferSize == 0 || frameLevelDb() < m_minimumIntensity)
+        return false;
+    computeNsdf(m_autoCorrelation, m_frame, m_nsdf);
+    const int position = pickCandidate(findKeyMaxima(), previousPitch);
+    if (position == 0)
+        return false;
+    const Peak peak = interpolatePeak(m_nsdf, position);
+    const double frequency = m_sampleRate / peak.lag;
+    if (std::min(peak.value, 1.0) < m_minimumClarity || frequency < m_lowestFrequency)
+        return false;
+    *pitch = frequency;
+    return true;
+}
+
+double NsdfDetector::frameLevelDb() const
+{
+    const auto extremes = vectormath::findExtremes(m_frame.data(), m_bufferSize);
+    const double peak = std::max(-extremes.min, extremes.max);
+    return peak > 0.0 ? std::clamp(20.0 * std::log10(peak), m_levelFloor, 0.0) : m_levelFloor;
+}
+
+/// Answers the position of the highest one, 0 when there is none.
+int NsdfDetector::findKeyMaxima()
+{
+    m_keyMaxima.clear();
+    const int end = m_maxLag - 1;
+    int start = firstKeyPosition(m_nsdf, end);
+    // Still positive after a third of the range: a high tone on a slow one. The first dip ends the part around lag 0.
+    if (start == end / 3) {
+        start = 0;
+        while (start < end && m_nsdf[start] > m_nsdf[start + 1])
+            ++start;
+        start = std::max(start, 1);
+    }
+    int best = 0;
+    forEachKeyMaximum(m_nsdf, start, end, [this, &best](int position) {
+        m_keyMaxima.push_back({position, static_cast<float>(m_nsdf[position])});
+        if (best == 0 || m_nsdf[position] > m_nsdf[best])
+            best = position;
+    });
+    return best;
+}
+
+int NsdfDetector::pickCandidate(int best, float previousPitch)
+{
+    if (m_keyMaxima.size() < 2)
+        return best;
+    if (m_harmonicScorer && m_preferHarmonicFundamental)
+        return rescoreCandidates(previousPitch);
+    const double threshold = keyThreshold(m_nsdf[best], m_threshold);
+    const auto first = std::find_if(m_keyMaxima.begin(), m_keyMaxima.end(),
+                                    [threshold](const KeyMaximum &maximum) { return maximum.value >= threshold; });
+    return first != m_keyMaxima.end() ? first->position : best;
+}
+
+/// Chooses among the clearest candidates by the levels of their harmonics. Clarity, and nearness to the pitch before,
+/// decide between candidates whose harmonics are equally strong.
+int NsdfDetector::rescoreCandidates(float previousPitch)
+{
+    const auto count = std::min<std::size_t>(m_keyMaxima.size(), kMaxCandidates);
+    std::partial_sort(m_keyMaxima.begin(), m_keyMaxima.begin() + count, m_keyMaxima.end(),
+                      [](const KeyMaximum &a, const KeyMaximum &b) { return a.value > b.value; });
+    m_candidates.clear();
+    float lowestScore = 1e6f;
+    float highestScore = -1e6f;
+    for (std::size_t i = 0; i < count && m_keyMaxima[i].value >= m_minimumClarity; ++i) {
+        const int position = m_keyMaxima[i].position;
+        // The lag is a whole number of samples: neighbouring ones may fit the harmonics better.
+        double score = 0.0;
+        for (int lag = std::max(position - 2, 1); lag <= position + 2 && lag < m_maxLag; ++lag)
+            score = std::max(score, m_harmonicScorer->harmonicScore(kHarmonics, m_sampleRate / lag));
+        lowestScore = std::min(lowestScore, static_cast<float>(score));
+        highestScore = std::max(highestScore, static_cast<float>(score));
+        m_candidates.push_back({position, static_cast<float>(m_sampleRate / position),
+                                static_cast<float>((m_keyMaxima[i].value / 15.0 + 1.0) * score)});
+    }
+    if (m_candidates.size() == 1)
+        return m_candidates.front().position;
+    if (m_candidates.empty() || highestScore == lowestScore)
+        return 0;
+
+    int winner = 0;
+    double best = lowestScore;
+    for (const Candidate &candidate : m_candidates) {
+        double combined = candidate.combined;
+        if (previousPitch > 0.0f &&
+            std::abs(1200.0 * std::log2(previousPitch / candidate.frequency)) < kContinuityCents)
+            combined *= kContinuityBonus;
+        if (combined >= best) {
+            best = combined;
+            winner = candidate.position;
+        }
+    }
+    return winner;
+}
+
+const char *semitoneName(int semitone, bool sharp)
+{
+    static const char *const sharpNames[] = {"C ", "C#", "D ", "D#", "E ", "F ", "F#", "G ", "G#", "A ", "A#", "B "};
+    static const char *const flatNames[] = {"C ", "Db", "D ", "Eb", "E ", "F ", "Gb", "G ", "Ab", "A ", "Bb", "B "};
+    const int index = (semitone % 12 + 12) % 12;
+    return sharp ? sharpNames[index] : flatNames[index];
+}
+
+} // namespace pitch

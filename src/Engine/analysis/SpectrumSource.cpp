@@ -1,0 +1,190 @@
+#include "analysis/SpectrumSource.h"
+
+#include "analysis/FrequencyAnalyzer.h"
+#include "analysis/PitchFilterBase.h"
+#include "foundation/VectorMath.h"
+#include "soundfile/WaveViewModelDataSource.h"
+
+#include <algorithm>
+#include <cstdint>
+
+namespace
+{
+
+/// Moves the loudest bin to 0 dB, unless there is only silence.
+template <typename Sample>
+void normalizeLevels(std::vector<Sample> &levels)
+{
+    constexpr Sample kSilenceDb = -150;
+    const Sample highest = *std::max_element(levels.begin(), levels.end());
+    if (highest > kSilenceDb)
+        vectormath::add(levels.data(), levels.data(), static_cast<int>(levels.size()), -highest);
+}
+
+} // namespace
+
+void SpectrumAverage::reset(int binCount)
+{
+    const auto bins = static_cast<std::size_t>(binCount);
+    m_blocks = {};
+    m_sum.assign(bins, 0.0);
+    m_mean.assign(bins, 0.0);
+    m_power.assign(bins, 0.0f);
+    m_blockPitch.clear();
+    m_blockPeak.clear();
+    m_averagePitch = 0.0;
+    m_maxPeak = 0.0f;
+}
+
+void SpectrumAverage::update(SpectrumSource &source, const FrameRange &blocks, std::vector<float> &output)
+{
+    const FrameRange kept = m_blocks.intersection(blocks);
+    if (kept.isEmpty() || m_blocks.length() - kept.length() >= blocks.length()) {
+        reset(static_cast<int>(m_sum.size()));
+        m_blockPitch.assign(static_cast<std::size_t>(blocks.length()), 0.0);
+        m_blockPeak.assign(static_cast<std::size_t>(blocks.length()), 0.0f);
+        m_blocks = blocks;
+        add(source, blocks);
+    } else {
+        remove(source, {m_blocks.start, kept.start});
+        remove(source, {kept.end, m_blocks.end});
+        const auto shiftBlocks = [&](auto &values) {
+            values.erase(values.begin() + (kept.end - m_blocks.start), values.end());
+            values.erase(values.begin(), values.begin() + (kept.start - m_blocks.start));
+            values.insert(values.begin(), static_cast<std::size_t>(kept.start - blocks.start), 0);
+            values.resize(static_cast<std::size_t>(blocks.length()));
+        };
+        shiftBlocks(m_blockPitch);
+        shiftBlocks(m_blockPeak);
+        m_blocks = blocks;
+        add(source, {blocks.start, kept.start});
+        add(source, {kept.end, blocks.end});
+    }
+    finish(source, output);
+}
+
+void SpectrumAverage::remove(SpectrumSource &source, const FrameRange &blocks)
+{
+    for (int block = blocks.start; block < blocks.end; ++block) {
+        source.computeBlock(block, m_power.data());
+        for (std::size_t bin = 0; bin < m_sum.size(); ++bin)
+            m_sum[bin] -= m_power[bin];
+    }
+}
+
+void SpectrumAverage::add(SpectrumSource &source, const FrameRange &blocks)
+{
+    for (int block = blocks.start; block < blocks.end; ++block) {
+        source.computeBlock(block, m_power.data());
+        for (std::size_t bin = 0; bin < m_sum.size(); ++bin)
+            m_sum[bin] += m_power[bin];
+        m_blockPitch[static_cast<std::size_t>(block - m_blocks.start)] = source.detectPitch();
+        m_blockPeak[static_cast<std::size_t>(block - m_blocks.start)] = source.windowPeak();
+    }
+}
+
+void SpectrumAverage::finish(const SpectrumSource &source, std::vector<float> &output)
+{
+    vectormath::multiply(m_sum.data(), m_mean.data(), static_cast<int>(m_sum.size()), 1.0 / m_blocks.length());
+    source.analyzer()->powerToDb(m_mean.data());
+    if (source.normalizes())
+        normalizeLevels(m_mean);
+    vectormath::convert(m_mean.data(), output.data(), static_cast<int>(m_mean.size()));
+
+    double sum = 0.0;
+    int voiced = 0;
+    for (const double pitch : m_blockPitch) {
+        if (pitch > 0.0) {
+            sum += pitch;
+            ++voiced;
+        }
+    }
+    m_averagePitch = voiced > 0 ? sum / voiced : 0.0;
+    m_maxPeak = *std::max_element(m_blockPeak.begin(), m_blockPeak.end());
+}
+
+void SpectrumSource::setup(WaveViewModelDataSource *frameSource, FrequencyAnalyzer *analyzer,
+                           PitchFilterBase *pitchFilter, int windowLength, bool normalize)
+{
+    m_frameSource = frameSource;
+    m_analyzer = analyzer;
+    m_pitchFilter = pitchFilter && windowLength >= pitchFilter->bufferSize() ? pitchFilter : nullptr;
+    m_windowLength = windowLength;
+    m_hop = std::max(1, windowLength / 2);
+    m_normalize = normalize;
+    m_samples.assign(static_cast<std::size_t>(windowLength), 0.0f);
+    clear();
+}
+
+void SpectrumSource::clear()
+{
+    m_hasResult = false;
+    m_range = {};
+    m_pitch = 0.0;
+    m_peak = 0.0f;
+    m_average.reset(m_analyzer ? m_analyzer->binCount : 0);
+}
+
+void SpectrumSource::computeSingle(int endFrame, int fileLength, std::vector<float> &output)
+{
+    m_hasResult = false;
+    if (fileLength <= 0 || m_windowLength <= 0 || !m_frameSource)
+        return;
+    const int end = std::min(endFrame, fileLength);
+    m_range = {end - m_windowLength, end};
+    readWindow(end);
+    m_analyzer->computeDbSpectrum(m_samples.data(), output.data());
+    if (m_normalize)
+        normalizeLevels(output);
+    m_pitch = detectPitch();
+    m_peak = windowPeak();
+    m_hasResult = true;
+}
+
+void SpectrumSource::computeAveraged(FrameRange frames, int fileLength, std::vector<float> &output)
+{
+    m_hasResult = false;
+    frames.start = std::max(frames.start, m_hop - m_windowLength);
+    frames.end = std::min(frames.end, fileLength);
+    if (frames.isEmpty() || m_windowLength <= 0 || !m_frameSource) {
+        clear();
+        return;
+    }
+    const int last = std::max(0, frames.end / m_hop);
+    const int first = std::min(last, std::max(1, (m_windowLength + frames.start + m_hop - 1) / m_hop));
+    if (frames.length() <= m_windowLength || first < 1) {
+        computeSingle(first < 1 ? frames.end : first * m_hop, fileLength, output);
+        return;
+    }
+    m_range = {first, last + 1};
+    m_average.update(*this, m_range, output);
+    m_pitch = m_average.averagePitch();
+    m_peak = m_average.maxPeak();
+    m_hasResult = true;
+}
+
+void SpectrumSource::computeBlock(int block, float *power)
+{
+    readWindow(block * m_hop);
+    m_analyzer->computePowerSpectrum(m_samples.data(), power);
+}
+
+void SpectrumSource::readWindow(int endFrame)
+{
+    m_frameSource->readFrames(m_samples.data(), endFrame - m_windowLength, m_windowLength, true);
+}
+
+/// In the middle of the window last read, whose spectrum the analyzer still holds.
+double SpectrumSource::detectPitch()
+{
+    double pitch = 0.0;
+    if (m_pitchFilter)
+        m_pitchFilter->detectPitch(m_samples.data() + (m_windowLength - m_pitchFilter->bufferSize()) / 2, &pitch, 0.0f);
+    return pitch;
+}
+
+float SpectrumSource::windowPeak() const
+{
+    const auto extremes = vectormath::findExtremes(m_samples.data(), m_windowLength);
+    return std::max(-extremes.min, extremes.max);
+}

@@ -1,0 +1,33 @@
+#pragma once
+
+#include <condition_variable>
+#include <functional>
+#include <mutex>
+#include <thread>
+
+/// A worker thread that runs one function after each request, or once for several that came meanwhile.
+/// Started by the first request; idle in between.
+class UpdateLoop
+{
+public:
+    explicit UpdateLoop(std::function<void()> pass);
+    ~UpdateLoop();
+    UpdateLoop(const UpdateLoop &) = delete;
+    UpdateLoop &operator=(const UpdateLoop &) = delete;
+
+    // One thread other than the worker calls these.
+    void request();
+    /// Returns when the worker has ended. A request not yet begun is dropped.
+    void stop();
+    bool isRunning() const { return m_thread.joinable(); }
+
+private:
+    void run();
+
+    std::function<void()> m_pass;
+    std::thread m_thread;
+    std::mutex m_mutex; ///< guards the flags
+    std::condition_variable m_condition;
+    bool m_requested = false;
+    bool m_stopRequested = false;
+};

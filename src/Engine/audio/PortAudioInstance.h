@@ -1,0 +1,14 @@
+#pragma once
+
+/// Brackets the use of PortAudio. Only GUI-thread code creates and destroys it, while no stream is open.
+class PortAudioInstance
+{
+public:
+    PortAudioInstance();
+    ~PortAudioInstance();
+    PortAudioInstance(const PortAudioInstance &) = delete;
+    PortAudioInstance &operator=(const PortAudioInstance &) = delete;
+
+private:
+    bool m_initialized = false;
+};

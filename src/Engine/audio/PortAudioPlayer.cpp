@@ -1,0 +1,192 @@
+#include "audio/PortAudioPlayer.h"
+
+#include "audio/AudioStreamFormat.h"
+#include "audio/DeviceInfo.h"
+#include "audio/DeviceOptionsManagerBase.h"
+#include "audio/PlayerListener.h"
+#include "audio/PlayerSource.h"
+#include "foundation/Logger.h"
+#include "texts/StringTable.h"
+
+#include <QMutex>
+#include <QSocketNotifier>
+
+#include <portaudio.h>
+
+#include <sys/eventfd.h>
+#include <unistd.h>
+
+#include <algorithm>
+
+/// What the callbacks of one stream see. Lives until the stream is closed.
+struct PortAudioPlayer::Stream {
+    PaStream *handle = nullptr;
+    PortAudioPlayer *player = nullptr;
+    int channels = 0;
+    std::atomic<bool> ended{false};
+
+    static int play(const void *input, void *output, unsigned long frames, const PaStreamCallbackTimeInfo *time,
+                    PaStreamCallbackFlags flags, void *stream);
+    static void finished(void *stream);
+};
+
+int PortAudioPlayer::Stream::play(const void *, void *output, unsigned long frames, const PaStreamCallbackTimeInfo *,
+                                  PaStreamCallbackFlags flags, void *userData)
+{
+    const auto *stream = static_cast<Stream *>(userData);
+    PortAudioPlayer &player = *stream->player;
+    auto *buffer = static_cast<float *>(output);
+    const int frameCount = static_cast<int>(frames);
+    const int sampleCount = frameCount * stream->channels;
+    if (flags & paOutputUnderflow)
+        player.m_health.countLateBlock();
+
+    bool more = false;
+    {
+        const QMutexLocker locker(player.m_lock);
+        PlayerSource *source = player.m_source;
+        if (source)
+            more = source->render(buffer, sampleCount, frameCount);
+        else
+            std::fill_n(buffer, sampleCount, 0.0f);
+        player.m_moreData = more;
+        if (player.m_listener)
+            player.m_listener->onBufferPlayed(&player, buffer, sampleCount, frameCount);
+    }
+    player.m_health.blockDone();
+    return more ? paContinue : paComplete;
+}
+
+void PortAudioPlayer::Stream::finished(void *userData)
+{
+    auto *stream = static_cast<Stream *>(userData);
+    stream->ended = true;
+    const std::uint64_t one = 1;
+    // Wakes the GUI thread. It can only fail when the counter is full, and then a wake-up is on its way.
+    const ssize_t written = ::write(stream->player->m_endEvent, &one, sizeof one);
+    (void)written;
+}
+
+PortAudioPlayer::PortAudioPlayer(DeviceOptionsManagerBase &deviceOptions, QMutex *lock, int playerNumber,
+                                 int outputChoice)
+    : PlayerBase(deviceOptions, lock, playerNumber, outputChoice)
+    , m_endEvent(::eventfd(0, EFD_NONBLOCK | EFD_CLOEXEC))
+{
+}
+
+PortAudioPlayer::~PortAudioPlayer()
+{
+    // The source may be half destroyed already: it hears nothing more.
+    setEndReason(kStoppedByEngine);
+    stop(true);
+    m_endNotifier.reset();
+    ::close(m_endEvent);
+}
+
+void PortAudioPlayer::start()
+{
+    finishEndedStream();
+    if (isPlaying(false))
+        return;
+    closeStream(true);
+    m_moreData = true;
+    setEndReason(kEndedByItself);
+    if (!openStream())
+        m_moreData = false;
+}
+
+bool PortAudioPlayer::openStream()
+{
+    if (m_deviceOptions.getOutputDeviceCount() == 0) {
+        logErrorMessage(StringTable::NoPlaybackDevice);
+        return false;
+    }
+    int hostApiType = 0;
+    const int device = m_deviceOptions.getOutputPortAudioIndex(&hostApiType, m_outputChoice);
+    if (device < 0) {
+        logError("PaError: No default output device.");
+        return false;
+    }
+    PlayerSource *source = m_source;
+    const WaveFormat *format = source ? source->getFormat() : nullptr;
+    if (!format || format->channels < 1)
+        return false;
+
+    auto stream = std::make_unique<Stream>();
+    stream->player = this;
+    stream->channels = format->channels;
+    PaStreamParameters output{};
+    output.device = device;
+    output.channelCount = format->channels;
+    // Sources always render floats, whatever the format says of the file behind them.
+    output.sampleFormat = paFloat32;
+    output.suggestedLatency = source->getLatencyMs() / 1000.0;
+    PaError error =
+        Pa_OpenStream(&stream->handle, nullptr, &output, static_cast<double>(format->sampleRate),
+                      static_cast<unsigned long>(source->getFramesPerBuffer()), paClipOff, &Stream::play, stream.get());
+    if (error != paNoError) {
+        const DeviceInfo *info = m_deviceOptions.getOutputDevice();
+        logErrorf("Pa_OpenStream returned '%s' while starting playback on '%s' with %i Hz, sampleformat %lu, "
+                  "%i channels, latency %.3f",
+                  Pa_GetErrorText(error), info ? info->name.toUtf8().constData() : "",
+                  static_cast<int>(format->sampleRate), output.sampleFormat, output.channelCount,
+                  output.suggestedLatency);
+        return false;
+    }
+    Pa_SetStreamFinishedCallback(stream->handle, &Stream::finished);
+    if (!m_endNotifier) {
+        m_endNotifier = std::make_unique<QSocketNotifier>(m_endEvent, QSocketNotifier::Read);
+        QObject::connect(m_endNotifier.get(), &QSocketNotifier::activated, m_endNotifier.get(),
+                         [this] { finishEndedStream(); });
+    }
+    m_stream = std::move(stream);
+    m_health.streamStarted();
+    error = Pa_StartStream(m_stream->handle);
+    if (error != paNoError) {
+        logErrorf("Pa_StartStream returned %s", Pa_GetErrorText(error));
+        closeStream(true);
+        return false;
+    }
+    return true;
+}
+
+void PortAudioPlayer::stop(bool abort)
+{
+    if (!m_stream)
+        return;
+    closeStream(abort || m_health.isDeviceLost());
+    PlayerSource *source = m_source;
+    if (source && endReason() != kStoppedByEngine)
+        source->onStreamFinished(endReason());
+}
+
+void PortAudioPlayer::closeStream(bool abort)
+{
+    if (!m_stream)
+        return;
+    // Taken out first: what is called below may start the player again.
+    const std::unique_ptr<Stream> stream = std::move(m_stream);
+    m_health.streamStopped();
+    PaError error = abort ? Pa_AbortStream(stream->handle) : Pa_StopStream(stream->handle);
+    if (error != paNoError && error != paStreamIsStopped)
+        logErrorf(abort ? "Pa_AbortStream (play) returned %s" : "Pa_StopStream (play) returned %s",
+                  Pa_GetErrorText(error));
+    error = Pa_CloseStream(stream->handle);
+    if (error != paNoError)
+        logErrorf("Pa_CloseStream (play) returned %s", Pa_GetErrorText(error));
+}
+
+void PortAudioPlayer::finishEndedStream()
+{
+    std::uint64_t count = 0;
+    const ssize_t consumed = ::read(m_endEvent, &count, sizeof count);
+    (void)consumed;
+    if (m_stream && m_stream->ended)
+        stop(false);
+}
+
+bool PortAudioPlayer::isPlaying(bool lock)
+{
+    const QMutexLocker locker(lock ? m_lock : nullptr);
+    return m_stream && !m_stream->ended && !m_health.isDeviceLost() && Pa_IsStreamActive(m_stream->handle) == 1;
+}

@@ -1,0 +1,56 @@
+#pragma once
+
+#include "audio/StreamHealth.h"
+
+#include <atomic>
+
+class RecorderClient;
+
+/// A format that an input device is asked about; the values are those of AudioStreamFormat.
+struct ProbeFormat {
+    int sampleRate = 0;
+    int channelFormat = 0;
+    int bitDepthType = 0;
+};
+
+/// Hands the input of a device to its client. Created by createRecorder. GUI thread only.
+class RecorderBase
+{
+public:
+    RecorderBase() = default;
+    virtual ~RecorderBase() = default;
+    RecorderBase(const RecorderBase &) = delete;
+    RecorderBase &operator=(const RecorderBase &) = delete;
+
+    virtual bool isFormatSupported(const ProbeFormat &format)
+    {
+        (void)format;
+        return false;
+    }
+    /// Opens the input in the client's present format; true also when it runs already.
+    virtual bool startRecording() = 0;
+    /// Every block that the device had delivered has reached the client on return.
+    /// With `restart` the recorder starts instead.
+    virtual void stop(bool restart) = 0;
+
+    /// Not owned. Set it before the start.
+    void setClient(RecorderClient *client) { m_client = client; }
+    RecorderClient *client() const { return m_client; }
+    /// A quiet recorder neither logs its start nor reports a missing device.
+    void setQuiet(bool quiet) { m_quiet = quiet; }
+    bool isQuiet() const { return m_quiet; }
+
+    /// Lost blocks and loss of the device, for the GUI tick.
+    StreamHealth &health() { return m_health; }
+
+    /// A missing input device is shown once; after this it is shown again.
+    static void resetMissingDeviceWarning();
+
+protected:
+    /// Tells the user once that there is no input device, unless the recorder is quiet.
+    void warnMissingDevice();
+
+    std::atomic<RecorderClient *> m_client{nullptr};
+    bool m_quiet = false;
+    StreamHealth m_health;
+};

@@ -1,0 +1,10 @@
+#pragma once
+
+#include <vector>
+
+/// RtAudio's interfaces that are searched for devices, best first.
+const std::vector<int> &probedRtAudioApis();
+/// Put before device names, which repeat across interfaces; empty for an unknown one.
+const char *rtAudioApiPrefix(int api);
+/// Name of an RtAudio error type for log lines.
+const char *rtAudioErrorName(int type);

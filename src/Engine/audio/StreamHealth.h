@@ -1,0 +1,31 @@
+#pragma once
+
+#include <atomic>
+#include <cstdint>
+
+/// Carries trouble of one audio stream out of its callback: the callback counts, the GUI tick reports.
+class StreamHealth
+{
+public:
+    /// A stream without a block for this long has lost its device.
+    static constexpr int kSilentLimitMs = 1500;
+
+    /// Audio thread.
+    void blockDone() noexcept;
+    void countLateBlock() noexcept { m_lateBlocks.fetch_add(1, std::memory_order_relaxed); }
+    void markFailed() noexcept { m_failed.store(true, std::memory_order_relaxed); }
+
+    /// GUI thread: around the life of a running stream.
+    void streamStarted() noexcept;
+    void streamStopped() noexcept;
+    /// Blocks that came late or got lost since the last call.
+    int takeLateBlocks() noexcept { return m_lateBlocks.exchange(0, std::memory_order_relaxed); }
+    /// The stream should run, but its device reported a failure or has gone silent.
+    bool isDeviceLost() const noexcept;
+
+private:
+    std::atomic<int> m_lateBlocks{0};
+    std::atomic<bool> m_running{false};
+    std::atomic<bool> m_failed{false};
+    std::atomic<std::int64_t> m_lastBlockNs{0};
+};

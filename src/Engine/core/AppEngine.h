@@ -1,0 +1,224 @@
+#pragma once
+
+#include "foundation/FrameRange.h"
+
+#include <QString>
+
+#include <memory>
+
+class AppEngineImplementation;
+class AppEngineListener;
+class AppEngineState;
+class DeviceChangeListener;
+class DeviceOptionsManager;
+class FileConverterCache;
+class FileMarkerListener;
+class FileSession;
+class FileSessionManagerBase;
+class FileSessionOperation;
+class FileSessionQueryOperation;
+class InputLevelListener;
+class IPAChartData;
+class LinLogConverter;
+class MainApp;
+class MdiPaneManager;
+class MidiOutDevice;
+class PeakFileCache;
+class PortMixerInputVolumeControl;
+class RecordingStatusListener;
+class SliderData;
+class SliderDataCache;
+class SliderRecord;
+class ToneDispatcher;
+class WavePlayerAdapter;
+struct AudioStreamFormat;
+
+namespace Options
+{
+class ExportDataOptions;
+class ImageExportOptions;
+class SorvaneGraphOptions;
+class ToneGeneratorOptions;
+} // namespace Options
+
+/// The one object through which the program reaches the audio engine.
+///
+/// A global facade exists from static initialisation on; the engine behind it is created during start-up,
+/// once the settings are known. Without it only the operations marked "always" may be called.
+/// GUI thread only.
+class AppEngine
+{
+public:
+    explicit AppEngine(bool createNow);
+    ~AppEngine();
+    AppEngine(const AppEngine &) = delete;
+    AppEngine &operator=(const AppEngine &) = delete;
+
+    /// The facade constructed last, or null. Always.
+    static AppEngine *instance() { return s_instance; }
+
+    /// Lifetime of the engine.
+    void createImplementation(bool startUp);
+    bool hasImplementation() const { return m_implementation != nullptr; }
+    AppEngineImplementation *implementation() const { return m_implementation.get(); }
+    void initialize();
+    void shutdown();           ///< Always.
+    void stopAll();            ///< Always. Ends every stream and thread before the window closes.
+    void resumeAfterStopAll(); ///< Always. The window stays open after all.
+    void setMainApp(MainApp *app);
+    MainApp *getMainApp() const;
+
+    /// Options and settings.
+    void applyOptions();
+    void syncOptions();
+    void setCacheFolder(const QString &folder);
+    void setLanguageNoteNames(bool germanNames);
+    void initializeAnalyzers();
+    void disableFileSessions();
+
+    /// What the engine owns.
+    Options::SorvaneGraphOptions &getOptions() const;
+    DeviceOptionsManager &getDeviceOptionsManager() const;
+    Options::ImageExportOptions &getImageExportOptions() const;
+    Options::ExportDataOptions &getExportDataOptions() const;
+    /// Settings that the sound generator plays with.
+    Options::ToneGeneratorOptions &getToneGeneratorOptions() const;
+    /// Settings that the profile stores.
+    Options::ToneGeneratorOptions &getGlobalToneGeneratorOptions() const;
+    SliderData &getGlobalSliderData() const;
+    /// Sliders of the active session, else the engine's own.
+    SliderData &getCurrentSliderData() const;
+    SliderDataCache &getSliderDataCache() const;
+    /// The frequency axis shared by all sessions.
+    LinLogConverter &getFrequencyScale() const;
+    FileConverterCache &getFileConverterCache() const;
+    PeakFileCache &getPeakFileCache() const;
+    IPAChartData &getIPAChartData() const;
+    ToneDispatcher &getToneDispatcher() const;
+    MidiOutDevice *getMidiOutDevice() const;
+    WavePlayerAdapter *getWavePlayerAdapter() const;
+    PortMixerInputVolumeControl *getInputVolumeControl() const;
+    MdiPaneManager &getMdiPaneManager() const;
+    FileSessionManagerBase &getFileSessionManager() const;
+    AppEngineState *getCurrentState() const;
+
+    /// Listener registries; the device-change pair is always allowed.
+    void addAppEngineListener(AppEngineListener *listener);
+    void removeAppEngineListener(AppEngineListener *listener);
+    void notifySlidersChanged();
+    void notifyRulersChanged(AppEngineListener *sender, bool fromSliders, bool flag, bool toSliders);
+    void addRecordingStatusListener(RecordingStatusListener *listener);
+    void removeRecordingStatusListener(RecordingStatusListener *listener);
+    void addDeviceChangeListener(DeviceChangeListener *listener);
+    void removeDeviceChangeListener(DeviceChangeListener *listener);
+    void addInputLevelListener(InputLevelListener *listener);
+    void removeInputLevelListener(InputLevelListener *listener);
+    void addFileMarkerListener(FileMarkerListener *listener);
+    void removeFileMarkerListener(FileMarkerListener *listener);
+    void markerDisplayChanged(int reason);
+    void removeAllMarkerOverlays();
+    void onLtasThreadFinished();
+
+    /// File sessions and updates.
+    FileSession *createFileSession(bool activate, FileSession *source);
+    void closeFileSession(FileSession *session);
+    void setActiveFileSession(FileSession *session);
+    bool activateFileSession(int id);
+    bool activateFileSessionByContentId(qint64 contentId);
+    FileSession *getActiveFileSession() const;
+    bool hasActiveFileSession() const;
+    int getFileSessionCount() const;
+    FileSession *getFileSessionForRecording();
+    bool isActiveFileSessionBlank() const;
+    bool closeAllFileSessions(bool includeActive);
+    /// Active session first, or in pane order.
+    void forEachFileSession(FileSessionOperation &operation, bool activeFirst = true);
+    bool anyFileSession(FileSessionQueryOperation &query);
+    /// 1 repaint, 2 analyse again, 3 also lay out, 4 also scales, colours and fonts.
+    void requestUpdate(int level);
+    void setUpdatesSuspended(bool suspended);
+    void commitScaleChange();
+    void setFrequencyRange(const LinLogConverter &range);
+
+    /// Navigation in the active session.
+    void rewindToStart(bool toFileStart);
+    void forwardToEnd(bool toFileEnd);
+    void forward();
+    void rewind();
+    void forwardPage();
+    void rewindPage();
+    void zoomIn(int frame);
+    void zoomOut(int frame);
+    void zoomOutFully();
+    void zoomToSelection();
+    void zoomByWheel(int delta, int anchorColumn, bool aroundFrame, double seconds);
+    void zoomAroundFrame(int frame, double factor);
+    void scrollByWheel(int delta);
+    void centerOnReticule();
+    void setCursorPosition(int frame, bool resetSelection, bool flag);
+    void animateVisibleRange(int start, int length, int cursor, bool resetSelection);
+    void setSelection(const FrameRange &range, int scrollMode, int scrollOffset, bool notify);
+    void resetSelection(bool notify);
+    void selectAll();
+    void selectVisibleRange();
+    void selectSliderTimeRange(const SliderRecord &slider);
+    void setPointerFrame(int frame);
+    void setPointerFrequency(float frequency);
+    float getPointerFrequency() const;
+    void hideFreqViewCursor();
+
+    /// Editing.
+    void cut();
+    void copy();
+    void paste();
+    bool canPaste();
+
+    /// Devices and MIDI.
+    void openMidi(bool force);
+    void refreshMidi();
+    void reopenMidi();
+    int setInputDevice(int index);
+    void processDeviceChange();
+    void updateDeviceFormat(DeviceOptionsManager &source);
+    void createInputVolumeControl();
+    AudioStreamFormat *getAudioFormat(bool forRecording);
+    bool setChannelType(int type);
+    void setPlaybackVolume(float volume);
+    void setLoopPlayback(bool loopSelection, bool loopEntireFile);
+
+    /// Transport and tones.
+    void stop(bool restartMonitoring, bool fadeOut);
+    void startRecording();
+    /// Mode 1 returns only when playback has ended.
+    void startPlayback(int mode);
+    void restoreState(AppEngineState *state);
+    void toggleToneGeneratorRecording();
+    void startInputMonitoring();
+    void playSelectedTones();
+    void stopPlayingTones(bool flag);
+    void deselectAllTones();
+    void setSoundGeneratorType(int type);
+    void startSoundGenerator();
+    void releaseSoundGenerator();
+    void refreshSoundGenerator(bool glide);
+    float getCurrentSliderFrequency() const;
+
+    /// What the current state decides.
+    void updateViews();
+    void play(bool stopWhenBusy);
+    void record();
+    void stopTones();
+    bool isRecordingToneGenerator() const;
+    bool canMoveCursor() const;
+    bool allowsSelection() const;
+    void onCursorPlaced(bool flag);
+    void moveCursor(int frame, bool flag);
+    void handlePlaybackEvent(int reason);
+    void startLevelMeter();
+    void tickNow();
+
+private:
+    static AppEngine *s_instance;
+
+    std::unique_ptr<AppEngineImplementation> m_implementation;
+};

@@ -1,0 +1,9 @@
+#include "core/ToneSelectionOwner.h"
+
+#include "core/ToneDispatcher.h"
+
+bool ToneSelectionOwner::updateToneSelection(ToneDispatcher *dispatcher)
+{
+    dispatcher->setOwner(this);
+    return true;
+}

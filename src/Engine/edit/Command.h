@@ -1,0 +1,38 @@
+#pragma once
+
+#include <QString>
+
+#include <cstdint>
+#include <map>
+#include <memory>
+
+/// One undoable change of a document. GUI thread only.
+/// Deleting a command gives back the sound-file space that only it still refers to.
+class Command
+{
+public:
+    Command() = default;
+    virtual ~Command() = default;
+    Command(const Command &) = delete;
+    Command &operator=(const Command &) = delete;
+
+    /// First run and every redo. False: cancelled or failed, and the document is as it was before.
+    virtual bool execute();
+    virtual void redo() = 0;
+    virtual void undo() = 0;
+
+    /// Text of the undo and redo lists.
+    virtual QString getName() const { return {}; }
+    virtual QString getLogText() const { return getName(); }
+    /// Renumbers the markers that a command keeps: old to new identifiers, and the document they belong to now.
+    virtual void remapReferences(const std::map<std::int64_t, std::int64_t> &ids, const void *owner);
+};
+
+/// Walks the done commands of a history, newest first.
+class CommandVisitor
+{
+public:
+    virtual ~CommandVisitor() = default;
+    /// True: go on with the next older command.
+    virtual bool visit(Command *command) = 0;
+};

@@ -1,0 +1,136 @@
+#include "edit/DataCommands.h"
+
+#include "edit/BlockListModel.h"
+#include "soundfile/FileManagerBase.h"
+
+#include <QMutexLocker>
+#include <QRecursiveMutex>
+
+namespace FileManagerCommands
+{
+
+DataCommand::DataCommand(BlockListModel &model, const FrameRange &range, int ownedFile)
+    : m_model(model)
+    , m_range(range)
+    , m_id(model.registerCommand(this, range.end))
+    , m_ownedFile(ownedFile)
+{
+    m_savedList = &model.savedList(m_id);
+}
+
+DataCommand::~DataCommand()
+{
+    m_model.unregisterCommand(m_id, m_ownedFile);
+}
+
+QString DataCommand::getLogText() const
+{
+    return getName() + QLatin1Char(' ') + QString::fromStdString(m_range.toString());
+}
+
+void DataCommand::takeOut()
+{
+    if (m_range.isEmpty())
+        return;
+    const QMutexLocker lock(&m_model.owner().getMutex());
+    m_model.mainList.removeRange(m_range, m_savedList);
+    m_model.owner().blocksChanged();
+}
+
+void DataCommand::putBack()
+{
+    if (m_range.isEmpty())
+        return;
+    const QMutexLocker lock(&m_model.owner().getMutex());
+    m_model.mainList.insertList(*m_savedList, m_range);
+    m_model.owner().blocksChanged();
+}
+
+void DataCommand::takeFile(int file)
+{
+    std::vector<int> released;
+    m_savedList->fileNumbers(released);
+    m_savedList->blocks.clear();
+    if (!m_range.isEmpty())
+        m_savedList->blocks.push_back({m_range.start, file, -m_range.start});
+    m_savedList->endFrame = m_range.end;
+    if (m_ownedFile != -1)
+        released.push_back(m_ownedFile);
+    m_ownedFile = file;
+    for (const int old : released) {
+        if (old != file)
+            m_model.releaseFile(old);
+    }
+}
+
+DataDeleteCommand::DataDeleteCommand(BlockListModel &model, const FrameRange &range) : DataCommand(model, range, -1) {}
+
+DataCopyCommand::DataCopyCommand(BlockListModel &model, const FrameRange &range) : DataCommand(model, range, -1) {}
+
+void DataCopyCommand::redo()
+{
+    if (!m_range.isEmpty())
+        m_model.mainList.extractRange(m_range, *m_savedList);
+}
+
+DataPasteIntoCommand::DataPasteIntoCommand(BlockListModel &model, const FrameRange &range, int ownedFile)
+    : DataCommand(model, range, ownedFile)
+{
+}
+
+DataPasteIntoCommand::DataPasteIntoCommand(BlockListModel &model, int position, const DataCopyCommand &copy)
+    : DataCommand(model, {position, position + copy.range().length()}, -1)
+{
+    *m_savedList = copy.savedList();
+    m_savedList->moveTo(position);
+}
+
+DataInsertCommand::DataInsertCommand(BlockListModel &model, int file, int firstFrame, int endFrame, int position)
+    : DataPasteIntoCommand(model, {position, position + endFrame - firstFrame}, file)
+{
+    if (!m_range.isEmpty())
+        m_savedList->blocks.push_back({position, file, firstFrame - position});
+}
+
+DataInsertCommand::DataInsertCommand(BlockListModel &model, int frameCount, int position)
+    : DataPasteIntoCommand(model, {position, position + frameCount}, -1)
+{
+}
+
+DataPasteOverCommand::DataPasteOverCommand(BlockListModel &model, const FrameRange &overwritten,
+                                           const DataCopyCommand &copy)
+    : DataPasteIntoCommand(model, overwritten.start, copy), m_overwritten(model, overwritten)
+{
+}
+
+void DataPasteOverCommand::redo()
+{
+    const QMutexLocker lock(&m_model.owner().getMutex());
+    m_overwritten.redo();
+    DataPasteIntoCommand::redo();
+}
+
+void DataPasteOverCommand::undo()
+{
+    const QMutexLocker lock(&m_model.owner().getMutex());
+    DataPasteIntoCommand::undo();
+    m_overwritten.undo();
+}
+
+DataTransformCommand::DataTransformCommand(BlockListModel &model, const FrameRange &range)
+    : DataCommand(model, range, -1)
+{
+}
+
+void DataTransformCommand::exchange()
+{
+    if (m_range.isEmpty())
+        return;
+    const QMutexLocker lock(&m_model.owner().getMutex());
+    const std::vector<Block> other = m_savedList->blocks;
+    m_savedList->blocks.clear();
+    m_model.mainList.replaceRange(other, m_range, &m_savedList->blocks);
+    m_model.owner().blocksChanged();
+}
+
+} // namespace FileManagerCommands

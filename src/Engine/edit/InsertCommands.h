@@ -1,0 +1,77 @@
+#pragma once
+
+#include "edit/AudioCommandBases.h"
+#include "edit/DataCommands.h"
+
+class WaveViewLoadListener;
+
+namespace FileManagerCommands
+{
+
+/// Makes a recording take undoable. The take itself is in the document already.
+class AudioFileRecordCommand : public DataInsertCommand, public AudioFileCommandBase
+{
+public:
+    /// The take lies in frames [firstFrame, endFrame) of the recording file and at `position` of the document.
+    /// While alreadyRecorded is set the first run inserts nothing. The length before silence was appended is not used.
+    AudioFileRecordCommand(EditedDocument &document, int file, int firstFrame, int endFrame, int position,
+                           int takeNumber, bool alreadyRecorded, int lengthBeforeSilence = 0);
+
+    void redo() override;
+    void undo() override;
+    QString getName() const override { return describe(m_range); }
+
+    int takeNumber() const { return m_takeNumber; }
+
+private:
+    int m_takeNumber;
+    bool m_alreadyRecorded;
+};
+
+class AudioFileInsertSilenceCommand : public DataInsertCommand, public AudioFileModifyFileLengthCommand
+{
+public:
+    AudioFileInsertSilenceCommand(EditedDocument &document, int frameCount, int position, bool selectAfter);
+
+    bool execute() override;
+    void redo() override;
+    void undo() override;
+    QString getName() const override { return describe(m_range); }
+
+private:
+    bool m_selectAfter;
+};
+
+/// Inserts what the tone generator makes. Every run renders the sound with the settings of that moment.
+class AudioFileInsertGeneratedSoundCommand : public DataInsertCommand, public AudioFileModifyFileLengthCommand
+{
+public:
+    AudioFileInsertGeneratedSoundCommand(EditedDocument &document, int frameCount, int position, int soundNumber,
+                                         bool selectAfter);
+
+    /// False when the user cancelled or the sound could not be written.
+    bool execute() override;
+    void redo() override;
+    void undo() override;
+    QString getName() const override { return describe(m_range); }
+
+    int soundNumber() const { return m_soundNumber; }
+
+private:
+    bool render(int file, WaveViewLoadListener *progress);
+
+    int m_soundNumber;
+    bool m_selectAfter;
+};
+
+/// Finds the newest recording take among the done commands.
+class FindLastRecordCommand : public CommandVisitor
+{
+public:
+    bool visit(Command *command) override;
+
+    /// Null when there is none.
+    AudioFileRecordCommand *found = nullptr;
+};
+
+} // namespace FileManagerCommands

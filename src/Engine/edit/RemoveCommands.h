@@ -1,0 +1,45 @@
+#pragma once
+
+#include "edit/AudioCommandBases.h"
+#include "edit/DataCommands.h"
+
+namespace FileManagerCommands
+{
+
+class AudioFileDeleteCommand : public DataDeleteCommand, public AudioFileModifyFileLengthCommand
+{
+public:
+    AudioFileDeleteCommand(EditedDocument &document, int startFrame, int endFrame);
+
+    void redo() override;
+    void undo() override;
+    QString getName() const override { return describe(m_range); }
+
+protected:
+    AudioFileDeleteCommand(EditedDocument &document, const FrameRange &range, int textId);
+};
+
+/// A delete under another name; the sound was copied to the clipboard before.
+class AudioFileCutCommand : public AudioFileDeleteCommand
+{
+public:
+    AudioFileCutCommand(EditedDocument &document, int startFrame, int endFrame);
+};
+
+/// Removes everything except one range.
+class AudioFileCropToRangeCommand : public Command, public AudioFileModifyFileLengthCommand
+{
+public:
+    AudioFileCropToRangeCommand(EditedDocument &document, int startFrame, int endFrame);
+
+    void redo() override;
+    void undo() override;
+    QString getName() const override { return describe(m_keptRange); }
+
+private:
+    FrameRange m_keptRange;
+    DataDeleteCommand m_deleteBefore;
+    DataDeleteCommand m_deleteAfter;
+};
+
+} // namespace FileManagerCommands

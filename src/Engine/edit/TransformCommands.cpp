@@ -1,0 +1,155 @@
+#include "edit/TransformCommands.h"
+
+#include "analysis/SpectralFilter.h"
+#include "edit/EditedDocument.h"
+#include "foundation/VectorMath.h"
+#include "session/WaveformEnvelope.h"
+#include "soundfile/FileManager.h"
+#include "soundfile/StreamFilterCache.h"
+#include "texts/StringTable.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace FileManagerCommands
+{
+
+namespace
+{
+
+constexpr int kChunkFrames = 16384;
+constexpr int kFilterBlock = 4096;
+constexpr double kTwoPi = 6.283185307179586;
+
+} // namespace
+
+AudioFileTransformCommand::AudioFileTransformCommand(EditedDocument &document, int textId, int startFrame,
+                                                     int endFrame)
+    : DataTransformCommand(*document.soundFiles().getBlockList(), {startFrame, endFrame})
+    , AudioFileCommandBase(document, textId)
+{
+}
+
+bool AudioFileTransformCommand::execute()
+{
+    if (ownedFile() == -1) {
+        FileManager &files = m_document.soundFiles();
+        const int file = files.createTempFile();
+        if (file == -1)
+            return false;
+        if (!render(file)) {
+            files.discardFile(file);
+            return false;
+        }
+        takeFile(file);
+    }
+    redo();
+    return true;
+}
+
+void AudioFileTransformCommand::redo()
+{
+    DataTransformCommand::redo();
+    apply();
+}
+
+void AudioFileTransformCommand::undo()
+{
+    DataTransformCommand::undo();
+    apply();
+}
+
+void AudioFileTransformCommand::apply()
+{
+    m_document.waveformEnvelope().onFramesModified(m_range);
+    m_document.afterEdit(&m_range, false);
+}
+
+bool AudioFileTransformCommand::renderFrom(WaveViewModelDataSource &source, int file, const Transform &transform)
+{
+    FileManager &files = m_document.soundFiles();
+    std::vector<float> samples(static_cast<std::size_t>(kChunkFrames * std::max(1, files.getNumChannels())));
+    for (int done = 0; done < m_range.length(); done += kChunkFrames) {
+        const int count = std::min(kChunkFrames, m_range.length() - done);
+        source.readFrames(samples.data(), m_range.start + done, count, false);
+        if (transform)
+            transform(samples.data(), count, done);
+        if (!files.writeFileFrames(file, done, samples.data(), count))
+            return false;
+    }
+    return true;
+}
+
+AudioFileReplaceWithSilenceCommand::AudioFileReplaceWithSilenceCommand(EditedDocument &document, int startFrame,
+                                                                       int endFrame)
+    : AudioFileTransformCommand(document, StringTable::SilenceRange, startFrame, endFrame)
+{
+}
+
+bool AudioFileReplaceWithSilenceCommand::render(int file)
+{
+    return m_document.soundFiles().writeFileSilence(file, 0, m_range.length());
+}
+
+AudioFileNormalizeCommand::AudioFileNormalizeCommand(EditedDocument &document, int startFrame, int endFrame,
+                                                     float currentPeak, float targetPeak)
+    : AudioFileTransformCommand(document, StringTable::NormalizeRange, startFrame, endFrame)
+    , m_factor(targetPeak / currentPeak)
+{
+}
+
+bool AudioFileNormalizeCommand::render(int file)
+{
+    FileManager &files = m_document.soundFiles();
+    const int channels = files.getNumChannels();
+    return renderFrom(files, file, [this, channels](float *samples, int frameCount, int) {
+        vectormath::multiply(samples, samples, frameCount * channels, m_factor);
+    });
+}
+
+AudioFileSpectralFilterCommand::AudioFileSpectralFilterCommand(EditedDocument &document, int startFrame, int endFrame)
+    : AudioFileTransformCommand(document, StringTable::ApplySpectralFilterRange, startFrame, endFrame)
+    , m_filterData(document.frequencyFilters())
+{
+}
+
+bool AudioFileSpectralFilterCommand::render(int file)
+{
+    FileManager &files = m_document.soundFiles();
+    SpectralFilter filter(files.getSampleRate(), kFilterBlock);
+    StreamFilterCache filtered(&files, &filter, kChunkFrames, StreamFilterCache::kAllChannels);
+    filtered.setFilters(m_filterData, {});
+    if (!renderFrom(filtered, file, {}))
+        return false;
+    // The filters are part of the sound from now on.
+    m_document.frequencyFilters().disableAll();
+    m_document.refreshFrequencyFilters();
+    return true;
+}
+
+AudioFileFadeInOutCommand::AudioFileFadeInOutCommand(EditedDocument &document, int startFrame, int endFrame,
+                                                     bool fadeIn)
+    : AudioFileTransformCommand(document, fadeIn ? StringTable::FadeInRange : StringTable::FadeOutRange, startFrame,
+                                endFrame)
+    , m_fadeIn(fadeIn)
+{
+}
+
+bool AudioFileFadeInOutCommand::render(int file)
+{
+    FileManager &files = m_document.soundFiles();
+    const int channels = files.getNumChannels();
+    const int length = m_range.length();
+    // The two halves of 1 minus a Hann window over twice the range.
+    const int first = m_fadeIn ? length : 0;
+    return renderFrom(files, file, [=](float *samples, int frameCount, int frame) {
+        for (int i = 0; i < frameCount; ++i) {
+            const double position = static_cast<double>(first) + frame + i;
+            const double gain = length < 2 ? 0 : 0.5 * (1 + std::cos(kTwoPi * position / (2.0 * length - 1)));
+            for (int channel = 0; channel < channels; ++channel)
+                *samples++ *= static_cast<float>(gain);
+        }
+    });
+}
+
+} // namespace FileManagerCommands

@@ -1,0 +1,40 @@
+#pragma once
+
+/// Scales lengths given for 96 dpi to the primary screen, so that handles and margins keep their physical size.
+/// The screen is read once, on first use; GUI thread only.
+class CDPI
+{
+public:
+    static CDPI &getInstance();
+
+    CDPI() = default;
+    /// For a screen of known resolution.
+    CDPI(int dpiX, int dpiY);
+
+    void ensureInitialized();
+
+    int dpiX();
+    int dpiY();
+
+    /// Factors are never below 1.
+    int scaledX(int length);
+    int scaledY(int length);
+    double scaledXF(double length);
+    double scaledYF(double length);
+
+    int pointsToPixels(int points);
+    int pixelsToPoints(double pixels);
+
+    /// 0 without a screen.
+    int screenWidth() const;
+    int screenHeight() const;
+
+private:
+    void setResolution(int dpiX, int dpiY);
+
+    bool m_initialised = false;
+    double m_factorX = 1.0;
+    double m_factorY = 1.0;
+    int m_dpiX = 0;
+    int m_dpiY = 0;
+};

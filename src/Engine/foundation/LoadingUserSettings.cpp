@@ -1,0 +1,3 @@
+#include "foundation/LoadingUserSettings.h"
+
+bool loadingUserSettings = false;

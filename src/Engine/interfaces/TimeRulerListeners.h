@@ -1,0 +1,59 @@
+#pragma once
+
+#include "foundation/FrameRange.h"
+#include "foundation/TimeRange.h"
+
+/// What the time-ruler coordinator of a session window tells its views.
+/// All on the GUI thread, except the two interfaces that say otherwise.
+
+class PlaybackCursorListener
+{
+public:
+    virtual ~PlaybackCursorListener() = default;
+    virtual void onPlaybackCursorChanged() = 0;
+};
+
+class FreqViewRangeListener
+{
+public:
+    virtual ~FreqViewRangeListener() = default;
+    virtual void onFreqViewRangeChanged(const FrameRange &frames, const TimeRange &seconds) = 0;
+    virtual void onSelectionChanged() = 0;
+    virtual void onCursorMoved(int column, int frame) = 0;
+    virtual void onLtasReady() = 0;
+};
+
+/// Called on the spectrogram thread: implementations only post to the GUI thread.
+class FreqViewRangeThreadListener
+{
+public:
+    virtual ~FreqViewRangeThreadListener() = default;
+    virtual void onSpectrogramColumnsUpdated(const FrameRange &columns) = 0;
+};
+
+/// Called on the spectrum thread: implementations only post to the GUI thread.
+class SpectrumUpdateListener
+{
+public:
+    virtual ~SpectrumUpdateListener() = default;
+    virtual void onSpectrumUpdated() = 0;
+};
+
+class WaveViewRangeListener
+{
+public:
+    virtual ~WaveViewRangeListener() = default;
+    virtual void onWaveViewRangeChanged(const TimeRange &seconds) = 0;
+    virtual void onWaveViewRecompute() = 0;
+    /// Position of the thin cursor; below 0 there is none.
+    virtual void onCursorTime(double seconds) = 0;
+};
+
+class TimeRulerListener
+{
+public:
+    virtual ~TimeRulerListener() = default;
+    virtual void onTimeRulerRangeChanged() { onTimeRulerRescaled(); }
+    virtual void onTimeRulerRescaled() = 0;
+    virtual void onCursorMoved(int column, int frame) = 0;
+};

@@ -1,0 +1,59 @@
+#pragma once
+
+#include "midi/FluidSynthPortAudioDriver.h"
+#include "midi/MidiOutDevice.h"
+
+#include <QString>
+
+#include <memory>
+
+class DeviceOptionsManager;
+class PlayerBase;
+
+/// The internal software synthesizer: plays a General MIDI sound font on the output device.
+/// Without the sound font every note is ignored.
+class FSMidiOutDevice : public MidiOutDevice
+{
+public:
+    explicit FSMidiOutDevice(DeviceOptionsManager &deviceOptions);
+    ~FSMidiOutDevice() override;
+
+    /// The file that open() loads. The application sets it at its start.
+    static void setSoundFontPath(const QString &path);
+    static const QString &soundFontPath();
+    static const char *getSoundFontFileName();
+    /// SHA-256 of the published file, 64 lower-case hexadecimal digits; empty while none is published.
+    static const char *getSoundFontDigest();
+
+    /// The port plays no part.
+    void open(unsigned port) override;
+    void close() override;
+    void setPlayerListener(PlayerListener *listener) override;
+    void programChange(int channel, int program) override;
+    void noteOn(int channel, int note, int velocity) override;
+    void noteOff(int channel, int note) override;
+    void allNotesOff(int channel) override;
+    void pitchBend(int channel, int value) override;
+
+    /// What the recorder of the tone generator listens to.
+    PlayerBase *player() const { return m_player.get(); }
+    FluidSynthPortAudioDriver &driver() { return m_driver; }
+
+private:
+    struct SettingsDeleter {
+        void operator()(fluid_settings_t *settings) const;
+    };
+    struct SynthDeleter {
+        void operator()(fluid_synth_t *synth) const;
+    };
+
+    void release();
+
+    int m_sampleRate;
+    FluidSynthPortAudioDriver m_driver;
+    std::unique_ptr<PlayerBase> m_player;
+    // The synthesizer refers to its settings and must go first.
+    std::unique_ptr<fluid_settings_t, SettingsDeleter> m_settings;
+    std::unique_ptr<fluid_synth_t, SynthDeleter> m_synth;
+    int m_soundFontId = -1;
+};

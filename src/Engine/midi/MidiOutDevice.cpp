@@ -1,0 +1,19 @@
+#include "midi/MidiOutDevice.h"
+
+#include "core/TonePlayer.h"
+
+void MidiOutDevice::open(unsigned)
+{
+    isOpen = true;
+}
+
+void MidiOutDevice::programChange(int, int) {}
+void MidiOutDevice::noteOn(int, int, int) {}
+void MidiOutDevice::noteOff(int, int) {}
+void MidiOutDevice::allNotesOff(int) {}
+void MidiOutDevice::pitchBend(int, int) {}
+
+void MidiOutDevice::setDetune(int channel, float cents)
+{
+    pitchBend(channel, pitchBendFromCents(cents));
+}

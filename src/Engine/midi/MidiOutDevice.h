@@ -1,0 +1,31 @@
+#pragma once
+
+class PlayerListener;
+
+/// Sounds notes on 16 MIDI channels, 0..15. GUI thread only.
+class MidiOutDevice
+{
+public:
+    MidiOutDevice() = default;
+    virtual ~MidiOutDevice() = default;
+    MidiOutDevice(const MidiOutDevice &) = delete;
+    MidiOutDevice &operator=(const MidiOutDevice &) = delete;
+
+    virtual bool isAvailable() { return true; }
+    virtual void open(unsigned port);
+    virtual void close() { isOpen = false; }
+    /// Hears what the device plays, when it makes the sound itself.
+    virtual void setPlayerListener(PlayerListener *listener) { (void)listener; }
+    virtual void programChange(int channel, int program);
+    /// A negative velocity stands for the default one. Notes above 127 are ignored.
+    virtual void noteOn(int channel, int note, int velocity);
+    virtual void noteOff(int channel, int note);
+    virtual void allNotesOff(int channel);
+    /// -8192..8191, 0 = no bend; receivers bend by two semitones up and down.
+    virtual void pitchBend(int channel, int value);
+    /// At most 200 cents up or down.
+    virtual void setDetune(int channel, float cents);
+
+    bool isOpen = false;
+    int defaultVelocity = 127;
+};

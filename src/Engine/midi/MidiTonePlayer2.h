@@ -1,0 +1,38 @@
+#pragma once
+
+#include "core/TonePlayer.h"
+
+#include <array>
+
+class MidiOutDevice;
+
+/// Plays every tone on a MIDI channel of its own, bent to its exact frequency. Up to 14 tones sound at once:
+/// channel 0 belongs to the piano and channel 9 to the percussion. GUI thread only.
+class MidiTonePlayer2 : public TonePlayer
+{
+public:
+    explicit MidiTonePlayer2(MidiOutDevice *device = nullptr);
+
+    /// Not owned, may be null. The old device need not be silenced.
+    void setDevice(MidiOutDevice *device);
+    void setInstrument(int program);
+
+    void setTones(const ToneGroup &group) override;
+    void stopAllTones(bool now) override;
+    void retriggerTone(const Tone &tone) override;
+
+private:
+    static constexpr int kNoChannel = 16;
+
+    void resetChannels();
+    void startTone(const Tone &tone);
+    void endTone(const Tone &tone);
+    void updateTone(const Tone &sounding, const Tone &next);
+
+    MidiOutDevice *m_device;
+    /// Each free channel names the next one.
+    std::array<int, 16> m_nextFreeChannel{};
+    int m_firstFreeChannel = kNoChannel;
+    ToneGroup m_sounding;
+    ToneGroup m_merged;
+};

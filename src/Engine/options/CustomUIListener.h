@@ -1,0 +1,40 @@
+#pragma once
+
+#include <vector>
+
+/// Something whose drawing depends on the colours, fonts and note names of the interface. It is registered as long as
+/// it lives; one made before the engine is never told. GUI thread.
+class CustomUIListener
+{
+public:
+    CustomUIListener();
+    virtual ~CustomUIListener();
+    CustomUIListener(const CustomUIListener &) = delete;
+    CustomUIListener &operator=(const CustomUIListener &) = delete;
+
+    /// Rebuild what was cached from the customisation.
+    virtual void onCustomUIChanged() = 0;
+
+    /// Tells all listeners, first registered first. To be called after every change of the customisation.
+    static void notifyAll();
+};
+
+/// The engine's list of listeners. Only one exists at a time.
+class CustomUIListenerRegistry
+{
+public:
+    CustomUIListenerRegistry();
+    ~CustomUIListenerRegistry();
+    CustomUIListenerRegistry(const CustomUIListenerRegistry &) = delete;
+    CustomUIListenerRegistry &operator=(const CustomUIListenerRegistry &) = delete;
+
+    /// Null before the engine exists and after it.
+    static CustomUIListenerRegistry *instance();
+
+    void add(CustomUIListener *listener);
+    void remove(CustomUIListener *listener);
+    void notifyAll();
+
+private:
+    std::vector<CustomUIListener *> m_listeners;
+};

@@ -1,0 +1,29 @@
+#pragma once
+
+#include <QtGlobal>
+
+/// One segment between two packed colours (0x00BBGGRR). Values outside the segment extrapolate.
+class LinearColorRamp
+{
+public:
+    LinearColorRamp(quint32 fromColor, quint32 toColor, double from = 0.0, double to = 1.0);
+
+    double start() const { return m_x0; }
+    quint32 colorAt(double x) const;
+    /// The nearer of the two colours.
+    quint32 stepColorAt(double x) const;
+    /// Raised cosine.
+    quint32 smoothColorAt(double x) const;
+
+private:
+    struct Channel {
+        int from, delta;
+    };
+    double position(double x) const { return (x - m_x0) * m_invWidth; }
+
+    double m_x0;
+    double m_invWidth;
+    quint32 m_fromColor;
+    quint32 m_toColor;
+    Channel m_channels[3]; ///< red, green, blue
+};

@@ -1,0 +1,52 @@
+#pragma once
+
+#include "options/Profile.h"
+
+#include <QLocale>
+#include <QString>
+
+#include <functional>
+
+/// Reads the settings files of the program over each other, and writes the user's own.
+///
+/// What the user made is never lost: a user file that can't be read, because it is damaged, empty or from a newer
+/// release, is renamed before the first save. GUI thread.
+class SettingsFiles
+{
+public:
+    enum Place { ProgramFolder = 1, DataFolder = 2 };
+
+    /// Shows the user what went wrong; may run an event loop.
+    using ProblemHandler = std::function<void(const QString &title, const QString &text)>;
+
+    /// The profile's registered parts are what the files are read into. The data folder ends in "/".
+    SettingsFiles(Profile &profile, QString dataFolder, ProblemHandler onProblem);
+
+    /// Reads the file of that name, from the data folder first. False when there is none or it is damaged, which is
+    /// reported. path: where it was looked for last in the data folder, or found.
+    bool loadDataFile(const QString &name, LoadableFromXML &target, int places, QString *path = nullptr);
+    /// Names of shipped schemas in that language. To be called before the default settings are read.
+    bool loadTranslationFile(QLocale::Language language);
+
+    /// The default settings, then the user's over them. Reads into the profile's parts.
+    void loadProfiles();
+    bool userSettingsLoaded() const { return m_userSettingsLoaded; }
+
+    /// Writes all parts of the profile to the user's file. In safe mode, what that mode switches off keeps its stored
+    /// value. Problems are reported; then answers false, and the old file is as it was.
+    bool saveUserSettings(bool safeMode);
+    QString userSettingsPath() const { return m_userSettingsPath; }
+
+private:
+    void loadUserSettings();
+    bool keepUnreadableFile();
+    void restoreSafeModeValues(AdvXMLParser::Element &root) const;
+
+    Profile &m_profile;
+    QString m_dataFolder;
+    ProblemHandler m_onProblem;
+    QString m_userSettingsPath; ///< empty until the files were loaded
+    std::string m_tag;          ///< of the user's file
+    bool m_userSettingsLoaded = false;
+    bool m_userFileUnreadable = false;
+};

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "foundation/LoadableFromXML.h"
+
+namespace Options
+{
+
+/// Options of the electroglottograph analysis, stored within the analyzer settings.
+class TLOptions : public LoadableFromXML
+{
+public:
+    enum CqMethod {
+        CriterionLevel,
+        DeggMaxMin,
+        CloseDeggOpenCriterion ///< closing from the dEGG, opening from the criterion level
+    };
+
+    void resetDefaults() { *this = TLOptions(); }
+
+    void loadFromElement(const AdvXMLParser::Element &element) override;
+    void saveToElement(AdvXMLParser::Element &element) const override;
+
+    double criterionLevel = 0.35;
+    int cqMethod = CriterionLevel;
+    double eggPitchThreshold = 0.65;
+};
+
+} // namespace Options

@@ -1,0 +1,40 @@
+#include "soundfile/CountTransferFileManager.h"
+
+CountTransferFileManager::CountTransferFileManager(const FileManagerBase *source)
+{
+    if (source) {
+        source->getFileSizes(m_sizes, m_nextFile);
+    }
+}
+
+bool CountTransferFileManager::copyFileFrames(int, int, int, int, int frameCount, TransferProgress *)
+{
+    m_total += frameCount;
+    return true;
+}
+
+bool CountTransferFileManager::compactFile(int file, const std::vector<FrameRange> &gaps)
+{
+    for (const FrameRange &gap : gaps) {
+        m_sizes[file] -= gap.length();
+    }
+    return true;
+}
+
+bool CountTransferFileManager::fileCommand(int file, int frameCount)
+{
+    m_sizes[file] = frameCount;
+    return true;
+}
+
+int CountTransferFileManager::getFileFrames(int file) const
+{
+    const auto found = m_sizes.find(file);
+    return found == m_sizes.end() ? 0 : found->second;
+}
+
+void CountTransferFileManager::getFileSizes(std::map<int, int> &sizes, int &nextFile) const
+{
+    sizes = m_sizes;
+    nextFile = m_nextFile;
+}

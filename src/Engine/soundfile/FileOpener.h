@@ -1,0 +1,35 @@
+#pragma once
+
+#include <QString>
+
+#include <memory>
+
+class FileConverterCache;
+class FileManager;
+class Profile;
+class SoundFile;
+class WaveViewLoadListener;
+struct FileEntry;
+
+/// Opens sound files and other media into a document. Everything that can fail comes before the document is emptied.
+/// GUI thread.
+class FileOpener
+{
+public:
+    FileOpener(FileManager &document, FileConverterCache *cache, WaveViewLoadListener *listener);
+
+    /// Passes on exceptions of the parts that read the settings stored in the file; the sound is open then.
+    bool open(const QString &path, bool openedFromFile, Profile *profile);
+
+private:
+    enum class Result { Opened, NeedsConversion, Refused };
+
+    /// Tries to open a file in place; the message for a refused one has been shown.
+    static Result openInPlace(const QString &path, FileEntry &entry);
+    void install(std::unique_ptr<FileEntry> entry, const QString &path, bool openedFromFile);
+    bool openSilentVideo(const QString &path, double duration);
+
+    FileManager &m_document;
+    FileConverterCache *m_cache;
+    WaveViewLoadListener *m_listener;
+};

@@ -1,0 +1,50 @@
+#pragma once
+
+#include <QByteArray>
+#include <QString>
+
+#include <memory>
+#include <set>
+
+class WaveViewLoadListener;
+struct AVCodecContext;
+struct AVFormatContext;
+
+/// Sends the messages of the media libraries to the log. Done on first use.
+void initFFmpeg();
+/// One line for each library, then the configuration.
+QString ffmpegLibraryVersions();
+/// Adds the extensions of all formats that the media libraries read or write.
+void ffmpegFileExtensions(std::set<QString> &extensions);
+
+/// Looks into a media file: duration, sound and pictures.
+class MediaProbe
+{
+public:
+    MediaProbe();
+    ~MediaProbe();
+
+    bool open(const QString &path);
+    void close();
+
+    double duration() const; ///< seconds, 0 when unknown
+    bool hasAudio() const { return m_audioStream >= 0; }
+    /// Cover art does not count.
+    bool hasVideo() const { return m_videoStream >= 0; }
+    /// The comment tag as stored.
+    QByteArray comment() const;
+
+private:
+    struct FormatCloser {
+        void operator()(AVFormatContext *context) const;
+    };
+
+    std::unique_ptr<AVFormatContext, FormatCloser> m_format;
+    int m_audioStream = -1;
+    int m_videoStream = -1;
+};
+
+/// Probes a media file and converts its sound into a WAV file. With probeOnly nothing is converted, and the answer
+/// tells whether the file is a video without sound. hasVideo and duration are set when the file could be probed.
+bool convertMediaFile(const QString &source, const QString &destination, WaveViewLoadListener *listener, bool *hasVideo,
+                      double *duration, bool probeOnly);

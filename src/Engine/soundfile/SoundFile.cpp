@@ -1,0 +1,357 @@
+#include "soundfile/SoundFile.h"
+
+#include <QFile>
+
+#include <algorithm>
+#include <cmath>
+#include <utility>
+
+#include <fcntl.h>
+#include <sys/stat.h>
+#include <unistd.h>
+
+namespace
+{
+constexpr int kPieceFrames = 65536;
+/// Set in the major format codes of WAV and its relatives.
+constexpr int kWavFamilyBit = 0x10000;
+
+/// The sample that reading gives back as this value, or the nearest one.
+template <int Bits>
+int toInteger(float value)
+{
+    constexpr double kScale = double(1LL << (Bits - 1));
+    const double scaled = static_cast<double>(value) * kScale;
+    if (!(scaled > -kScale)) {
+        return std::isnan(scaled) ? 0 : static_cast<int>(-kScale);
+    }
+    return scaled >= kScale - 1 ? static_cast<int>(kScale - 1) : static_cast<int>(std::lrint(scaled));
+}
+} // namespace
+
+SoundFile::SoundFile(SoundFile &&other) noexcept
+{
+    *this = std::move(other);
+}
+
+SoundFile &SoundFile::operator=(SoundFile &&other) noexcept
+{
+    if (this != &other) {
+        close();
+        info = other.info;
+        m_handle = std::exchange(other.m_handle, nullptr);
+        m_descriptor = std::exchange(other.m_descriptor, -1);
+        m_writeFrame = other.m_writeFrame;
+    }
+    return *this;
+}
+
+bool SoundFile::open(const QString &path, Mode mode)
+{
+    closeBeforeOpen();
+    int flags = O_CLOEXEC | O_NONBLOCK; // a pipe must not block the program
+    if (mode == Mode::Read) {
+        flags |= O_RDONLY;
+    } else {
+        flags |= O_CREAT | (mode == Mode::Write ? O_WRONLY | O_TRUNC : O_RDWR);
+    }
+    const int descriptor = ::open(QFile::encodeName(path).constData(), flags, 0666);
+    if (descriptor < 0) {
+        m_openError = qt_error_string(errno).toUtf8();
+        return false;
+    }
+    return openDescriptor(descriptor, mode);
+}
+
+bool SoundFile::openSame(const SoundFile &other)
+{
+    closeBeforeOpen();
+    if (other.m_descriptor < 0) {
+        return false;
+    }
+    const QByteArray link = "/proc/self/fd/" + QByteArray::number(other.m_descriptor);
+    const int descriptor = ::open(link.constData(), O_RDONLY | O_CLOEXEC);
+    if (descriptor < 0) {
+        m_openError = qt_error_string(errno).toUtf8();
+        return false;
+    }
+    info = {};
+    return openDescriptor(descriptor, Mode::Read);
+}
+
+bool SoundFile::openDescriptor(int descriptor, Mode mode)
+{
+    struct stat status = {};
+    if (fstat(descriptor, &status) != 0 || !S_ISREG(status.st_mode)) {
+        ::close(descriptor);
+        m_openError = "Not a regular file.";
+        return false;
+    }
+    m_handle = sf_open_fd(descriptor, static_cast<int>(mode), &info, SF_TRUE);
+    if (!m_handle) {
+        m_openError = sf_strerror(nullptr);
+        return false;
+    }
+    m_descriptor = descriptor;
+    m_writeFrame = 0;
+    return true;
+}
+
+bool SoundFile::openVirtual(SF_VIRTUAL_IO &callbacks, Mode mode, void *userData)
+{
+    closeBeforeOpen();
+    m_handle = sf_open_virtual(&callbacks, static_cast<int>(mode), &info, userData);
+    if (!m_handle) {
+        m_openError = sf_strerror(nullptr);
+    }
+    m_writeFrame = 0;
+    return isOpen();
+}
+
+void SoundFile::close()
+{
+    if (m_handle) {
+        sf_close(m_handle);
+        m_handle = nullptr;
+        m_descriptor = -1;
+    }
+}
+
+void SoundFile::closeAndClear()
+{
+    close();
+    info = {};
+}
+
+void SoundFile::closeBeforeOpen()
+{
+    if (isOpen()) {
+        closeAndClear();
+    }
+}
+
+int SoundFile::readf_short(short *buffer, int frames)
+{
+    return m_handle ? static_cast<int>(sf_readf_short(m_handle, buffer, frames)) : 0;
+}
+
+int SoundFile::readf_int(int *buffer, int frames)
+{
+    return m_handle ? static_cast<int>(sf_readf_int(m_handle, buffer, frames)) : 0;
+}
+
+int SoundFile::readf_float(float *buffer, int frames)
+{
+    return m_handle ? static_cast<int>(sf_readf_float(m_handle, buffer, frames)) : 0;
+}
+
+int SoundFile::written(sf_count_t frames)
+{
+    const int count = static_cast<int>(std::max<sf_count_t>(frames, 0));
+    m_writeFrame += count;
+    info.frames = std::max<sf_count_t>(info.frames, m_writeFrame);
+    return count;
+}
+
+int SoundFile::writef_short(const short *buffer, int frames)
+{
+    return m_handle ? written(sf_writef_short(m_handle, buffer, frames)) : 0;
+}
+
+int SoundFile::writef_int(const int *buffer, int frames)
+{
+    return m_handle ? written(sf_writef_int(m_handle, buffer, frames)) : 0;
+}
+
+int SoundFile::writef_float(const float *buffer, int frames)
+{
+    if (!m_handle) {
+        return 0;
+    }
+    const SampleType type = sampleType();
+    if (type == SampleType::Float) {
+        return written(sf_writef_float(m_handle, buffer, frames));
+    }
+    const bool is24Bit = (info.format & SF_FORMAT_SUBMASK) == SF_FORMAT_PCM_24;
+    const auto samplesOf = [this](int count) { return static_cast<std::size_t>(count) * std::size_t(info.channels); };
+    std::vector<short> shorts;
+    std::vector<int> integers;
+    int done = 0;
+    int moved = 1;
+    while (done < frames && moved > 0) {
+        const int count = std::min(frames - done, kPieceFrames);
+        const float *source = buffer + samplesOf(done);
+        const float *end = source + samplesOf(count);
+        if (type == SampleType::Short) {
+            shorts.resize(samplesOf(count));
+            std::transform(source, end, shorts.begin(),
+                           [](float value) { return static_cast<short>(toInteger<16>(value)); });
+            moved = writef_short(shorts.data(), count);
+        } else {
+            integers.resize(samplesOf(count));
+            std::transform(source, end, integers.begin(), [is24Bit](float value) {
+                return is24Bit ? toInteger<24>(value) * 256 : toInteger<32>(value);
+            });
+            moved = writef_int(integers.data(), count);
+        }
+        done += moved;
+    }
+    return done;
+}
+
+bool SoundFile::seekRead(int frame)
+{
+    return m_handle && sf_seek(m_handle, frame, SEEK_SET | SFM_READ) == frame;
+}
+
+bool SoundFile::seekWrite(int frame)
+{
+    if (!m_handle || sf_seek(m_handle, frame, SEEK_SET | SFM_WRITE) != frame) {
+        return false;
+    }
+    m_writeFrame = frame;
+    return true;
+}
+
+SoundFile::SampleType SoundFile::sampleType() const
+{
+    switch (info.format & SF_FORMAT_SUBMASK) {
+    case SF_FORMAT_PCM_24:
+    case SF_FORMAT_PCM_32:
+        return SampleType::Int;
+    case SF_FORMAT_FLOAT:
+    case SF_FORMAT_DOUBLE:
+    case SF_FORMAT_VORBIS:
+    case SF_FORMAT_OPUS:
+        return SampleType::Float;
+    default:
+        return SampleType::Short;
+    }
+}
+
+template <typename T>
+int SoundFile::copyAs(SoundFile &target, int frames, int (SoundFile::*read)(T *, int),
+                      int (SoundFile::*write)(const T *, int))
+{
+    std::vector<T> buffer(static_cast<std::size_t>(std::min(frames, kPieceFrames)) * std::size_t(info.channels));
+    int done = 0;
+    int moved = 1;
+    while (done < frames && moved > 0) {
+        const int count = (this->*read)(buffer.data(), std::min(frames - done, kPieceFrames));
+        moved = (target.*write)(buffer.data(), count);
+        done += moved;
+    }
+    return done;
+}
+
+int SoundFile::copyTo(SoundFile &target, int frames)
+{
+    if (!isOpen() || !target.isOpen() || info.channels != target.info.channels || frames <= 0) {
+        return 0;
+    }
+    switch (std::max(sampleType(), target.sampleType())) {
+    case SampleType::Short:
+        return copyAs<short>(target, frames, &SoundFile::readf_short, &SoundFile::writef_short);
+    case SampleType::Int:
+        return copyAs<int>(target, frames, &SoundFile::readf_int, &SoundFile::writef_int);
+    case SampleType::Float:
+        break;
+    }
+    return copyAs<float>(target, frames, &SoundFile::readf_float, &SoundFile::writef_float);
+}
+
+bool SoundFile::getBitDepth(int &bits, bool &isFloat) const
+{
+    isFloat = false;
+    if (!(info.format & kWavFamilyBit)) {
+        return false;
+    }
+    switch (info.format & SF_FORMAT_SUBMASK) {
+    case SF_FORMAT_PCM_16:
+        bits = 16;
+        return true;
+    case SF_FORMAT_PCM_24:
+        bits = 24;
+        return true;
+    case SF_FORMAT_PCM_32:
+        bits = 32;
+        return true;
+    case SF_FORMAT_FLOAT:
+        bits = 32;
+        isFloat = true;
+        return true;
+    default:
+        return false;
+    }
+}
+
+void SoundFile::setScaleFloatIntRead(bool scale)
+{
+    if (m_handle && (info.format & SF_FORMAT_SUBMASK) == SF_FORMAT_FLOAT) {
+        sf_command(m_handle, SFC_SET_SCALE_FLOAT_INT_READ, nullptr, scale ? SF_TRUE : SF_FALSE);
+    }
+}
+
+bool SoundFile::truncate(int frames)
+{
+    sf_count_t length = frames;
+    if (!m_handle || sf_command(m_handle, SFC_FILE_TRUNCATE, &length, sizeof(length)) != 0) {
+        return false;
+    }
+    info.frames = frames;
+    m_writeFrame = std::min(m_writeFrame, frames);
+    return true;
+}
+
+bool SoundFile::copyWithin(int from, int to, int count)
+{
+    return count == 0 || (seekRead(from) && seekWrite(to) && copyTo(*this, count) == count);
+}
+
+bool SoundFile::removeRanges(const std::vector<FrameRange> &gaps)
+{
+    if (gaps.empty()) {
+        return true;
+    }
+    const int length = static_cast<int>(info.frames);
+    int target = gaps.front().start;
+    for (std::size_t i = 0; i < gaps.size(); ++i) {
+        const int keptEnd = i + 1 < gaps.size() ? gaps[i + 1].start : length;
+        const int kept = std::max(keptEnd - gaps[i].end, 0);
+        if (!copyWithin(gaps[i].end, target, kept)) {
+            return false;
+        }
+        target += kept;
+    }
+    return truncate(target);
+}
+
+void SoundFile::updateHeader()
+{
+    if (m_handle) {
+        sf_command(m_handle, SFC_UPDATE_HEADER_NOW, nullptr, 0);
+    }
+}
+
+bool SoundFile::isAtPath(const QString &path) const
+{
+    struct stat opened = {};
+    struct stat named = {};
+    return m_descriptor >= 0 && fstat(m_descriptor, &opened) == 0 &&
+           stat(QFile::encodeName(path).constData(), &named) == 0 && opened.st_dev == named.st_dev &&
+           opened.st_ino == named.st_ino;
+}
+
+QByteArray SoundFile::logText() const
+{
+    QByteArray text(16384, '\0');
+    if (m_handle) {
+        sf_command(m_handle, SFC_GET_LOG_INFO, text.data(), text.size());
+    }
+    return text.constData();
+}
+
+QByteArray SoundFile::errorText() const
+{
+    return m_handle ? QByteArray(sf_strerror(m_handle)) : m_openError;
+}

@@ -1,0 +1,92 @@
+#pragma once
+
+#include "foundation/FrameRange.h"
+
+#include <QByteArray>
+#include <QString>
+
+#include <sndfile.h>
+
+#include <vector>
+
+/// One libsndfile handle and its format record; the handle closes with the object.
+///
+/// Before opening for reading the format code is 0; before opening for writing rate, channels and format are set.
+/// Not locked: the owner serialises access.
+class SoundFile
+{
+public:
+    enum class Mode { Read = SFM_READ, Write = SFM_WRITE, ReadWrite = SFM_RDWR };
+
+    SoundFile() = default;
+    ~SoundFile() { close(); }
+    SoundFile(const SoundFile &) = delete;
+    SoundFile &operator=(const SoundFile &) = delete;
+    SoundFile(SoundFile &&other) noexcept;
+    SoundFile &operator=(SoundFile &&other) noexcept;
+
+    /// Closes an open handle first. The name is taken as it is, whatever characters it holds.
+    bool open(const QString &path, Mode mode);
+    /// Opens the very file of another handle for reading, also when its name now belongs to another file.
+    bool openSame(const SoundFile &other);
+    /// Through callbacks, for sound in memory.
+    bool openVirtual(SF_VIRTUAL_IO &callbacks, Mode mode, void *userData);
+    void close();
+    void closeAndClear();
+    bool isOpen() const { return m_handle != nullptr; }
+    SNDFILE *handle() const { return m_handle; }
+
+    /// Reads and writes answer the frames that were really moved. Floats are rounded and limited to the file's range,
+    /// so that samples that were only read and written back stay exactly the same.
+    int readf_short(short *buffer, int frames);
+    int readf_int(int *buffer, int frames);
+    int readf_float(float *buffer, int frames);
+    int writef_short(const short *buffer, int frames);
+    int writef_int(const int *buffer, int frames);
+    int writef_float(const float *buffer, int frames);
+
+    bool seekRead(int frame);
+    bool seekWrite(int frame);
+
+    /// Copies frames from here to another file (or another place of this one) in the sample type that loses nothing.
+    /// Both positions have been set. Answers the frames copied.
+    int copyTo(SoundFile &target, int frames);
+
+    /// 16, 24 or 32 bits of a linear WAV-like file; false for any other format.
+    bool getBitDepth(int &bits, bool &isFloat) const;
+    /// Integer reads of a float file cover the full range.
+    void setScaleFloatIntRead(bool scale);
+
+    bool truncate(int frames);
+    /// Squeezes ascending, disjoint gaps out. A file that becomes empty stays open.
+    bool removeRanges(const std::vector<FrameRange> &gaps);
+    /// For moves towards the start the two stretches may overlap.
+    bool copyWithin(int from, int to, int count);
+
+    /// Writes the header for the present length, so that other readers, also after a crash, see all frames.
+    void updateHeader();
+    /// Whether the name still belongs to the file that was opened.
+    bool isAtPath(const QString &path) const;
+
+    /// libsndfile's log of this handle, and its last error (of the last failed open when closed). For the log.
+    QByteArray logText() const;
+    QByteArray errorText() const;
+
+    SF_INFO info = {};
+
+private:
+    enum class SampleType { Short, Int, Float };
+    SampleType sampleType() const;
+    bool openDescriptor(int descriptor, Mode mode);
+    /// Keeps the write position and the length in step with what was written.
+    int written(sf_count_t frames);
+    void closeBeforeOpen();
+    template <typename T>
+    int copyAs(SoundFile &target, int frames, int (SoundFile::*read)(T *, int),
+               int (SoundFile::*write)(const T *, int));
+
+    SNDFILE *m_handle = nullptr;
+    int m_descriptor = -1; ///< belongs to the handle
+    int m_writeFrame = 0;
+    QByteArray m_openError;
+};

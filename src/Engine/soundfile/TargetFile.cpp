@@ -1,0 +1,79 @@
+#include "soundfile/TargetFile.h"
+
+#include "foundation/Files.h"
+#include "foundation/Logger.h"
+#include "foundation/Paths.h"
+
+#include <QFile>
+#include <QFileInfo>
+
+#include <cerrno>
+#include <cstdio>
+#include <cstdlib>
+
+#include <fcntl.h>
+#include <sys/stat.h>
+#include <unistd.h>
+
+namespace
+{
+/// What a new file of this user gets.
+mode_t defaultMode()
+{
+    const mode_t mask = umask(0);
+    umask(mask);
+    return 0666 & ~mask;
+}
+} // namespace
+
+TargetFile::TargetFile(const QString &target)
+    : m_target(absolutePath(target))
+{
+    const QFileInfo info(m_target);
+    if (info.exists()) {
+        m_target = info.canonicalFilePath();
+    }
+    if (info.exists() && (!info.isFile() || !info.isWritable())) {
+        logFileError("Could not write file:", m_target.toUtf8(), "Permission denied");
+        return;
+    }
+    createFolderForFile(m_target);
+    // In the same folder, so that it can take the place at once; with the same suffix for the encoders.
+    const QByteArray suffix = '.' + QFile::encodeName(QFileInfo(m_target).suffix());
+    QByteArray name = QFile::encodeName(QFileInfo(m_target).path()) + "/.saving-XXXXXX" + suffix;
+    const int descriptor = mkostemps(name.data(), suffix.size(), O_CLOEXEC);
+    if (descriptor < 0) {
+        logFileError("Could not write file:", m_target.toUtf8(), qt_error_string(errno).toUtf8());
+        return;
+    }
+    ::close(descriptor);
+    m_path = QFile::decodeName(name);
+}
+
+TargetFile::~TargetFile()
+{
+    if (isValid()) {
+        removeFile(m_path);
+    }
+}
+
+bool TargetFile::commit()
+{
+    const QByteArray name = QFile::encodeName(m_path);
+    const QByteArray target = QFile::encodeName(m_target);
+    const int descriptor = ::open(name.constData(), O_RDWR | O_CLOEXEC);
+    if (descriptor < 0) {
+        return false;
+    }
+    struct stat old = {};
+    const bool replaces = stat(target.constData(), &old) == 0;
+    bool ok = fsync(descriptor) == 0 && fchmod(descriptor, replaces ? old.st_mode & 07777 : defaultMode()) == 0;
+    ok = ::close(descriptor) == 0 && ok;
+    ok = ok && std::rename(name.constData(), target.constData()) == 0;
+    if (!ok) {
+        logFileError("Could not write file:", m_target.toUtf8(), qt_error_string(errno).toUtf8());
+        return false;
+    }
+    m_path.clear();
+    return true;
+}

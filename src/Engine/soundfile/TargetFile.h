@@ -1,0 +1,25 @@
+#pragma once
+
+#include <QString>
+
+/// A new file on its way to replace a target: written beside it under another name and renamed when it is complete.
+/// Unless it is committed it disappears, and the target is as it was.
+class TargetFile
+{
+public:
+    /// Links are followed. Nothing is created when the user may not write to the target.
+    explicit TargetFile(const QString &target);
+    ~TargetFile();
+    TargetFile(const TargetFile &) = delete;
+    TargetFile &operator=(const TargetFile &) = delete;
+
+    bool isValid() const { return !m_path.isEmpty(); }
+    /// Where to write; an empty file is there already.
+    const QString &path() const { return m_path; }
+    /// Waits for the disk and takes the target's place, with its permissions.
+    bool commit();
+
+private:
+    QString m_target;
+    QString m_path;
+};

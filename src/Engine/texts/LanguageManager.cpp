@@ -1,0 +1,103 @@
+#include "texts/LanguageManager.h"
+
+#include "foundation/Logger.h"
+#include "foundation/Platform.h"
+
+#include <QCoreApplication>
+#include <QLibraryInfo>
+#include <QSettings>
+
+namespace
+{
+LanguageManager *theInstance = nullptr;
+
+constexpr char kLanguageKey[] = "application/language";
+} // namespace
+
+LanguageManager::LanguageManager(QObject *parent)
+    : QObject(parent)
+{
+    theInstance = this;
+}
+
+LanguageManager::~LanguageManager()
+{
+    if (theInstance == this)
+        theInstance = nullptr;
+}
+
+LanguageManager *LanguageManager::instance()
+{
+    return theInstance;
+}
+
+QLocale LanguageManager::locale() const
+{
+    switch (m_language) {
+    case SystemLanguage: {
+        const QLocale system = QLocale::system();
+        if (supportedLanguages().contains(system.language()))
+            return system;
+        break;
+    }
+    case German:
+        return QLocale(QLocale::German, QLocale::Germany);
+    case Polish:
+        return QLocale(QLocale::Polish, QLocale::Poland);
+    case Chinese:
+        return QLocale(QLocale::Chinese, QLocale::China);
+    default:
+        break;
+    }
+    return QLocale(QLocale::English, QLocale::UnitedStates);
+}
+
+bool LanguageManager::isGerman() const
+{
+    return locale().language() == QLocale::German;
+}
+
+QList<QLocale::Language> LanguageManager::supportedLanguages()
+{
+    return {QLocale::English, QLocale::German, QLocale::Polish, QLocale::Chinese};
+}
+
+QStringList LanguageManager::languageNames()
+{
+    return {tr("Use system language"), tr("English"), tr("German"), tr("Polish"), tr("Chinese")};
+}
+
+void LanguageManager::readSettings()
+{
+    const int stored = QSettings().value(kLanguageKey).toInt();
+    m_language = stored >= SystemLanguage && stored <= Chinese ? stored : SystemLanguage;
+}
+
+void LanguageManager::writeSettings() const
+{
+    QSettings().setValue(kLanguageKey, m_language);
+}
+
+bool LanguageManager::loadTranslations(bool force)
+{
+    if (m_loaded && m_language == m_loadedLanguage && !force)
+        return false;
+    const QLocale chosen = locale();
+    QLocale::setDefault(chosen);
+    QCoreApplication::removeTranslator(&m_qtTranslator);
+    QCoreApplication::removeTranslator(&m_appTranslator);
+
+    const QString qtName = "qt_" + chosen.name();
+    if (m_qtTranslator.load(findResourceFile(qtName)) ||
+        m_qtTranslator.load(qtName, QLibraryInfo::location(QLibraryInfo::TranslationsPath)))
+        QCoreApplication::installTranslator(&m_qtTranslator);
+
+    const QString path = findResourceFile("qn_" + chosen.name());
+    if (m_appTranslator.load(path)) {
+        logMessage(QString("Installing translation %1").arg(path));
+        QCoreApplication::installTranslator(&m_appTranslator);
+    }
+    m_loadedLanguage = m_language;
+    m_loaded = true;
+    return true;
+}

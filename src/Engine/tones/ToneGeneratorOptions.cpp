@@ -1,0 +1,409 @@
+#include "tones/ToneGeneratorOptions.h"
+
+#include "foundation/Rounding.h"
+#include "options/TranslateText.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace Options
+{
+
+namespace
+{
+constexpr double kCentsPerNaturalLog = 1731.2340490667873; // 1200 / ln 2
+constexpr double kOutOfRangeCents = 120000;
+constexpr int kPaddedFilterCount = 6;
+
+ToneGeneratorOptions *globalOptions = nullptr;
+
+void setInRange(int &target, int value, int count)
+{
+    if (value >= 0 && value < count)
+        target = value;
+}
+
+template <typename Param>
+void readParams(std::map<NoiseTarget, Param> &params, const AdvXMLParser::Element &list, const char *itemName)
+{
+    params.clear();
+    for (const AdvXMLParser::Element *child : list.children(itemName)) {
+        int target = -1;
+        readAttribute(target, *child, "target");
+        if (target >= 0 && target < kModifierTargetCount)
+            params[NoiseTarget(target)].loadFromElement(*child);
+    }
+}
+
+/// Disabled modifiers are not worth a line.
+template <typename Param>
+void writeParams(const std::map<NoiseTarget, Param> &params, AdvXMLParser::Element &element, const char *listName,
+                 const char *itemName)
+{
+    for (const auto &[target, param] : params) {
+        if (!param.enabled)
+            continue;
+        AdvXMLParser::Element &child = element.makeChild(listName).appendChild(itemName);
+        param.saveToElement(child);
+        setAttributeValue(child, "target", int(target));
+    }
+}
+
+double ratioInCents(double value, double base)
+{
+    return value > 0 && base > 0 ? kCentsPerNaturalLog * std::log(value / base) : kOutOfRangeCents;
+}
+
+double amplitudeInCents(double fraction)
+{
+    static const double lowest = std::pow(10.0, -7.5);
+    return kCentsPerNaturalLog * std::log(fraction > 0 ? fraction : lowest);
+}
+} // namespace
+
+ToneGeneratorOptions::ToneGeneratorOptions(bool registerAsGlobal)
+{
+    completeGradients();
+    if (registerAsGlobal && !globalOptions)
+        globalOptions = this;
+}
+
+ToneGeneratorOptions::~ToneGeneratorOptions()
+{
+    if (globalOptions == this)
+        globalOptions = nullptr;
+}
+
+ToneGeneratorOptions *ToneGeneratorOptions::globalInstance()
+{
+    return globalOptions;
+}
+
+std::string ToneGeneratorOptions::elementName() const
+{
+    return this == globalOptions ? "DefaultToneGeneratorOptions" : "ToneGeneratorOptions";
+}
+
+void ToneGeneratorOptions::completeGradients()
+{
+    for (const ModifierTreeNode &node : modifierTree) {
+        if (node.kind == Gradient)
+            gradientParams[node.target].index = node.index;
+    }
+}
+
+void ToneGeneratorOptions::applyProfile(const ToneGeneratorOptions &profile, bool withResonances,
+                                        bool overwriteFundamentalRange)
+{
+    const ToneGeneratorOptions old = *this;
+    *this = profile;
+    if (!withResonances) {
+        defaultNode = old.defaultNode;
+        nodes = old.nodes;
+        selectedNodeIndex = old.selectedNodeIndex;
+    }
+    if (!overwriteAll && !overwriteFundamentalRange) {
+        fundamentalFrom = old.fundamentalFrom;
+        fundamentalTo = old.fundamentalTo;
+    }
+}
+
+void ToneGeneratorOptions::setWaveformType(int type)
+{
+    setInRange(waveformType, type, 7);
+}
+
+void ToneGeneratorOptions::setFundamentalType(int type)
+{
+    setInRange(fundamentalType, type, 11);
+}
+
+void ToneGeneratorOptions::setOvertoneNumberType(int type)
+{
+    setInRange(overtoneNumberType, type, 3);
+}
+
+void ToneGeneratorOptions::setOvertoneSpacingType(int type)
+{
+    setInRange(overtoneSpacingType, type, 4);
+}
+
+void ToneGeneratorOptions::setOvertoneAmplitudeType(int type)
+{
+    setInRange(overtoneAmplitudeType, type, 3);
+}
+
+void ToneGeneratorOptions::setMagnitudeType(int type)
+{
+    setInRange(magnitudeType, type, 7);
+}
+
+bool ToneGeneratorOptions::isStepPattern() const
+{
+    return (fundamentalType >= 1 && fundamentalType <= 5) || fundamentalType == 8 || fundamentalType == 10;
+}
+
+int ToneGeneratorOptions::numberOfPartials(int sampleRate, double &ceiling) const
+{
+    ceiling = sampleRate * 0.5;
+    if (overtoneNumberType == 2)
+        ceiling = std::min(ceiling, double(maxHarmonicFrequency));
+    const double lowest = std::min(fundamentalFrom, fundamentalTo);
+    if (!(lowest > 0))
+        return 1;
+    // More than one partial a hertz cannot be heard apart, and keeps the number within an int.
+    int count = roundHalfUp(std::min(std::floor(ceiling / lowest), 1e9));
+    if (overtoneNumberType == 0)
+        count = std::min(count, numHarmonics);
+    return std::max(count, 1);
+}
+
+FormantPathNode *ToneGeneratorOptions::selectedNode()
+{
+    return selectedNodeIndex >= 0 && selectedNodeIndex < int(nodes.size()) ? &nodes[selectedNodeIndex] : nullptr;
+}
+
+const FormantPathNode *ToneGeneratorOptions::selectedNode() const
+{
+    return const_cast<ToneGeneratorOptions *>(this)->selectedNode();
+}
+
+FormantPathNode &ToneGeneratorOptions::currentNode()
+{
+    FormantPathNode *node = selectedNode();
+    return node ? *node : defaultNode;
+}
+
+const FormantPathNode &ToneGeneratorOptions::currentNode() const
+{
+    return const_cast<ToneGeneratorOptions *>(this)->currentNode();
+}
+
+void ToneGeneratorOptions::setFirstTwoFormants(double f1, double f2)
+{
+    if (FormantPathNode *node = selectedNode())
+        node->assignPadded(defaultNode, f1, f2);
+    defaultNode.assignPadded(defaultNode, f1, f2);
+}
+
+void ToneGeneratorOptions::setCurrentFilters(const FormantPathNode &node)
+{
+    defaultNode.copyFilters(node);
+    if (FormantPathNode *selected = selectedNode())
+        selected->copyFilters(node);
+}
+
+void ToneGeneratorOptions::padNodeFilters()
+{
+    defaultNode.filters.resize(kPaddedFilterCount);
+}
+
+ModifierParam *ToneGeneratorOptions::modifierParam(int index)
+{
+    const ModifierTreeNode &node = modifierTreeNode(index);
+    switch (node.kind) {
+    case Irregularity:
+        return &noiseParams[node.target];
+    case SineWave:
+    case NestedSineWave:
+        return &sineWaveParams[node.target];
+    case Gradient:
+        return &gradientParams[node.target];
+    default:
+        return nullptr;
+    }
+}
+
+const ModifierParam &ToneGeneratorOptions::modifierParam(int index) const
+{
+    static const ModifierParam noParam(false);
+    const ModifierTreeNode &node = modifierTreeNode(index);
+    switch (node.kind) {
+    case Irregularity:
+        return getModifierParam(noiseParams, node.target);
+    case SineWave:
+    case NestedSineWave:
+        return getModifierParam(sineWaveParams, node.target);
+    case Gradient:
+        return getModifierParam(gradientParams, node.target);
+    default:
+        return noParam;
+    }
+}
+
+void ToneGeneratorOptions::setModifierEnabled(int index, bool enabled)
+{
+    if (ModifierParam *param = modifierParam(index))
+        param->enabled = enabled;
+}
+
+void ToneGeneratorOptions::disableAllModifiers()
+{
+    for (const ModifierTreeNode &node : modifierTree) {
+        if (isModifierEnabled(node.index))
+            setModifierEnabled(node.index, false);
+    }
+}
+
+void ToneGeneratorOptions::showModifier(int index, ModifierParam::Client &client) const
+{
+    modifierParam(index).showIn(client, modifierTarget(index));
+}
+
+bool ToneGeneratorOptions::hasEnabledChild(int index) const
+{
+    for (int child = index + 1; child < kModifierTreeSize && modifierTreeNode(child).parent == index; ++child) {
+        if (isModifierEnabled(child))
+            return true;
+    }
+    return false;
+}
+
+void ToneGeneratorOptions::gradientRange(const GradientParam &gradient, int index, double &from, double &to,
+                                         double &base) const
+{
+    from = gradient.from / 100;
+    to = gradient.to / 100;
+    const ModifierTreeNode &node = modifierTreeNode(index);
+    if (node.target == Volume) {
+        base = 1.0;
+        return;
+    }
+    // The sine wave lies above the group that holds the gradient.
+    const ModifierTreeNode &sineNode = modifierTreeNode(modifierTreeNode(node.parent).parent);
+    const SineWaveParam &sine = getModifierParam(sineWaveParams, sineNode.target);
+    if (isFrequencyTarget(node.target)) {
+        base = sine.frequency;
+        from *= sine.frequency;
+        to *= sine.frequency;
+    } else {
+        base = sine.amplitude;
+    }
+}
+
+GradientParam ToneGeneratorOptions::effectiveGradientParam(const ModifierTreeNode &node, double sampleRate) const
+{
+    GradientParam result = getModifierParam(gradientParams, node.target);
+    if (!result.enabled)
+        return result;
+
+    double from, to, base;
+    gradientRange(result, node.index, from, to, base);
+    if (isFrequencyTarget(node.target)) {
+        const double radiansPerSample = 2 * M_PI / sampleRate;
+        result.from = result.isLog ? ratioInCents(from, base) : from * radiansPerSample;
+        result.to = result.isLog ? ratioInCents(to, base) : to * radiansPerSample;
+    } else {
+        result.from = result.isLog ? amplitudeInCents(from) : from;
+        result.to = result.isLog ? amplitudeInCents(to) : to;
+    }
+    return result;
+}
+
+void ToneGeneratorOptions::loadFromElement(const AdvXMLParser::Element &element)
+{
+    readAttribute(readOnly, element, "readOnly");
+    readAttribute(isDefault, element, "isDefault");
+    readAttribute(overwriteAll, element, "overwriteAll");
+    description = translateText(element.attribute("description").value());
+    category = translateText(element.attribute("category").value());
+    readEnumAttribute(waveformType, element, "waveformType", 7, 0);
+    readEnumAttribute(fundamentalType, element, "fundamentalType", 11, 0);
+    readAttribute(duration, element, "duration");
+    readAttribute(addToEndOfFile, element, "addToEndOfFile");
+    readAttribute(fundamentalFrom, element, "fundamentalFrom");
+    readAttribute(fundamentalTo, element, "fundamentalTo");
+    readAttribute(returnToStart, element, "returnToStart");
+    readAttribute(limitToOneOctave, element, "limitToOneOctave");
+    readAttribute(transitionFraction, element, "transitionFraction");
+    readAttribute(breathiness, element, "breathiness");
+    readEnumAttribute(overtoneNumberType, element, "overtoneNumberType", 3, 0);
+    readAttribute(numHarmonics, element, "numHarmonics");
+    readAttribute(maxHarmonicFrequency, element, "maxHarmonicFrequency");
+    readEnumAttribute(overtoneSpacingType, element, "overtoneSpacingType", 4, 0);
+    readAttribute(addFactor, element, "addFactor");
+    readAttribute(lacunarity, element, "lacunarity");
+    readEnumAttribute(overtoneAmplitudeType, element, "overtoneAmplitudeType", 3, 1);
+    readAttribute(harmonicAmplitudeDelta, element, "harmonicAmplitudeDelta");
+    readAttribute(applyFormantFilter, element, "applyFormantFilter");
+    readEnumAttribute(magnitudeType, element, "magnitudeType", 7, 0);
+    readAttribute(fromMagnitude, element, "fromMagnitude");
+    readAttribute(toMagnitude, element, "toMagnitude");
+    readAttribute(normalizationInterval, element, "normalizationInterval");
+    readAttribute(compressDynamicRange, element, "compressDynamicRange");
+
+    nodes.clear();
+    if (applyFormantFilter) {
+        defaultNode.read(element.child("DefaultNode"));
+        for (const AdvXMLParser::Element *child : element.child("Nodes").children("Node")) {
+            nodes.emplace_back();
+            nodes.back().read(*child);
+        }
+        std::stable_sort(nodes.begin(), nodes.end(), [](const FormantPathNode &a, const FormantPathNode &b) {
+            return a.timeFraction < b.timeFraction;
+        });
+    } else {
+        defaultNode.clear();
+    }
+
+    readEnumAttribute(selectedModifier, element, "selectedModifier", kModifierTreeSize, 0);
+    readParams(noiseParams, element.child("NoiseParams"), "NoiseParam");
+    readParams(sineWaveParams, element.child("SineWaveParams"), "SineWaveParam");
+    readParams(gradientParams, element.child("GradientParams"), "GradientParam");
+    completeGradients();
+
+    // Older files know a vibrato instead of the modifiers.
+    bool useVibrato = false;
+    SineWaveParam vibrato;
+    vibrato.frequency = vibrato.amplitude = 0;
+    readAttribute(useVibrato, element, "useVibrato");
+    readAttribute(vibrato.frequency, element, "vibratoFrequency");
+    readAttribute(vibrato.amplitude, element, "vibratoAmplitude");
+    if (useVibrato && vibrato.frequency > 0 && vibrato.amplitude > 0 && sineWaveParams.empty()) {
+        vibrato.enabled = true;
+        sineWaveParams.emplace(Pitch, vibrato);
+    }
+}
+
+void ToneGeneratorOptions::saveToElement(AdvXMLParser::Element &element) const
+{
+    setAttributeValue(element, "readOnly", readOnly);
+    setAttributeValue(element, "isDefault", isDefault);
+    setAttributeValue(element, "description", description);
+    setAttributeValue(element, "category", category);
+    setAttributeValue(element, "waveformType", waveformType);
+    setAttributeValue(element, "fundamentalType", fundamentalType);
+    setAttributeValue(element, "duration", duration);
+    setAttributeValue(element, "addToEndOfFile", addToEndOfFile);
+    setAttributeValue(element, "fundamentalFrom", fundamentalFrom);
+    setAttributeValue(element, "fundamentalTo", fundamentalTo);
+    setAttributeValue(element, "returnToStart", returnToStart);
+    setAttributeValue(element, "limitToOneOctave", limitToOneOctave);
+    setAttributeValue(element, "transitionFraction", transitionFraction);
+    setAttributeValue(element, "breathiness", breathiness);
+    setAttributeValue(element, "overtoneNumberType", overtoneNumberType);
+    setAttributeValue(element, "numHarmonics", numHarmonics);
+    setAttributeValue(element, "maxHarmonicFrequency", maxHarmonicFrequency);
+    setAttributeValue(element, "overtoneSpacingType", overtoneSpacingType);
+    setAttributeValue(element, "addFactor", addFactor);
+    setAttributeValue(element, "lacunarity", lacunarity);
+    setAttributeValue(element, "overtoneAmplitudeType", overtoneAmplitudeType);
+    setAttributeValue(element, "harmonicAmplitudeDelta", harmonicAmplitudeDelta);
+    setAttributeValue(element, "applyFormantFilter", applyFormantFilter);
+    setAttributeValue(element, "magnitudeType", magnitudeType);
+    setAttributeValue(element, "fromMagnitude", fromMagnitude);
+    setAttributeValue(element, "toMagnitude", toMagnitude);
+    setAttributeValue(element, "normalizationInterval", normalizationInterval);
+    setAttributeValue(element, "compressDynamicRange", compressDynamicRange);
+    if (applyFormantFilter) {
+        defaultNode.write(element.makeChild("DefaultNode"));
+        for (const FormantPathNode &node : nodes)
+            node.write(element.makeChild("Nodes").appendChild("Node"));
+    }
+    setAttributeValue(element, "selectedModifier", selectedModifier);
+    writeParams(noiseParams, element, "NoiseParams", "NoiseParam");
+    writeParams(sineWaveParams, element, "SineWaveParams", "SineWaveParam");
+    writeParams(gradientParams, element, "GradientParams", "GradientParam");
+}
+
+} // namespace Options

@@ -1,0 +1,121 @@
+#include "options/CommandTable.h"
+#include "options/ColorTable.h"
+#include "options/FontTable.h"
+#include "options/HotkeyTable.h"
+#include "texts/CatalogueTexts.h"
+
+#include <QtTest>
+
+#include <algorithm>
+#include <set>
+
+using CommandTable::Command;
+using CommandTable::Route;
+
+class CommandTableTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void idsAndNamesBelongTogether();
+    void everyActionIsRouted();
+    void menusShowExistingActionsOnly();
+    void hotkeySlotsPairUpWithCommands();
+    void cataloguesShareTheirNames();
+};
+
+void CommandTableTest::idsAndNamesBelongTogether()
+{
+    QCOMPARE(CommandTable::commands().size(), std::size_t(341));
+    for (int id = 0; id < kNoCommand; ++id) {
+        const std::string name = commandName(id);
+        QCOMPARE(name.empty(), id == 123 || id == 124);
+        if (!name.empty())
+            QCOMPARE(commandIdFromName(name), id);
+    }
+    QCOMPARE(commandName(0), std::string("ID_FILE_NEW"));
+    QCOMPARE(commandName(331), std::string("ID_HELP"));
+    QCOMPARE(commandIdFromName("ID_PROFILES_PROFILE42"), 243);
+    QCOMPARE(commandIdFromName("IDC_MASTERVOLUME"), 342);
+    for (const int id : {-1, int(kNoCommand), 1000})
+        QVERIFY(commandName(id).empty());
+    for (const char *name : {"", "ID_FILE", "id_file_new", "ID_FILE_NEW "})
+        QCOMPARE(commandIdFromName(name), int(kNoCommand));
+}
+
+void CommandTableTest::everyActionIsRouted()
+{
+    int actions = 0, checkable = 0, icons = 0, titled = 0;
+    std::map<Route, int> routed, updated;
+    for (const Command &command : CommandTable::commands()) {
+        ++routed[command.route];
+        updated[command.route] += command.hasUpdate;
+        actions += command.hasAction();
+        checkable += command.checkable;
+        icons += command.strip != CommandTable::IconStrip::NoIcon;
+        titled += QByteArray(command.statusTip).contains('\n');
+        QCOMPARE(command.hasAction(), *command.text != '\0');
+    }
+    QCOMPARE(actions, 300);
+    QCOMPARE(checkable, 86);
+    QCOMPARE(icons, 63);
+    QCOMPARE(titled, 129);
+    QCOMPARE(routed[Route::Window], 123);
+    QCOMPARE(updated[Route::Window], 58);
+    QCOMPARE(routed[Route::View], 111);
+    QCOMPARE(updated[Route::View], 64);
+    QCOMPARE(routed[Route::Own], 66);
+}
+
+void CommandTableTest::menusShowExistingActionsOnly()
+{
+    QCOMPARE(CommandTable::menuBar().size(), std::size_t(9));
+    QCOMPARE(CommandTable::contextMenus().size(), std::size_t(15));
+    std::set<int> shown;
+    for (const auto *menus : {&CommandTable::menuBar(), &CommandTable::contextMenus()}) {
+        for (const CommandTable::Menu &menu : *menus) {
+            for (const int entry : menu.entries) {
+                if (entry < 0)
+                    continue;
+                const Command *command = CommandTable::find(entry);
+                QVERIFY(command && command->hasAction());
+                shown.insert(entry);
+            }
+        }
+    }
+    QCOMPARE(shown.size(), std::size_t(189));
+}
+
+void CommandTableTest::hotkeySlotsPairUpWithCommands()
+{
+    int withAction = 0;
+    std::set<int> used;
+    for (int slot = 0; slot < HotkeyTable::kSlotCount; ++slot) {
+        const int id = HotkeyTable::commandIdForSlot(slot);
+        QCOMPARE(HotkeyTable::slotFromName(HotkeyTable::slotName(slot)), slot);
+        if (id == kNoCommand)
+            continue;
+        QVERIFY2(used.insert(id).second, "two slots trigger the same command");
+        QCOMPARE(CommandTable::hotkeySlot(id), slot);
+        withAction += CommandTable::find(id)->hasAction();
+    }
+    QCOMPARE(withAction, 183);
+    QCOMPARE(CommandTable::hotkeySlot(ID_FILE_NEW), 1);
+    QCOMPARE(CommandTable::hotkeySlot(ID_FILE_MRU_FILE), -1);
+    for (int profile = 0; profile < kProfileCommandCount; ++profile)
+        QCOMPARE(CommandTable::hotkeySlot(ID_PROFILES_PROFILE00 + profile), HotkeyTable::kFirstProfileSlot + profile);
+}
+
+// The names in settings files are shown translated: a shifted catalogue would label every row wrongly.
+void CommandTableTest::cataloguesShareTheirNames()
+{
+    for (int id = 0; id < FontTable::kCount; ++id)
+        QCOMPARE(kCatalogueTexts[FontTable::getFontNameTextId(id)], FontTable::entryName(id));
+    for (int id = 0; id < ColorTable::kCount; ++id)
+        QCOMPARE(kCatalogueTexts[ColorTable::getNameTextId(id)], ColorTable::entryName(id));
+    for (int slot = 0; slot < HotkeyTable::kSlotCount; ++slot)
+        QCOMPARE(kCatalogueTexts[HotkeyTable::textIdForSlot(slot)], HotkeyTable::slotName(slot));
+}
+
+QTEST_GUILESS_MAIN(CommandTableTest)
+#include "CommandTableTest.moc"
