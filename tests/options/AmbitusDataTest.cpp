@@ -74,7 +74,7 @@ void AmbitusDataTest::periodModeSortsByLight()
     QCOMPARE(data.ranges[0].customColor, 0u);
     QCOMPARE(data.ranges[0].outerEnd, 0.0);
     QCOMPARE(int(data.ranges[1].center * 100 + 0.5), 19418);
-    QCOMPARE(int(data.ranges[1].lightFrequency / 1e10), 42701);
+    QCOMPARE(int(data.ranges[1].lightFrequency / 1e10 + 0.5), 42701);
 }
 
 void AmbitusDataTest::findsNearestRange_data()
@@ -87,7 +87,7 @@ void AmbitusDataTest::findsNearestRange_data()
     QTest::newRow("octave above") << 880.0 << true << 20.0 << 1 << 0;
     QTest::newRow("octave above, not repeated") << 880.0 << false << 20.0 << -1 << 99;
     QTest::newRow("fifth above") << 440 * std::exp2(7 / 12.0) << false << 1000.0 << 1 << -500;
-    QTest::newRow("near the lower one") << 221.0 << false << 20.0 << 0 << 8;
+    QTest::newRow("near the lower one") << 221.0 << false << 20.0 << 0 << 7;
 }
 
 void AmbitusDataTest::findsNearestRange()

@@ -171,8 +171,8 @@ void SmallRecordsTest::shadesColors()
     QCOMPARE(frequencyToColor(440), frequencyToColor(880));
     QCOMPARE(frequencyToColor(0), QColor(Qt::black));
     QCOMPARE(colorChannelToByte(1, 0.475), 141);
-    QCOMPARE(shadeColor(QColor(Qt::white), false, 0, 0), QColor(204, 204, 204));
-    QCOMPARE(shadeColor(QColor(100, 100, 100), true, 9, 1), QColor(250, 250, 250));
+    QCOMPARE(shadeColor(QColor(Qt::white), false, 0, 0).rgb(), qRgb(204, 204, 204));
+    QCOMPARE(shadeColor(QColor(100, 100, 100), true, 9, 1).rgb(), qRgb(250, 250, 250));
 }
 
 QTEST_GUILESS_MAIN(SmallRecordsTest)

@@ -201,11 +201,12 @@ void SorvaneGraphOptionsTest::displayTypeResetsBeforeReading()
 /// Gives every attribute of an element another value of the same form.
 static QByteArray changedValues(const std::string &text)
 {
-    QString result = QString::fromStdString(text);
+    const int declaration = int(text.find('\n'));
+    QString result = QString::fromStdString(text).mid(declaration);
     result.replace("\"true\"", "\"~\"").replace("\"false\"", "\"true\"").replace("\"~\"", "\"false\"");
     result.replace("\"1\"", "\"~\"").replace("\"0\"", "\"1\"").replace("\"~\"", "\"0\"");
     result.replace(QRegularExpression("\"(\\d+)\\.(\\d+)\""), "\"1\\1.5\"");
-    return result.toUtf8();
+    return text.substr(0, declaration).c_str() + result.toUtf8();
 }
 
 // A field that is written but not read, or read under another name, keeps its default.

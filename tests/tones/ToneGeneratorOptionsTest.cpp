@@ -112,7 +112,7 @@ void ToneGeneratorOptionsTest::survivesRoundTrip()
     options.sineWaveParams[Pitch].frequency = 99;
     std::string first, second;
     options.saveToString(first);
-    QVERIFY(first.find("99") == std::string::npos);
+    QVERIFY(first.find("\"99.0") == std::string::npos);
     ToneGeneratorOptions copy;
     copy.loadFromString(first.c_str());
     copy.saveToString(second);

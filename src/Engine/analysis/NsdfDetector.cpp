@@ -150,10 +150,9 @@ int NsdfDetector::rescoreCandidates(float previousPitch)
     float highestScore = -1e6f;
     for (std::size_t i = 0; i < count && m_keyMaxima[i].value >= m_minimumClarity; ++i) {
         const int position = m_keyMaxima[i].position;
-        // The lag is a whole number of samples: neighbouring ones may fit the harmonics better.
-        double score = 0.0;
-        for (int lag = std::max(position - 2, 1); lag <= position + 2 && lag < m_maxLag; ++lag)
-            score = std::max(score, m_harmonicScorer->harmonicScore(kHarmonics, m_sampleRate / lag));
+        // The harmonics of a high voice are missed unless the period is known to a fraction of a sample.
+        const double score =
+            m_harmonicScorer->harmonicScore(kHarmonics, m_sampleRate / interpolatePeak(m_nsdf, position).lag);
         lowestScore = std::min(lowestScore, static_cast<float>(score));
         highestScore = std::max(highestScore, static_cast<float>(score));
         m_candidates.push_back({position, static_cast<float>(m_sampleRate / position),

@@ -46,8 +46,8 @@ public:
     /// is aborted; false then.
     bool waitUntilStopped(int timeLimitMs = -1);
 
-    /// What the source answered last. Set it before a start, and read it to see whether the sound goes on;
-    /// false also after a start that failed.
+    /// Whether the sound goes on: false when the source's last sample has been heard, and after a start that
+    /// failed. Set it before a start.
     void setMoreData(bool more) { m_moreData = more; }
     bool hasMoreData() const { return m_moreData; }
     /// Any thread.

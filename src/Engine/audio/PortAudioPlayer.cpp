@@ -6,6 +6,7 @@
 #include "audio/PlayerListener.h"
 #include "audio/PlayerSource.h"
 #include "foundation/Logger.h"
+#include "foundation/Rounding.h"
 #include "texts/StringTable.h"
 
 #include <QMutex>
@@ -23,6 +24,10 @@ struct PortAudioPlayer::Stream {
     PaStream *handle = nullptr;
     PortAudioPlayer *player = nullptr;
     int channels = 0;
+    /// Frames of silence after the sound's end. The library throws away what the device has not played when a
+    /// stream completes, which would cut the last tenth of a second.
+    int tailFrames = 0;
+    std::atomic<bool> inTail{false};
     std::atomic<bool> ended{false};
 
     static int play(const void *input, void *output, unsigned long frames, const PaStreamCallbackTimeInfo *time,
@@ -33,7 +38,7 @@ struct PortAudioPlayer::Stream {
 int PortAudioPlayer::Stream::play(const void *, void *output, unsigned long frames, const PaStreamCallbackTimeInfo *,
                                   PaStreamCallbackFlags flags, void *userData)
 {
-    const auto *stream = static_cast<Stream *>(userData);
+    auto *stream = static_cast<Stream *>(userData);
     PortAudioPlayer &player = *stream->player;
     auto *buffer = static_cast<float *>(output);
     const int frameCount = static_cast<int>(frames);
@@ -41,20 +46,24 @@ int PortAudioPlayer::Stream::play(const void *, void *output, unsigned long fram
     if (flags & paOutputUnderflow)
         player.m_health.countLateBlock();
 
-    bool more = false;
-    {
+    if (stream->inTail) {
+        std::fill_n(buffer, sampleCount, 0.0f);
+        stream->tailFrames -= frameCount;
+    } else {
         const QMutexLocker locker(player.m_lock);
         PlayerSource *source = player.m_source;
         if (source)
-            more = source->render(buffer, sampleCount, frameCount);
+            stream->inTail = !source->render(buffer, sampleCount, frameCount);
         else
             std::fill_n(buffer, sampleCount, 0.0f);
-        player.m_moreData = more;
         if (player.m_listener)
             player.m_listener->onBufferPlayed(&player, buffer, sampleCount, frameCount);
     }
     player.m_health.blockDone();
-    return more ? paContinue : paComplete;
+    if (!stream->inTail || stream->tailFrames > 0)
+        return paContinue;
+    player.m_moreData = false;
+    return paComplete;
 }
 
 void PortAudioPlayer::Stream::finished(void *userData)
@@ -86,7 +95,7 @@ PortAudioPlayer::~PortAudioPlayer()
 void PortAudioPlayer::start()
 {
     finishEndedStream();
-    if (isPlaying(false))
+    if (isPlaying(false) && !m_stream->inTail)
         return;
     closeStream(true);
     m_moreData = true;
@@ -133,6 +142,8 @@ bool PortAudioPlayer::openStream()
                   output.suggestedLatency);
         return false;
     }
+    const PaStreamInfo *info = Pa_GetStreamInfo(stream->handle);
+    stream->tailFrames = roundHalfUp((info ? info->outputLatency : output.suggestedLatency) * format->sampleRate);
     Pa_SetStreamFinishedCallback(stream->handle, &Stream::finished);
     if (!m_endNotifier) {
         m_endNotifier = std::make_unique<QSocketNotifier>(m_endEvent, QSocketNotifier::Read);

@@ -4,10 +4,12 @@
 
 #include <QString>
 
+#include <functional>
 #include <memory>
+#include <vector>
 
 class EditedDocument;
-class SliderData;
+class SliderRecord;
 struct SliderDataSnapshot;
 
 namespace FileManagerCommands
@@ -50,6 +52,8 @@ protected:
     void restoreSlidersBefore();
 
 private:
+    void changeSliders(const std::function<void(std::vector<SliderRecord> &)> &change);
+
     std::unique_ptr<SliderDataSnapshot> m_slidersBefore;
     std::unique_ptr<SliderDataSnapshot> m_slidersAfter;
 };

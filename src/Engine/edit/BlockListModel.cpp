@@ -147,7 +147,7 @@ void BlockListModel::releaseFile(int file)
     int removed = 0;
     int previousEnd = 0;
     for (const FrameRange &range : used) {
-        if (range.start > previousEnd) {
+        if (range.start - previousEnd >= m_owner.smallestGap()) {
             gaps.emplace_back(previousEnd, range.start);
             removed += range.start - previousEnd;
         }
@@ -157,9 +157,15 @@ void BlockListModel::releaseFile(int file)
     if (previousEnd < m_owner.getFileFrames(file) && !m_owner.fileCommand(file, previousEnd)) {
         return;
     }
-    if (gaps.empty() || !m_owner.compactFile(file, gaps)) {
+    if (gaps.empty()) {
         return;
     }
+    const int movedEnd = m_owner.compactFile(file, gaps);
+    for (Move &move : moves) {
+        move.range = move.range.intersection({0, movedEnd});
+    }
+    moves.erase(std::remove_if(moves.begin(), moves.end(), [](const Move &move) { return move.range.isEmpty(); }),
+                moves.end());
     redirect(mainList, file, moves);
     for (auto &entry : m_savedLists) {
         redirect(entry.second, file, moves);

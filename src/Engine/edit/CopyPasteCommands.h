@@ -8,6 +8,7 @@
 #include <vector>
 
 class FileMarkerData;
+class SliderData;
 
 namespace FileManagerCommands
 {

@@ -5,6 +5,8 @@
 class AppEngine;
 class IPAChartData;
 class SettingsSchema;
+class UserContentTranslator;
+class QLocale;
 namespace Options
 {
 class SorvaneGraphOptions;
@@ -26,12 +28,16 @@ class ApplicationSettings
 {
 public:
     /// The engine must have its implementation. The data folder ends in "/".
-    ApplicationSettings(AppEngine &engine, const QString &dataFolder, SettingsFiles::ProblemHandler onProblem);
+    ApplicationSettings(AppEngine &engine, UserContentTranslator &translator, const QString &dataFolder,
+                        SettingsFiles::ProblemHandler onProblem);
 
     SettingsFiles &files() { return m_files; }
     Profile &globalProfile() { return m_globalProfile; }
 
     void registerProfileParts(Profile &profile, ProfilePartSet set) const;
+
+    /// The names of shipped schemas in that language. Also after a change of the language.
+    void loadTranslationFile(const QLocale &locale);
 
     /// Start-up: translations, default settings, user settings, slider layout, then the engine.
     void loadSettingsFiles(const QLocale &locale, bool germanNoteNames);
@@ -45,6 +51,7 @@ public:
 
 private:
     AppEngine &m_engine;
+    UserContentTranslator &m_translator;
     Profile m_globalProfile;
     SettingsFiles m_files;
 };

@@ -2,6 +2,8 @@
 
 #include "foundation/PitchColors.h"
 
+#include <QRgba64>
+
 constexpr double kNanometresPerSecondOfLight = 2.99792458e17;
 
 /// A sound frequency is moved by octaves into visible light, so that each pitch class keeps its colour.
@@ -22,10 +24,11 @@ int colorChannelToByte(double channel, double intensity);
 /// Lighter by the factors, or darker by a fixed amount.
 QColor shadeColor(const QColor &color, bool lighten, double lightnessFactor, double saturationFactor);
 
-/// The packed form 0x00BBGGRR in which settings store colours.
+/// The packed form 0x00BBGGRR in which settings store colours. Channels are cut, not rounded, to their upper byte.
 inline quint32 packColor(const QColor &color)
 {
-    return quint32(color.red()) | quint32(color.green()) << 8 | quint32(color.blue()) << 16;
+    const QRgba64 wide = color.rgba64();
+    return quint32(wide.red() >> 8) | quint32(wide.green() >> 8) << 8 | quint32(wide.blue() >> 8) << 16;
 }
 /// The top byte is ignored.
 inline QColor unpackColor(quint32 packed)

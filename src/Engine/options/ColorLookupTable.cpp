@@ -1,6 +1,6 @@
 #include "options/ColorLookupTable.h"
 
-#include <QColor>
+#include "options/ColorHelpers.h"
 
 #include <algorithm>
 #include <array>
@@ -18,7 +18,7 @@ void ColorLookupTable::applyGamma(double gamma)
     std::array<quint32, 256> corrected;
     for (int value = 0; value < 256; ++value) {
         const double fraction = std::clamp(std::pow(value / 255.0, gamma), 0.0, 1.0);
-        corrected[value] = QColor::fromRgbF(fraction, 0, 0).red();
+        corrected[value] = packColor(QColor::fromRgbF(fraction, 0, 0));
     }
     for (quint32 &entry : entries)
         entry = corrected[entry & 0xFF] | corrected[entry >> 8 & 0xFF] << 8 | corrected[entry >> 16 & 0xFF] << 16;

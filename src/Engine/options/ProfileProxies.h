@@ -21,10 +21,11 @@ template <typename Manager, typename T>
 class SchemaManagerProxy : public LoadableFromXML
 {
 public:
-    /// liveSchema is what the program uses.
-    SchemaManagerProxy(Manager &manager, T &liveSchema)
+    /// liveSchema is what the program uses. With writableImports, imported schemas lose their protection.
+    SchemaManagerProxy(Manager &manager, T &liveSchema, bool writableImports = false)
         : m_manager(manager)
         , m_liveSchema(liveSchema)
+        , m_writableImports(writableImports)
     {
     }
 
@@ -36,6 +37,9 @@ public:
 protected:
     Manager &m_manager;
     T &m_liveSchema;
+
+private:
+    bool m_writableImports;
 };
 
 using ColorMapProxy = SchemaManagerProxy<ColorGradientSchemaManager, ColorGradientModel>;
@@ -44,11 +48,7 @@ using ColorMapProxy = SchemaManagerProxy<ColorGradientSchemaManager, ColorGradie
 class FontAndColorSchemeProxy : public SchemaManagerProxy<FontAndColorSchemaManager, FontAndColorSchema>
 {
 public:
-    FontAndColorSchemeProxy(FontAndColorSchemaManager &manager, Options::SorvaneGraphOptions &options)
-        : SchemaManagerProxy(manager, m_schema)
-        , m_options(options)
-    {
-    }
+    FontAndColorSchemeProxy(FontAndColorSchemaManager &manager, Options::SorvaneGraphOptions &options);
 
     void loadFromElement(const AdvXMLParser::Element &element) override;
 
@@ -61,10 +61,7 @@ private:
 class ToolbarSchemeProxy : public SchemaManagerProxy<ToolbarSchemaManager, ToolbarSchema>
 {
 public:
-    explicit ToolbarSchemeProxy(ToolbarSchemaManager &manager)
-        : SchemaManagerProxy(manager, m_schema)
-    {
-    }
+    explicit ToolbarSchemeProxy(ToolbarSchemaManager &manager);
 
     void loadFromElement(const AdvXMLParser::Element &element) override;
 

@@ -2,7 +2,6 @@
 
 #include "options/Profile.h"
 
-#include <QLocale>
 #include <QString>
 
 #include <functional>
@@ -19,15 +18,15 @@ public:
     /// Shows the user what went wrong; may run an event loop.
     using ProblemHandler = std::function<void(const QString &title, const QString &text)>;
 
+    /// The path of a file that comes with the program.
+    using ResourceFinder = std::function<QString(const QString &name)>;
+
     /// The profile's registered parts are what the files are read into. The data folder ends in "/".
-    SettingsFiles(Profile &profile, QString dataFolder, ProblemHandler onProblem);
+    SettingsFiles(Profile &profile, QString dataFolder, ProblemHandler onProblem, ResourceFinder findResource = {});
 
     /// Reads the file of that name, from the data folder first. False when there is none or it is damaged, which is
     /// reported. path: where it was looked for last in the data folder, or found.
     bool loadDataFile(const QString &name, LoadableFromXML &target, int places, QString *path = nullptr);
-    /// Names of shipped schemas in that language. To be called before the default settings are read.
-    bool loadTranslationFile(QLocale::Language language);
-
     /// The default settings, then the user's over them. Reads into the profile's parts.
     void loadProfiles();
     bool userSettingsLoaded() const { return m_userSettingsLoaded; }
@@ -39,12 +38,14 @@ public:
 
 private:
     void loadUserSettings();
+    void reportUnreadable(const QString &path, const QString &reason);
     bool keepUnreadableFile();
-    void restoreSafeModeValues(AdvXMLParser::Element &root) const;
+    void restoreSafeModeFlags(AdvXMLParser::Element &root) const;
 
     Profile &m_profile;
     QString m_dataFolder;
     ProblemHandler m_onProblem;
+    ResourceFinder m_findResource;
     QString m_userSettingsPath; ///< empty until the files were loaded
     std::string m_tag;          ///< of the user's file
     bool m_userSettingsLoaded = false;

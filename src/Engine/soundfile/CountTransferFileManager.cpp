@@ -13,12 +13,13 @@ bool CountTransferFileManager::copyFileFrames(int, int, int, int, int frameCount
     return true;
 }
 
-bool CountTransferFileManager::compactFile(int file, const std::vector<FrameRange> &gaps)
+int CountTransferFileManager::compactFile(int file, const std::vector<FrameRange> &gaps)
 {
+    const int length = m_sizes[file];
     for (const FrameRange &gap : gaps) {
         m_sizes[file] -= gap.length();
     }
-    return true;
+    return length;
 }
 
 bool CountTransferFileManager::fileCommand(int file, int frameCount)

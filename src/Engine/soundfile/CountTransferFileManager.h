@@ -17,7 +17,7 @@ public:
     void discardFile(int file) override { m_sizes.erase(file); }
     bool copyFileFrames(int sourceFile, int sourceFrame, int targetFile, int targetFrame, int frameCount,
                         TransferProgress *progress) override;
-    bool compactFile(int file, const std::vector<FrameRange> &gaps) override;
+    int compactFile(int file, const std::vector<FrameRange> &gaps) override;
     bool fileCommand(int file, int frameCount) override;
     void markFile(int) override {}
     bool isFileMarked(int) const override { return false; }

@@ -278,23 +278,16 @@ bool FileManager::openRecordingFile()
     if (hasRecordingFile()) {
         return true;
     }
-    m_framesSinceHeader = 0;
     const int format = temporaryFormat(sndfileFormatForBitDepthType(m_recordingBitDepth));
     return m_recordingEntry->create(newTempPath("recording"), recordingSampleRate(), m_channelCount, format);
 }
 
-bool FileManager::appendToRecording(int framesBefore, int framesWritten, int framesWanted)
+bool FileManager::appendToRecording(int framesWritten, int framesWanted)
 {
-    SoundFile &file = m_recordingEntry->file;
     m_blocks.appendFrames(kRecordingFile, framesWritten);
-    // When the program dies, the file is readable up to here.
-    m_framesSinceHeader += framesWritten;
-    if (m_framesSinceHeader >= file.info.samplerate / 4 || framesBefore == 0) {
-        file.updateHeader();
-        m_framesSinceHeader = 0;
-    }
     if (framesWritten < framesWanted) {
-        logFileError("Could not write the recording:", m_recordingEntry->path.toUtf8(), file.errorText());
+        logFileError("Could not write the recording:", m_recordingEntry->path.toUtf8(),
+                     m_recordingEntry->file.errorText());
     }
     return framesWritten == framesWanted;
 }
@@ -305,8 +298,9 @@ bool FileManager::writeRecordedFrames(const void *bytes, int byteCount, Recorded
     SoundFile &file = m_recordingEntry->file;
     const int before = static_cast<int>(file.info.frames);
     const int wanted = bytesToFrames(byteCount);
+    file.reserve(before + wanted);
     const int written = file.seekWrite(before) ? m_writePolicy.writeRecorded(file, bytes, wanted) : 0;
-    const bool complete = appendToRecording(before, written, wanted);
+    const bool complete = appendToRecording(written, wanted);
     if (report) {
         report->documentLength = m_blocks.mainList.endFrame;
         report->framesWritten = written;
@@ -320,8 +314,9 @@ bool FileManager::writeSilence(int frameCount)
 {
     QMutexLocker lock(&m_mutex);
     const int before = getFileFrames(kRecordingFile);
+    m_recordingEntry->file.reserve(before + frameCount);
     writeFileSilence(kRecordingFile, before, frameCount);
-    return appendToRecording(before, getFileFrames(kRecordingFile) - before, frameCount);
+    return appendToRecording(getFileFrames(kRecordingFile) - before, frameCount);
 }
 
 // Format
@@ -467,10 +462,10 @@ bool FileManager::copyFileFrames(int sourceFile, int sourceFrame, int targetFile
     return true;
 }
 
-bool FileManager::compactFile(int file, const std::vector<FrameRange> &gaps)
+int FileManager::compactFile(int file, const std::vector<FrameRange> &gaps)
 {
     FileEntry *entry = findEntry(file);
-    return entry && !entry->isProtected && entry->file.removeRanges(gaps);
+    return entry && !entry->isProtected ? entry->file.removeRanges(gaps) : 0;
 }
 
 bool FileManager::fileCommand(int file, int frameCount)

@@ -94,7 +94,8 @@ public:
     void discardFile(int file) override;
     bool copyFileFrames(int sourceFile, int sourceFrame, int targetFile, int targetFrame, int frameCount,
                         TransferProgress *progress = nullptr) override;
-    bool compactFile(int file, const std::vector<FrameRange> &gaps) override;
+    int compactFile(int file, const std::vector<FrameRange> &gaps) override;
+    int smallestGap() const override { return 4096; }
     bool fileCommand(int file, int frameCount) override;
     void markFile(int file) override;
     bool isFileMarked(int file) const override;
@@ -133,7 +134,8 @@ private:
     /// Walks a list of blocks. Frames that are not in the files become zeros. Takes no lock.
     void readBlocks(const BlockList &list, SoundFile FileEntry::*reader, Column column, float *output, int startFrame,
                     int frameCount, std::vector<float> &scratch) const;
-    bool appendToRecording(int framesBefore, int framesWritten, int framesWanted);
+    /// Whether all was written; what was joins the document.
+    bool appendToRecording(int framesWritten, int framesWanted);
 
     DeviceOptionsManagerBase *m_deviceOptions;
     CommandHistory *m_history;
@@ -158,8 +160,6 @@ private:
     AudioStreamFormat m_fileFormat;
     WaveFormat m_playbackFormat;
     Column m_playbackColumn = kMono;
-    /// Recorded since other programs could last see the length of the recording.
-    int m_framesSinceHeader = 0;
 
     std::vector<float> m_readScratch;
     std::vector<float> m_playbackScratch;

@@ -21,8 +21,11 @@ public:
     /// Copies samples as they are stored. False also when the user cancelled through the progress counter.
     virtual bool copyFileFrames(int sourceFile, int sourceFrame, int targetFile, int targetFrame, int frameCount,
                                 TransferProgress *progress = nullptr) = 0;
-    /// Squeezes ascending, disjoint gaps out of a file.
-    virtual bool compactFile(int file, const std::vector<FrameRange> &gaps) = 0;
+    /// Squeezes ascending, disjoint gaps out of a file. Answers the frame (as counted before) from which on all are
+    /// still where they were: writing failed there. The old length when everything moved.
+    virtual int compactFile(int file, const std::vector<FrameRange> &gaps) = 0;
+    /// Shorter gaps stay: to close them, frames would be written over others that are still to be moved.
+    virtual int smallestGap() const { return 1; }
     /// Truncates a file.
     virtual bool fileCommand(int file, int frameCount) = 0;
 

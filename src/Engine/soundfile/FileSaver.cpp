@@ -40,18 +40,6 @@ int wavFormat(const SF_INFO &info)
     }
 }
 
-int bytesPerSample(int format)
-{
-    switch (format & SF_FORMAT_SUBMASK) {
-    case SF_FORMAT_PCM_16:
-        return 2;
-    case SF_FORMAT_PCM_24:
-        return 3;
-    default:
-        return 4;
-    }
-}
-
 /// libsndfile's encoders write their last frames when they close and tell nobody when that fails.
 bool isComplete(const QString &path, int frames, int channels)
 {
@@ -106,9 +94,11 @@ bool FileSaver::saveWav(const QString &path, const QByteArray &comment)
         return true;
     }
     const int frames = m_document.getNumFrames();
-    SF_INFO info = m_document.formatEntry()->file.info;
-    info.format = wavFormat(info);
-    const qint64 size = qint64(frames) * info.channels * bytesPerSample(info.format) + comment.size() + kHeaderRoom;
+    auto newEntry = std::make_unique<FileEntry>();
+    FileEntry &entry = *newEntry;
+    entry.file.info = m_document.formatEntry()->file.info;
+    entry.file.info.format = wavFormat(entry.file.info);
+    const qint64 size = qint64(frames) * entry.file.bytesPerFrame() + comment.size() + kHeaderRoom;
     if (size > std::numeric_limits<quint32>::max()) {
         const std::string message = "The sound is too long for a WAV file, which holds at most 4 GB. "
                                     "Save it as FLAC instead.";
@@ -120,9 +110,6 @@ bool FileSaver::saveWav(const QString &path, const QByteArray &comment)
     }
 
     TargetFile target(path);
-    auto newEntry = std::make_unique<FileEntry>();
-    FileEntry &entry = *newEntry;
-    entry.file.info = info;
     if (!target.isValid() || !entry.file.open(target.path(), SoundFile::Mode::ReadWrite)) {
         return false;
     }

@@ -42,6 +42,7 @@ SoundFile &SoundFile::operator=(SoundFile &&other) noexcept
         m_handle = std::exchange(other.m_handle, nullptr);
         m_descriptor = std::exchange(other.m_descriptor, -1);
         m_writeFrame = other.m_writeFrame;
+        m_reservedFrames = other.m_reservedFrames;
     }
     return *this;
 }
@@ -94,6 +95,7 @@ bool SoundFile::openDescriptor(int descriptor, Mode mode)
     }
     m_descriptor = descriptor;
     m_writeFrame = 0;
+    m_reservedFrames = 0;
     return true;
 }
 
@@ -300,6 +302,7 @@ bool SoundFile::truncate(int frames)
     }
     info.frames = frames;
     m_writeFrame = std::min(m_writeFrame, frames);
+    m_reservedFrames = 0;
     return true;
 }
 
@@ -308,28 +311,66 @@ bool SoundFile::copyWithin(int from, int to, int count)
     return count == 0 || (seekRead(from) && seekWrite(to) && copyTo(*this, count) == count);
 }
 
-bool SoundFile::removeRanges(const std::vector<FrameRange> &gaps)
+int SoundFile::removeRanges(const std::vector<FrameRange> &gaps)
 {
-    if (gaps.empty()) {
-        return true;
-    }
     const int length = static_cast<int>(info.frames);
+    if (gaps.empty()) {
+        return length;
+    }
     int target = gaps.front().start;
     for (std::size_t i = 0; i < gaps.size(); ++i) {
         const int keptEnd = i + 1 < gaps.size() ? gaps[i + 1].start : length;
-        const int kept = std::max(keptEnd - gaps[i].end, 0);
-        if (!copyWithin(gaps[i].end, target, kept)) {
-            return false;
+        for (int source = gaps[i].end; source < keptEnd;) {
+            // Never over frames that are still to be moved: a write that fails may leave anything behind.
+            const int count = std::min(keptEnd - source, source - target);
+            if (!copyWithin(source, target, count)) {
+                return source;
+            }
+            source += count;
+            target += count;
         }
-        target += kept;
     }
-    return truncate(target);
+    truncate(target);
+    return length;
 }
 
 void SoundFile::updateHeader()
 {
+    if (m_reservedFrames > 0) {
+        truncate(static_cast<int>(info.frames));
+    }
     if (m_handle) {
         sf_command(m_handle, SFC_UPDATE_HEADER_NOW, nullptr, 0);
+    }
+}
+
+void SoundFile::reserve(int frameCount)
+{
+    if (frameCount <= m_reservedFrames) {
+        return;
+    }
+    const int present = static_cast<int>(info.frames);
+    const int grown = frameCount + info.samplerate / 2;
+    if (!truncate(present)) {
+        return;
+    }
+    // The new part is a hole: it takes no space until it is written.
+    const off_t size = lseek(m_descriptor, 0, SEEK_END) + off_t(grown - present) * bytesPerFrame();
+    if (ftruncate(m_descriptor, size) == 0) {
+        m_reservedFrames = grown;
+    }
+    sf_command(m_handle, SFC_UPDATE_HEADER_NOW, nullptr, 0);
+}
+
+int SoundFile::bytesPerFrame() const
+{
+    switch (info.format & SF_FORMAT_SUBMASK) {
+    case SF_FORMAT_PCM_16:
+        return 2 * info.channels;
+    case SF_FORMAT_PCM_24:
+        return 3 * info.channels;
+    default:
+        return 4 * info.channels;
     }
 }
 

@@ -52,19 +52,25 @@ public:
     /// Both positions have been set. Answers the frames copied.
     int copyTo(SoundFile &target, int frames);
 
+    /// Of linear samples.
+    int bytesPerFrame() const;
     /// 16, 24 or 32 bits of a linear WAV-like file; false for any other format.
     bool getBitDepth(int &bits, bool &isFloat) const;
     /// Integer reads of a float file cover the full range.
     void setScaleFloatIntRead(bool scale);
 
     bool truncate(int frames);
-    /// Squeezes ascending, disjoint gaps out. A file that becomes empty stays open.
-    bool removeRanges(const std::vector<FrameRange> &gaps);
+    /// Squeezes ascending, disjoint gaps out. A file that becomes empty stays open. Answers the first frame, as counted
+    /// before, that did not move because writing failed, or the old length. The frames from there on are unharmed.
+    int removeRanges(const std::vector<FrameRange> &gaps);
     /// For moves towards the start the two stretches may overlap.
     bool copyWithin(int from, int to, int count);
 
-    /// Writes the header for the present length, so that other readers, also after a crash, see all frames.
+    /// Writes the header for the present length, so that other readers see all frames.
     void updateHeader();
+    /// To be called before a recording grows to that length. File and header are made a little longer at once, so that
+    /// they always agree: when the program dies, the file can be read and ends in silence.
+    void reserve(int frameCount);
     /// Whether the name still belongs to the file that was opened.
     bool isAtPath(const QString &path) const;
 
@@ -88,5 +94,6 @@ private:
     SNDFILE *m_handle = nullptr;
     int m_descriptor = -1; ///< belongs to the handle
     int m_writeFrame = 0;
+    int m_reservedFrames = 0;
     QByteArray m_openError;
 };

@@ -1,0 +1,81 @@
+#include "edit/AudioCommandBases.h"
+
+#include "edit/EditedDocument.h"
+#include "edit/SliderAdjustment.h"
+#include "sliders/SliderData.h"
+
+namespace FileManagerCommands
+{
+
+QString AudioFileCommandBase::describe(const FrameRange &range) const
+{
+    return m_document.describeRange(m_textId, range);
+}
+
+AudioFileModifyFileLengthCommand::AudioFileModifyFileLengthCommand(EditedDocument &document, int textId)
+    : AudioFileCommandBase(document, textId)
+    , m_slidersBefore(std::make_unique<SliderDataSnapshot>())
+{
+    document.sliders().saveState(*m_slidersBefore);
+    m_slidersAfter = std::make_unique<SliderDataSnapshot>(*m_slidersBefore);
+}
+
+AudioFileModifyFileLengthCommand::~AudioFileModifyFileLengthCommand() = default;
+
+void AudioFileModifyFileLengthCommand::changeSliders(const std::function<void(std::vector<SliderRecord> &)> &change)
+{
+    if (!m_slidersBefore->temporal)
+        return;
+    SliderData sliders(m_document.sliders());
+    sliders.restoreState(*m_slidersAfter);
+    change(sliders.sliders());
+    sliders.refreshLayout();
+    sliders.saveState(*m_slidersAfter);
+}
+
+void AudioFileModifyFileLengthCommand::removeFromSliders(const FrameRange &removed)
+{
+    if (removed.isEmpty())
+        return;
+    changeSliders([&](std::vector<SliderRecord> &sliders) {
+        removeFramesFromSliders(removed, sliders, m_document.secondsPerFrame());
+    });
+}
+
+void AudioFileModifyFileLengthCommand::insertIntoSliders(const FrameRange &inserted)
+{
+    if (inserted.isEmpty())
+        return;
+    changeSliders([&](std::vector<SliderRecord> &sliders) {
+        insertFramesIntoSliders(inserted, sliders, 0, m_document.secondsPerFrame());
+    });
+}
+
+void AudioFileModifyFileLengthCommand::pasteIntoSliders(const FrameRange &inserted, const SliderDataSnapshot &pasted)
+{
+    insertIntoSliders(inserted);
+    if (inserted.isEmpty() || !pasted.temporal)
+        return;
+    SliderData copied;
+    copied.restoreState(pasted);
+    const double secondsPerFrame = m_document.secondsPerFrame();
+    if (inserted.start > 0)
+        insertFramesIntoSliders({0, inserted.start}, copied.sliders(), 0, secondsPerFrame);
+    changeSliders([&](std::vector<SliderRecord> &sliders) {
+        sliders.insert(sliders.end(), copied.sliders().begin(), copied.sliders().end());
+    });
+}
+
+void AudioFileModifyFileLengthCommand::restoreSlidersAfter()
+{
+    if (m_slidersAfter->temporal)
+        m_document.sliders().restoreState(*m_slidersAfter);
+}
+
+void AudioFileModifyFileLengthCommand::restoreSlidersBefore()
+{
+    if (m_slidersBefore->temporal)
+        m_document.sliders().restoreState(*m_slidersBefore);
+}
+
+} // namespace FileManagerCommands

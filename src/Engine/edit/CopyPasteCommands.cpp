@@ -1,0 +1,128 @@
+#include "edit/CopyPasteCommands.h"
+
+#include "edit/BlockListModel.h"
+#include "edit/EditedDocument.h"
+#include "edit/SliderAdjustment.h"
+#include "options/Profile.h"
+#include "session/WaveformEnvelope.h"
+#include "sliders/SliderData.h"
+#include "soundfile/ClipboardManager.h"
+#include "soundfile/FileManager.h"
+#include "soundfile/FileMarkerData.h"
+#include "texts/StringTable.h"
+
+namespace FileManagerCommands
+{
+
+AudioFileCopyCommand::AudioFileCopyCommand(EditedDocument &document, int startFrame, int endFrame,
+                                           const AudioFileCopyCommand *source)
+    : DataCopyCommand(*document.soundFiles().getBlockList(), {startFrame, endFrame})
+    , AudioFileCommandBase(document, StringTable::CopyRange)
+    , m_sliders(source ? std::make_unique<SliderDataSnapshot>(*source->m_sliders)
+                       : std::make_unique<SliderDataSnapshot>())
+{
+    if (source) {
+        m_markers = source->m_markers;
+        m_embeddedXml = source->m_embeddedXml;
+    }
+}
+
+AudioFileCopyCommand::~AudioFileCopyCommand() = default;
+
+void AudioFileCopyCommand::redo()
+{
+    DataCopyCommand::redo();
+    quint64 idOnClipboard = 0;
+    if (m_clipboardId != 0 && ClipboardManager::hasAudio(&idOnClipboard) && idOnClipboard == m_clipboardId)
+        return;
+    copySliders();
+    ClipboardManager::copyToClipboard(m_document.soundFiles(), m_range, m_clipboardId,
+                                      QByteArray::fromStdString(m_embeddedXml));
+}
+
+void AudioFileCopyCommand::copySliders()
+{
+    SliderData sliders(m_document.sliders());
+    if (sliders.isTemporal()) {
+        const int length = m_document.soundFiles().getNumFrames();
+        const double secondsPerFrame = m_document.secondsPerFrame();
+        removeFramesFromSliders({m_range.end, length}, sliders.sliders(), secondsPerFrame);
+        removeFramesFromSliders({0, m_range.start}, sliders.sliders(), secondsPerFrame);
+        sliders.refreshLayout();
+    }
+    sliders.saveState(*m_sliders);
+    Profile profile;
+    profile.registerPart(sliders);
+    profile.captureParts(true, true);
+    profile.writeToString(m_embeddedXml, true);
+}
+
+void AudioFileCopyCommand::remapReferences(const std::map<std::int64_t, std::int64_t> &ids, const void *owner)
+{
+    remapRecords(m_markers, ids, owner);
+}
+
+void AudioFileCopyCommand::setEmbeddedData(SliderData &copiedSliders, const FileMarkerData &copiedMarkers)
+{
+    copiedSliders.saveState(*m_sliders);
+    m_markers = copiedMarkers.toRecords();
+}
+
+AudioFilePasteMarkersCommand::AudioFilePasteMarkersCommand(EditedDocument &document, int textId,
+                                                           const FrameRange &pasted, const FrameRange &overwritten,
+                                                           const AudioFileCopyCommand &copy)
+    : AudioFileModifyFileLengthCommand(document, textId)
+{
+    // The first sound of a document brings its sample rate along, in which the sliders are counted.
+    document.refreshAnalysis();
+    removeFromSliders(overwritten);
+    pasteIntoSliders(pasted, copy.sliderSnapshot());
+}
+
+AudioFilePasteIntoCommand::AudioFilePasteIntoCommand(EditedDocument &document, int position,
+                                                     const AudioFileCopyCommand &copy)
+    : DataPasteIntoCommand(*document.soundFiles().getBlockList(), position, copy)
+    , AudioFilePasteMarkersCommand(document, StringTable::PasteAt, m_range, {}, copy)
+{
+}
+
+void AudioFilePasteIntoCommand::redo()
+{
+    putBack();
+    restoreSlidersAfter();
+    m_document.waveformEnvelope().onFramesInserted(m_range);
+    m_document.afterEdit(&m_range, true);
+}
+
+void AudioFilePasteIntoCommand::undo()
+{
+    takeOut();
+    restoreSlidersBefore();
+    m_document.waveformEnvelope().onFramesRemoved(m_range);
+    m_document.afterEdit(&FrameRange::emptyRange, false);
+}
+
+AudioFilePasteOverCommand::AudioFilePasteOverCommand(EditedDocument &document, int startFrame, int endFrame,
+                                                     const AudioFileCopyCommand &copy)
+    : DataPasteOverCommand(*document.soundFiles().getBlockList(), {startFrame, endFrame}, copy)
+    , AudioFilePasteMarkersCommand(document, StringTable::PasteOverRange, m_range, {startFrame, endFrame}, copy)
+{
+}
+
+void AudioFilePasteOverCommand::redo()
+{
+    DataPasteOverCommand::redo();
+    restoreSlidersAfter();
+    m_document.waveformEnvelope().onFramesReplaced(overwrittenRange(), m_range.length());
+    m_document.afterEdit(&m_range, true);
+}
+
+void AudioFilePasteOverCommand::undo()
+{
+    DataPasteOverCommand::undo();
+    restoreSlidersBefore();
+    m_document.waveformEnvelope().onFramesReplaced(m_range, overwrittenRange().length());
+    m_document.afterEdit(&overwrittenRange(), false);
+}
+
+} // namespace FileManagerCommands
