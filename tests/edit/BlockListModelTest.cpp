@@ -29,7 +29,8 @@ public:
             files.erase(file);
         }
     }
-    bool copyFileFrames(int source, int sourceFrame, int target, int targetFrame, int count, TransferProgress *) override
+    bool copyFileFrames(int source, int sourceFrame, int target, int targetFrame, int count,
+                        TransferProgress *) override
     {
         if (copiesUntilFull == 0) {
             return false;
@@ -82,7 +83,10 @@ struct Edit {
 class Editor
 {
 public:
-    explicit Editor(unsigned seed) : m_random(seed) {}
+    explicit Editor(unsigned seed)
+        : m_random(seed)
+    {
+    }
 
     int random(int count) { return int(m_random() % unsigned(std::max(count, 1))); }
     FrameRange randomRange()

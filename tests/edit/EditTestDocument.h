@@ -1,6 +1,5 @@
 #pragma once
 
-#include "analysis/FrequencyFilterData.h"
 #include "edit/CopyPasteCommands.h"
 #include "edit/EditedDocument.h"
 #include "foundation/FrameRange.h"
@@ -17,7 +16,7 @@ struct EditTestDocument : TestDocument, EditedDocument {
 
     FileManager &soundFiles() override { return files; }
     SliderData &sliders() override { return sliderData; }
-    FrequencyFilterData &frequencyFilters() override { return filters; }
+    FrequencyFilterData &frequencyFilters() override { return sliderData.filters; }
     WaveformEnvelope &waveformEnvelope() override { return envelope; }
     double secondsPerFrame() const override { return 1.0 / options.sampleRate; }
     QString describeRange(int textId, const FrameRange &) override { return QString::number(textId); }
@@ -48,7 +47,6 @@ struct EditTestDocument : TestDocument, EditedDocument {
 
     WaveformEnvelope envelope;
     SliderData sliderData;
-    FrequencyFilterData filters;
     Options::ToneGeneratorOptions toneOptions;
     std::unique_ptr<FileManagerCommands::AudioFileCopyCommand> pendingCopy;
     FrameRange selection;

@@ -152,7 +152,7 @@ private:
     void record()
     {
         m_trouble = NoTrouble;
-        const int frames = 1 + below(below(4) ? 300 : 6000);
+        const int frames = 1 + below(below(4) ? 300 : 9000);
         const bool is16Bit = m_document.options.bitDepth == BitDepth::Int16;
         std::vector<short> shorts;
         Samples samples;
@@ -273,7 +273,7 @@ private:
             saved = m_document.files.saveFile(path, nullptr, &listener, &profile);
         } else {
             saved = m_document.files.saveFile(path, nullptr, &listener, &profile);
-            if (!saved && listener.remaining < 0 && listener.reports == 0)
+            if (!saved && !listener.cancelled)
                 m_error = "saving failed";
         }
         Samples after;

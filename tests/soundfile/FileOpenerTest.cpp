@@ -47,7 +47,11 @@ void writeSound(const QString &path, int format, int channels = 1, int frames = 
 
 /// A document with a converter cache of its own.
 struct Opener : TestDocument {
-    Opener() : cache(nullptr, path("Cache.xml")) { cache.setCacheFolder(folder.path()); }
+    Opener()
+        : cache(nullptr, path("Cache.xml"))
+    {
+        cache.setCacheFolder(folder.path());
+    }
     bool open(const QString &filePath, TestListener *listener = nullptr)
     {
         return files.openFile(filePath, true, &cache, listener, nullptr);
@@ -85,7 +89,7 @@ private slots:
                 }
             }
         }
-        QTest::newRow("wav with GSM") << (SF_FORMAT_WAV | SF_FORMAT_IMA_ADPCM);
+        QTest::newRow("wav with ADPCM") << (SF_FORMAT_WAV | SF_FORMAT_IMA_ADPCM);
     }
     void opensWhatLibsndfileReads()
     {
@@ -94,8 +98,8 @@ private slots:
         const QString path = document.path("sound." + QString(QTest::currentDataTag()).left(4).trimmed());
         writeSound(path, format);
         QVERIFY(document.open(path));
-        // Some encoders add a little silence, and some formats know a few sample rates only.
-        const double seconds = double(document.files.getNumFrames()) / document.files.getSampleRate();
+        // Some encoders add a little silence, and some formats know one sample rate only.
+        const double seconds = double(document.files.getNumFrames()) / kFrames;
         QVERIFY2(std::abs(seconds - 1) < 0.08, qPrintable(QString::number(seconds)));
         QVERIFY(document.samples()[20000] != 0);
         QCOMPARE(document.files.getFilePath(), path);
@@ -148,7 +152,7 @@ private slots:
         writeFile("victim.txt", "untouched");
         writeSound(document.path("source.wav"), SF_FORMAT_WAV | SF_FORMAT_PCM_16);
         QCOMPARE(QProcess::execute("ffmpeg", {"-v", "error", "-i", "source.wav", "source.m4a"}), 0);
-        for (const QString &suffix : {"wav", "m4a"}) {
+        for (const QString &suffix : QStringList{"wav", "m4a"}) {
             const QString path = document.path(name + '.' + suffix);
             QVERIFY(QFile::rename("source." + suffix, path));
             const QByteArray before = readFile(path);
@@ -174,8 +178,11 @@ private slots:
         QTest::newRow("empty flac") << "a.flac" << QByteArray();
         QTest::newRow("text") << "a.mp3" << QByteArray("This is no sound.");
         QTest::newRow("cut header") << "a.wav" << riff;
-        QTest::newRow("65535 channels") << "a.wav" << riff + "\xff\xff" + rate + QByteArray("\x02\0\x10\0data\4\0\0\0abcd", 16);
-        QTest::newRow("no channels") << "a.wav" << riff + QByteArray(2, '\0') + rate + QByteArray("\x02\0\x10\0data\4\0\0\0abcd", 16);
+        QTest::newRow("65535 channels") << "a.wav"
+                                        << riff + "\xff\xff" + rate + QByteArray("\x02\0\x10\0data\4\0\0\0abcd", 16);
+        QTest::newRow("no channels") << "a.wav"
+                                     << riff + QByteArray(2, '\0') + rate +
+                                            QByteArray("\x02\0\x10\0data\4\0\0\0abcd", 16);
         QTest::newRow("noise") << "a.ogg" << QByteArray(100000, 'O') + "OggS";
         QTest::newRow("three channels") << "a.wav" << QByteArray();
     }
@@ -253,8 +260,8 @@ private slots:
     {
         Opener document;
         const QString path = document.path("film.mp4");
-        QCOMPARE(QProcess::execute("ffmpeg", {"-v", "error", "-f", "lavfi", "-i", "color=duration=2:rate=10:size=64x64",
-                                              path}),
+        QCOMPARE(QProcess::execute("ffmpeg",
+                                   {"-v", "error", "-f", "lavfi", "-i", "color=duration=2:rate=10:size=64x64", path}),
                  0);
         QVERIFY(document.open(path));
         QVERIFY(document.files.isVideo());

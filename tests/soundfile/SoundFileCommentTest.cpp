@@ -9,7 +9,7 @@
 
 namespace
 {
-QByteArray chunk(const char *id, const QByteArray &content, qint64 size = -1)
+QByteArray chunk(const QByteArray &id, const QByteArray &content, qint64 size = -1)
 {
     const quint32 length = quint32(size < 0 ? content.size() : size);
     QByteArray bytes = id;
@@ -51,7 +51,8 @@ private slots:
     /// Every save may be longer or shorter than the one before, and other chunks and entries must stay.
     void replacesComments()
     {
-        const QByteArray title = chunk("INAM", QByteArray("My song\0", 8));
+        // The name with a zero byte is a find of the fuzzer.
+        const QByteArray title = chunk("INAM", QByteArray("My song\0", 8)) + chunk(QByteArray("a\0bc", 4), "x");
         QByteArray file = wav(kFormat + chunk("LIST", "INFO" + title + chunk("ICMT", "old")) + chunk("cue ", "points") +
                               chunk("data", "123456789"));
         const int emptySize = file.size();

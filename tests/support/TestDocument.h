@@ -31,28 +31,35 @@ struct TestDeviceOptions : DeviceOptionsManagerBase {
     int sampleRate = 44100;
 };
 
-/// A user who cancels when asked for the n-th time.
+/// A user who cancels when asked for the n-th time (from 0).
 struct TestListener : WaveViewLoadListener {
-    explicit TestListener(int reportsUntilCancel = -1) : remaining(reportsUntilCancel) {}
+    explicit TestListener(int reportsUntilCancel = -1)
+        : cancelAt(reportsUntilCancel)
+    {
+    }
     void setActionTextById(int) override {}
     void setActionText(const QString &, bool) override {}
     bool reportProgress(int value) override
     {
         percent = value;
-        ++reports;
-        return remaining < 0 || remaining-- > 0;
+        cancelled = cancelled || reports++ == cancelAt;
+        return !cancelled;
     }
-    bool isCancelled() override { return remaining == 0; }
+    bool isCancelled() override { return cancelled; }
     void completed(bool) override {}
 
-    int remaining;
-    int percent = 0;
+    int cancelAt;
     int reports = 0;
+    int percent = 0;
+    bool cancelled = false;
 };
 
 /// Settings that travel in a file's comment.
 struct TestSettings : LoadableFromXML {
-    explicit TestSettings(std::string value = {}) : text(std::move(value)) {}
+    explicit TestSettings(std::string value = {})
+        : text(std::move(value))
+    {
+    }
     void loadFromElement(const AdvXMLParser::Element &element) override { readAttribute(text, element, "text"); }
     void saveToElement(AdvXMLParser::Element &element) const override { setAttributeValue(element, "text", text); }
     std::string elementName() const override { return "SliderData"; }
@@ -62,7 +69,9 @@ struct TestSettings : LoadableFromXML {
 
 /// A document's sound with a folder and a history of its own.
 struct TestDocument {
-    explicit TestDocument(const TestDeviceOptions &format = {}) : options(format), files(&options, &history)
+    explicit TestDocument(const TestDeviceOptions &format = {})
+        : options(format)
+        , files(&options, &history)
     {
         files.setTempFolder(folder.path() + "/temp");
     }

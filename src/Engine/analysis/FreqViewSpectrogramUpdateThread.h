@@ -30,6 +30,8 @@ public:
     void requestUpdate(const FreqViewModelInput &input);
     /// Joins the worker. The next request starts it again.
     void stop() { m_loop.stop(); }
+    /// Serves a request that a stop came before.
+    void resume() { m_loop.resume(); }
     bool isRunning() const { return m_loop.isRunning(); }
     /// Requests are computed at once by the caller. Set while the worker is stopped.
     void setSynchronous(bool synchronous) { m_synchronous = synchronous; }

@@ -28,6 +28,8 @@ public:
     void requestUpdate(int endFrame, int fileLength, bool averaged);
     /// Joins the worker. The next request starts it again.
     void stop() { m_loop.stop(); }
+    /// Serves a request that a stop came before.
+    void resume() { m_loop.resume(); }
     bool isRunning() const { return m_loop.isRunning(); }
 
 private:

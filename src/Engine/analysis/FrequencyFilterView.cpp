@@ -8,6 +8,7 @@
 #include "interfaces/DeviceContext.h"
 #include "interfaces/FilterDrawContext.h"
 #include "options/ColorTable.h"
+#include "sliders/SliderMetrics.h"
 
 #include <cmath>
 
@@ -251,7 +252,7 @@ const FrequencyFilterMetrics &FrequencyFilterMetrics::instance()
 }
 
 FrequencyFilterView::FrequencyFilterView()
-    : hitTolerance(CDPI::getInstance().scaledXF(3.5))
+    : hitTolerance(SliderMetrics::hitTolerance())
 {
 }
 

@@ -23,7 +23,7 @@ struct FrequencyFilterView {
     bool frequencyAxisVertical = true;
     FilterDrawContext *context = nullptr; ///< needed for drawing only
     const FilterStrengthSliderGeometry *geometry = nullptr;
-    double hitTolerance; ///< pixels; a default until the caller sets the program's own
+    double hitTolerance; ///< pixels
 };
 
 /// The part of a filter under the pointer, also stored as its selected part.

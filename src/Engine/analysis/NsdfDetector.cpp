@@ -14,7 +14,6 @@ namespace pitch
 
 namespace
 {
-constexpr int kMaxCandidates = 12;
 constexpr int kHarmonics = 12;
 constexpr double kContinuityCents = 15.0;
 constexpr double kContinuityBonus = 1.05;
@@ -36,7 +35,6 @@ void NsdfDetector::setup(int window, double divisor, double sampleRate, double t
     m_frame.assign(size, 0.0);
     m_nsdf.assign(size, 0.0);
     m_keyMaxima.reserve(size / 2 + 1);
-    m_candidates.reserve(kMaxCandidates);
     m_autoCorrelation.init(m_bufferSize);
 }
 
@@ -138,44 +136,36 @@ int NsdfDetector::pickCandidate(int best, float previousPitch)
     return first != m_keyMaxima.end() ? first->position : best;
 }
 
-/// Chooses among the clearest candidates by the levels of their harmonics. Clarity, and nearness to the pitch before,
+/// Chooses among the clear candidates by the levels of their harmonics. Clarity, and nearness to the pitch before,
 /// decide between candidates whose harmonics are equally strong.
 int NsdfDetector::rescoreCandidates(float previousPitch)
 {
-    const auto count = std::min<std::size_t>(m_keyMaxima.size(), kMaxCandidates);
-    std::partial_sort(m_keyMaxima.begin(), m_keyMaxima.begin() + count, m_keyMaxima.end(),
-                      [](const KeyMaximum &a, const KeyMaximum &b) { return a.value > b.value; });
-    m_candidates.clear();
-    float lowestScore = 1e6f;
-    float highestScore = -1e6f;
-    for (std::size_t i = 0; i < count && m_keyMaxima[i].value >= m_minimumClarity; ++i) {
-        const int position = m_keyMaxima[i].position;
-        // The harmonics of a high voice are missed unless the period is known to a fraction of a sample.
-        const double score =
-            m_harmonicScorer->harmonicScore(kHarmonics, m_sampleRate / interpolatePeak(m_nsdf, position).lag);
-        lowestScore = std::min(lowestScore, static_cast<float>(score));
-        highestScore = std::max(highestScore, static_cast<float>(score));
-        m_candidates.push_back({position, static_cast<float>(m_sampleRate / position),
-                                static_cast<float>((m_keyMaxima[i].value / 15.0 + 1.0) * score)});
-    }
-    if (m_candidates.size() == 1)
-        return m_candidates.front().position;
-    if (m_candidates.empty() || highestScore == lowestScore)
-        return 0;
-
+    int clearCount = 0;
     int winner = 0;
-    double best = lowestScore;
-    for (const Candidate &candidate : m_candidates) {
-        double combined = candidate.combined;
-        if (previousPitch > 0.0f &&
-            std::abs(1200.0 * std::log2(previousPitch / candidate.frequency)) < kContinuityCents)
+    double best = 0.0;
+    double lowestScore = 0.0;
+    double highestScore = 0.0;
+    for (const KeyMaximum &maximum : m_keyMaxima) {
+        if (maximum.value < m_minimumClarity)
+            continue;
+        // The harmonics of a high voice are missed unless the period is known to a fraction of a sample.
+        const double period = interpolatePeak(m_nsdf, maximum.position).lag;
+        const double score = m_harmonicScorer->harmonicScore(kHarmonics, m_sampleRate / period);
+        lowestScore = clearCount == 0 ? score : std::min(lowestScore, score);
+        highestScore = std::max(highestScore, score);
+        ++clearCount;
+
+        double combined = (maximum.value / 15.0 + 1.0) * score;
+        const double frequency = m_sampleRate / maximum.position;
+        if (previousPitch > 0.0f && std::abs(1200.0 * std::log2(previousPitch / frequency)) < kContinuityCents)
             combined *= kContinuityBonus;
-        if (combined >= best) {
+        if (combined > best) {
             best = combined;
-            winner = candidate.position;
+            winner = maximum.position;
         }
     }
-    return winner;
+    // Harmonics that tell nothing apart belong to no voice.
+    return clearCount > 1 && highestScore == lowestScore ? 0 : winner;
 }
 
 const char *semitoneName(int semitone, bool sharp)

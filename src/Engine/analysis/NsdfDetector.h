@@ -39,11 +39,6 @@ private:
         int position; ///< lag - 1
         float value;
     };
-    struct Candidate {
-        int position;
-        float frequency;
-        float combined; ///< harmonic score, raised by the clarity
-    };
 
     double frameLevelDb() const;
     int findKeyMaxima();
@@ -53,7 +48,6 @@ private:
 
     int m_bufferSize = 0;
     std::vector<KeyMaximum> m_keyMaxima;
-    std::vector<Candidate> m_candidates;
     AutoCorrelation m_autoCorrelation;
     std::vector<double> m_frame;
     std::vector<double> m_nsdf;

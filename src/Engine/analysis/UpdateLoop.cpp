@@ -24,6 +24,12 @@ void UpdateLoop::request()
         m_thread = std::thread(&UpdateLoop::run, this);
 }
 
+void UpdateLoop::resume()
+{
+    if (!m_thread.joinable() && m_requested)
+        m_thread = std::thread(&UpdateLoop::run, this);
+}
+
 void UpdateLoop::stop()
 {
     if (!m_thread.joinable())
@@ -34,7 +40,7 @@ void UpdateLoop::stop()
     }
     m_condition.notify_one();
     m_thread.join();
-    m_stopRequested = m_requested = false;
+    m_stopRequested = false;
 }
 
 void UpdateLoop::run()

@@ -17,8 +17,10 @@ public:
 
     // One thread other than the worker calls these.
     void request();
-    /// Returns when the worker has ended. A request not yet begun is dropped.
+    /// Returns when the worker has ended. A request not yet begun waits for the next start.
     void stop();
+    /// Starts again only when a request waits.
+    void resume();
     bool isRunning() const { return m_thread.joinable(); }
 
 private:

@@ -3,6 +3,7 @@
 #include "audio/DeviceInfoQt.h"
 #include "audio/DeviceListFingerprint.h"
 #include "audio/DeviceOptionsManager.h"
+#include "audio/JackServer.h"
 #include "audio/PortAudioInstance.h"
 #include "audio/RtAudioApis.h"
 #include "foundation/Logger.h"
@@ -57,7 +58,7 @@ int soundCardOf(const QString &deviceName)
 
 bool isOffered(const PaHostApiInfo &hostApi)
 {
-    return hostApi.type == paALSA || hostApi.type == paJACK;
+    return hostApi.type == paALSA || (hostApi.type == paJACK && !isJackServerLost());
 }
 
 /// PortAudio's devices with channels in that direction. ALSA's "default" comes first, since it is the one that
@@ -172,7 +173,9 @@ QString describeRtAudioDevices(int api)
 
 void DeviceOptionsManager::ensurePortAudio(bool restart)
 {
-    if (restart)
+    if (restart && isJackServerLost())
+        logWarning("The JACK server has ended. Restart the program to use it, or playback devices that are new.");
+    else if (restart)
         portAudioInstance.reset();
     if (!portAudioInstance)
         portAudioInstance = std::make_unique<PortAudioInstance>();
@@ -223,6 +226,8 @@ void DeviceOptionsManager::enumeratePortAudioOutputs()
 void DeviceOptionsManager::enumerateRtAudioDevices(int api, bool inputs, bool outputs)
 {
     if (api == RtAudio::WINDOWS_WASAPI && !enableWASAPI)
+        return;
+    if (api == RtAudio::UNIX_JACK && !isJackServerRunning())
         return;
     try {
         RtAudio rtAudio(static_cast<RtAudio::Api>(api));
@@ -298,8 +303,10 @@ void DeviceOptionsManager::logDeviceList() const
     appendLines(text, "Output Devices:", namesOf(outputDevices));
     appendLines(text, "Midiout Devices:", toStrings(midiOutDeviceNames));
     appendLines(text, "Midiin Devices:", toStrings(midiInDeviceNames));
-    for (const int api : probedRtAudioApis())
-        text += describeRtAudioDevices(api);
+    for (const int api : probedRtAudioApis()) {
+        if (api != RtAudio::UNIX_JACK || isJackServerRunning())
+            text += describeRtAudioDevices(api);
+    }
     logMessage(text);
     logMissingDevices();
 }

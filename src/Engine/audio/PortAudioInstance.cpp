@@ -1,5 +1,6 @@
 #include "audio/PortAudioInstance.h"
 
+#include "audio/JackServer.h"
 #include "foundation/Logger.h"
 
 #include <alsa/asoundlib.h>
@@ -7,9 +8,7 @@
 
 namespace
 {
-__attribute__((format(printf, 5, 6))) void ignoreAlsaMessage(const char *, int, const char *, int, const char *, ...)
-{
-}
+__attribute__((format(printf, 5, 6))) void ignoreAlsaMessage(const char *, int, const char *, int, const char *, ...) {}
 } // namespace
 
 PortAudioInstance::PortAudioInstance()
@@ -20,11 +19,13 @@ PortAudioInstance::PortAudioInstance()
     m_initialized = error == paNoError;
     if (!m_initialized)
         logErrorf("Pa_Initialize returned %s", Pa_GetErrorText(error));
+    else if (Pa_HostApiTypeIdToHostApiIndex(paJACK) >= 0)
+        isJackServerRunning();
 }
 
 PortAudioInstance::~PortAudioInstance()
 {
-    if (!m_initialized)
+    if (!m_initialized || isJackServerLost())
         return;
     const PaError error = Pa_Terminate();
     if (error != paNoError)

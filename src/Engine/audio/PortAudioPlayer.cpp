@@ -3,6 +3,7 @@
 #include "audio/AudioStreamFormat.h"
 #include "audio/DeviceInfo.h"
 #include "audio/DeviceOptionsManagerBase.h"
+#include "audio/JackServer.h"
 #include "audio/PlayerListener.h"
 #include "audio/PlayerSource.h"
 #include "foundation/Logger.h"
@@ -19,15 +20,24 @@
 
 #include <algorithm>
 
+namespace
+{
+/// What a sound server may hold beyond the latency that PortAudio knows.
+constexpr double kServerLatencySeconds = 0.05;
+} // namespace
+
 /// What the callbacks of one stream see. Lives until the stream is closed.
 struct PortAudioPlayer::Stream {
     PaStream *handle = nullptr;
+    int hostApiType = 0;
     PortAudioPlayer *player = nullptr;
     int channels = 0;
     /// Frames of silence after the sound's end. The library throws away what the device has not played when a
     /// stream completes, which would cut the last tenth of a second.
     int tailFrames = 0;
     std::atomic<bool> inTail{false};
+    /// The callback has asked for the end, or the player has.
+    std::atomic<bool> endWanted{false};
     std::atomic<bool> ended{false};
 
     static int play(const void *input, void *output, unsigned long frames, const PaStreamCallbackTimeInfo *time,
@@ -63,12 +73,17 @@ int PortAudioPlayer::Stream::play(const void *, void *output, unsigned long fram
     if (!stream->inTail || stream->tailFrames > 0)
         return paContinue;
     player.m_moreData = false;
+    stream->endWanted = true;
     return paComplete;
 }
 
 void PortAudioPlayer::Stream::finished(void *userData)
 {
     auto *stream = static_cast<Stream *>(userData);
+    if (!stream->endWanted) {
+        stream->player->m_health.markFailed();
+        stream->player->m_moreData = false;
+    }
     stream->ended = true;
     const std::uint64_t one = 1;
     // Wakes the GUI thread. It can only fail when the counter is full, and then a wake-up is on its way.
@@ -122,6 +137,7 @@ bool PortAudioPlayer::openStream()
         return false;
 
     auto stream = std::make_unique<Stream>();
+    stream->hostApiType = hostApiType;
     stream->player = this;
     stream->channels = format->channels;
     PaStreamParameters output{};
@@ -143,7 +159,9 @@ bool PortAudioPlayer::openStream()
         return false;
     }
     const PaStreamInfo *info = Pa_GetStreamInfo(stream->handle);
-    stream->tailFrames = roundHalfUp((info ? info->outputLatency : output.suggestedLatency) * format->sampleRate);
+    const double latencySeconds = info ? info->outputLatency : output.suggestedLatency;
+    stream->tailFrames =
+        roundHalfUp((latencySeconds + kServerLatencySeconds) * static_cast<double>(format->sampleRate));
     Pa_SetStreamFinishedCallback(stream->handle, &Stream::finished);
     if (!m_endNotifier) {
         m_endNotifier = std::make_unique<QSocketNotifier>(m_endEvent, QSocketNotifier::Read);
@@ -176,8 +194,13 @@ void PortAudioPlayer::closeStream(bool abort)
     if (!m_stream)
         return;
     // Taken out first: what is called below may start the player again.
-    const std::unique_ptr<Stream> stream = std::move(m_stream);
+    std::unique_ptr<Stream> stream = std::move(m_stream);
+    stream->endWanted = true;
     m_health.streamStopped();
+    if (stream->hostApiType == paJACK && isJackServerLost()) {
+        (void)stream.release(); // the library still knows it
+        return;
+    }
     PaError error = abort ? Pa_AbortStream(stream->handle) : Pa_StopStream(stream->handle);
     if (error != paNoError && error != paStreamIsStopped)
         logErrorf(abort ? "Pa_AbortStream (play) returned %s" : "Pa_StopStream (play) returned %s",

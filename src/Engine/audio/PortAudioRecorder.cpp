@@ -2,6 +2,7 @@
 
 #include "audio/AudioStreamFormat.h"
 #include "audio/DeviceOptionsManager.h"
+#include "audio/JackServer.h"
 #include "audio/RecorderClient.h"
 #include "foundation/Logger.h"
 
@@ -10,12 +11,15 @@
 /// One input stream and what its callback needs. Lives until the stream is closed.
 struct PortAudioRecorder::Stream {
     PaStream *handle = nullptr;
+    int hostApiType = 0;
     RecorderClient *client = nullptr;
     StreamHealth *health = nullptr;
     unsigned frameSize = 0;
+    std::atomic<bool> endWanted{false};
 
     static int record(const void *input, void *output, unsigned long frames, const PaStreamCallbackTimeInfo *time,
                       PaStreamCallbackFlags flags, void *userData);
+    static void finished(void *userData);
 };
 
 int PortAudioRecorder::Stream::record(const void *input, void *, unsigned long frames, const PaStreamCallbackTimeInfo *,
@@ -28,6 +32,13 @@ int PortAudioRecorder::Stream::record(const void *input, void *, unsigned long f
         stream->client->onRecordedData(input, static_cast<unsigned>(frames) * stream->frameSize);
     stream->health->blockDone();
     return paContinue;
+}
+
+void PortAudioRecorder::Stream::finished(void *userData)
+{
+    const auto *stream = static_cast<Stream *>(userData);
+    if (!stream->endWanted)
+        stream->health->markFailed();
 }
 
 namespace
@@ -109,6 +120,7 @@ bool PortAudioRecorder::openStream()
                   latencySeconds);
     }
     auto stream = std::make_unique<Stream>();
+    stream->hostApiType = m_deviceOptions.getInputDevice()->hostApiType;
     stream->client = recorderClient;
     stream->health = &m_health;
     stream->frameSize = static_cast<unsigned>(format->getFrameSize());
@@ -118,6 +130,7 @@ bool PortAudioRecorder::openStream()
         logErrorf("Pa_OpenStream returned %s", Pa_GetErrorText(error));
         return false;
     }
+    Pa_SetStreamFinishedCallback(stream->handle, &Stream::finished);
     m_stream = std::move(stream);
     m_health.streamStarted();
     error = Pa_StartStream(m_stream->handle);
@@ -141,7 +154,13 @@ void PortAudioRecorder::closeStream()
 {
     if (!m_stream)
         return;
-    const std::unique_ptr<Stream> stream = std::move(m_stream);
+    std::unique_ptr<Stream> stream = std::move(m_stream);
+    stream->endWanted = true;
+    if (stream->hostApiType == paJACK && isJackServerLost()) {
+        m_health.streamStopped();
+        (void)stream.release(); // the library still knows it
+        return;
+    }
     // A stop lets the callback deliver what the device holds; a lost device holds nothing.
     if (!m_health.isDeviceLost())
         Pa_StopStream(stream->handle);

@@ -25,10 +25,12 @@ void StreamHealth::streamStarted() noexcept
 
 void StreamHealth::streamStopped() noexcept
 {
+    if (isDeviceLost())
+        m_failed = true;
     m_running = false;
 }
 
 bool StreamHealth::isDeviceLost() const noexcept
 {
-    return m_running && (m_failed || nowNs() - m_lastBlockNs > std::int64_t(kSilentLimitMs) * 1000000);
+    return m_failed || (m_running && nowNs() - m_lastBlockNs > std::int64_t(kSilentLimitMs) * 1000000);
 }

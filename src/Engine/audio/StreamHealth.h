@@ -8,7 +8,7 @@ class StreamHealth
 {
 public:
     /// A stream without a block for this long has lost its device.
-    static constexpr int kSilentLimitMs = 1500;
+    static constexpr int kSilentLimitMs = 1000;
 
     /// Audio thread.
     void blockDone() noexcept;
@@ -20,7 +20,8 @@ public:
     void streamStopped() noexcept;
     /// Blocks that came late or got lost since the last call.
     int takeLateBlocks() noexcept { return m_lateBlocks.exchange(0, std::memory_order_relaxed); }
-    /// The stream should run, but its device reported a failure or has gone silent.
+    /// The stream should run, but has gone silent, or it ended by a failure of its device. Holds until the next
+    /// start.
     bool isDeviceLost() const noexcept;
 
 private:

@@ -189,6 +189,8 @@ public:
     /// Transport and tones.
     void stop(bool restartMonitoring, bool fadeOut);
     void startRecording();
+    /// The sound of a session was filtered anew: what plays follows.
+    void refreshPlayback();
     /// Mode 1 returns only when playback has ended.
     void startPlayback(int mode);
     void restoreState(AppEngineState *state);

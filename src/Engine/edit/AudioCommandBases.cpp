@@ -2,6 +2,7 @@
 
 #include "edit/EditedDocument.h"
 #include "edit/SliderAdjustment.h"
+#include "foundation/Logger.h"
 #include "sliders/SliderData.h"
 
 namespace FileManagerCommands
@@ -12,25 +13,31 @@ QString AudioFileCommandBase::describe(const FrameRange &range) const
     return m_document.describeRange(m_textId, range);
 }
 
-AudioFileModifyFileLengthCommand::AudioFileModifyFileLengthCommand(EditedDocument &document, int textId)
-    : AudioFileCommandBase(document, textId)
-    , m_slidersBefore(std::make_unique<SliderDataSnapshot>())
+void AudioFileCommandBase::reportWriteError()
 {
-    document.sliders().saveState(*m_slidersBefore);
-    m_slidersAfter = std::make_unique<SliderDataSnapshot>(*m_slidersBefore);
+    const std::string message = "The edit was not made, because its sound could not be written to the folder for "
+                                "temporary files. Please check the free space there.";
+    logError(message);
+    if (Logger::AppBase *app = Logger::appBase())
+        app->showApplicationMessage(message, 0);
 }
 
-AudioFileModifyFileLengthCommand::~AudioFileModifyFileLengthCommand() = default;
+AudioFileModifyFileLengthCommand::AudioFileModifyFileLengthCommand(EditedDocument &document, int textId)
+    : AudioFileCommandBase(document, textId)
+{
+    document.sliders().saveState(m_slidersBefore);
+    m_slidersAfter = m_slidersBefore;
+}
 
 void AudioFileModifyFileLengthCommand::changeSliders(const std::function<void(std::vector<SliderRecord> &)> &change)
 {
-    if (!m_slidersBefore->temporal)
+    if (!m_slidersBefore.temporal)
         return;
     SliderData sliders(m_document.sliders());
-    sliders.restoreState(*m_slidersAfter);
+    sliders.restoreState(m_slidersAfter);
     change(sliders.sliders());
-    sliders.refreshLayout();
-    sliders.saveState(*m_slidersAfter);
+    sliders.sortAndRefresh();
+    sliders.saveState(m_slidersAfter);
 }
 
 void AudioFileModifyFileLengthCommand::removeFromSliders(const FrameRange &removed)
@@ -68,14 +75,14 @@ void AudioFileModifyFileLengthCommand::pasteIntoSliders(const FrameRange &insert
 
 void AudioFileModifyFileLengthCommand::restoreSlidersAfter()
 {
-    if (m_slidersAfter->temporal)
-        m_document.sliders().restoreState(*m_slidersAfter);
+    if (m_slidersAfter.temporal)
+        m_document.sliders().restoreState(m_slidersAfter);
 }
 
 void AudioFileModifyFileLengthCommand::restoreSlidersBefore()
 {
-    if (m_slidersBefore->temporal)
-        m_document.sliders().restoreState(*m_slidersBefore);
+    if (m_slidersBefore.temporal)
+        m_document.sliders().restoreState(m_slidersBefore);
 }
 
 } // namespace FileManagerCommands

@@ -1,16 +1,15 @@
 #pragma once
 
 #include "foundation/FrameRange.h"
+#include "sliders/SliderDataSnapshot.h"
 
 #include <QString>
 
 #include <functional>
-#include <memory>
 #include <vector>
 
 class EditedDocument;
 class SliderRecord;
-struct SliderDataSnapshot;
 
 namespace FileManagerCommands
 {
@@ -27,6 +26,8 @@ public:
 
 protected:
     QString describe(const FrameRange &range) const;
+    /// The new sound of an edit could not be written, so that nothing was changed.
+    static void reportWriteError();
 
     EditedDocument &m_document;
     const int m_textId;
@@ -38,7 +39,6 @@ class AudioFileModifyFileLengthCommand : public AudioFileCommandBase
 {
 public:
     AudioFileModifyFileLengthCommand(EditedDocument &document, int textId);
-    ~AudioFileModifyFileLengthCommand();
 
 protected:
     /// The sliders after the edit, worked out on a copy: the document keeps its own until the command has run.
@@ -54,8 +54,8 @@ protected:
 private:
     void changeSliders(const std::function<void(std::vector<SliderRecord> &)> &change);
 
-    std::unique_ptr<SliderDataSnapshot> m_slidersBefore;
-    std::unique_ptr<SliderDataSnapshot> m_slidersAfter;
+    SliderDataSnapshot m_slidersBefore;
+    SliderDataSnapshot m_slidersAfter;
 };
 
 } // namespace FileManagerCommands

@@ -8,7 +8,10 @@
 #include <cstdlib>
 #include <typeinfo>
 
-CommandHistory::CommandHistory(int maximum) : limit(maximum) {}
+CommandHistory::CommandHistory(int maximum)
+    : limit(maximum)
+{
+}
 
 CommandHistory::~CommandHistory()
 {

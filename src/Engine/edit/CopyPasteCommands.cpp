@@ -18,16 +18,13 @@ AudioFileCopyCommand::AudioFileCopyCommand(EditedDocument &document, int startFr
                                            const AudioFileCopyCommand *source)
     : DataCopyCommand(*document.soundFiles().getBlockList(), {startFrame, endFrame})
     , AudioFileCommandBase(document, StringTable::CopyRange)
-    , m_sliders(source ? std::make_unique<SliderDataSnapshot>(*source->m_sliders)
-                       : std::make_unique<SliderDataSnapshot>())
 {
     if (source) {
+        m_sliders = source->m_sliders;
         m_markers = source->m_markers;
         m_embeddedXml = source->m_embeddedXml;
     }
 }
-
-AudioFileCopyCommand::~AudioFileCopyCommand() = default;
 
 void AudioFileCopyCommand::redo()
 {
@@ -48,9 +45,9 @@ void AudioFileCopyCommand::copySliders()
         const double secondsPerFrame = m_document.secondsPerFrame();
         removeFramesFromSliders({m_range.end, length}, sliders.sliders(), secondsPerFrame);
         removeFramesFromSliders({0, m_range.start}, sliders.sliders(), secondsPerFrame);
-        sliders.refreshLayout();
+        sliders.sortAndRefresh();
     }
-    sliders.saveState(*m_sliders);
+    sliders.saveState(m_sliders);
     Profile profile;
     profile.registerPart(sliders);
     profile.captureParts(true, true);
@@ -62,9 +59,9 @@ void AudioFileCopyCommand::remapReferences(const std::map<std::int64_t, std::int
     remapRecords(m_markers, ids, owner);
 }
 
-void AudioFileCopyCommand::setEmbeddedData(SliderData &copiedSliders, const FileMarkerData &copiedMarkers)
+void AudioFileCopyCommand::setEmbeddedData(const SliderData &copiedSliders, const FileMarkerData &copiedMarkers)
 {
-    copiedSliders.saveState(*m_sliders);
+    copiedSliders.saveState(m_sliders);
     m_markers = copiedMarkers.toRecords();
 }
 

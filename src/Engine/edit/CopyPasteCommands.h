@@ -21,7 +21,6 @@ public:
     /// With a source, sliders and markers come from that copy, which belongs to another document.
     AudioFileCopyCommand(EditedDocument &document, int startFrame, int endFrame,
                          const AudioFileCopyCommand *source = nullptr);
-    ~AudioFileCopyCommand() override;
 
     /// Also puts the sound on the system clipboard, unless it is there already.
     void redo() override;
@@ -29,13 +28,13 @@ public:
     void remapReferences(const std::map<std::int64_t, std::int64_t> &ids, const void *owner) override;
 
     /// What came with sound from the clipboard.
-    void setEmbeddedData(SliderData &copiedSliders, const FileMarkerData &copiedMarkers);
+    void setEmbeddedData(const SliderData &copiedSliders, const FileMarkerData &copiedMarkers);
 
     /// Tells the clipboard data that this copy wrote or came from; 0 when there is none.
     quint64 clipboardId() const { return m_clipboardId; }
     void setClipboardId(quint64 id) { m_clipboardId = id; }
     /// The sliders of the stretch, beginning at frame 0.
-    const SliderDataSnapshot &sliderSnapshot() const { return *m_sliders; }
+    const SliderDataSnapshot &sliderSnapshot() const { return m_sliders; }
     const std::vector<FileMarkerRecord> &markers() const { return m_markers; }
     /// A profile document with the sliders; empty when none were copied.
     const std::string &embeddedXml() const { return m_embeddedXml; }
@@ -44,7 +43,7 @@ private:
     void copySliders();
 
     quint64 m_clipboardId = 0;
-    std::unique_ptr<SliderDataSnapshot> m_sliders;
+    SliderDataSnapshot m_sliders;
     std::vector<FileMarkerRecord> m_markers;
     std::string m_embeddedXml;
 };

@@ -63,9 +63,15 @@ void DataCommand::takeFile(int file)
     }
 }
 
-DataDeleteCommand::DataDeleteCommand(BlockListModel &model, const FrameRange &range) : DataCommand(model, range, -1) {}
+DataDeleteCommand::DataDeleteCommand(BlockListModel &model, const FrameRange &range)
+    : DataCommand(model, range, -1)
+{
+}
 
-DataCopyCommand::DataCopyCommand(BlockListModel &model, const FrameRange &range) : DataCommand(model, range, -1) {}
+DataCopyCommand::DataCopyCommand(BlockListModel &model, const FrameRange &range)
+    : DataCommand(model, range, -1)
+{
+}
 
 void DataCopyCommand::redo()
 {
@@ -99,7 +105,8 @@ DataInsertCommand::DataInsertCommand(BlockListModel &model, int frameCount, int 
 
 DataPasteOverCommand::DataPasteOverCommand(BlockListModel &model, const FrameRange &overwritten,
                                            const DataCopyCommand &copy)
-    : DataPasteIntoCommand(model, overwritten.start, copy), m_overwritten(model, overwritten)
+    : DataPasteIntoCommand(model, overwritten.start, copy)
+    , m_overwritten(model, overwritten)
 {
 }
 

@@ -23,8 +23,7 @@ constexpr double kTwoPi = 6.283185307179586;
 
 } // namespace
 
-AudioFileTransformCommand::AudioFileTransformCommand(EditedDocument &document, int textId, int startFrame,
-                                                     int endFrame)
+AudioFileTransformCommand::AudioFileTransformCommand(EditedDocument &document, int textId, int startFrame, int endFrame)
     : DataTransformCommand(*document.soundFiles().getBlockList(), {startFrame, endFrame})
     , AudioFileCommandBase(document, textId)
 {
@@ -35,10 +34,9 @@ bool AudioFileTransformCommand::execute()
     if (ownedFile() == -1) {
         FileManager &files = m_document.soundFiles();
         const int file = files.createTempFile();
-        if (file == -1)
-            return false;
-        if (!render(file)) {
+        if (file == -1 || !render(file)) {
             files.discardFile(file);
+            reportWriteError();
             return false;
         }
         takeFile(file);

@@ -1,8 +1,8 @@
 #include "midi/RtMidiClients.h"
 
+#include "audio/JackServer.h"
 #include "foundation/Logger.h"
 
-#include <rtaudio/RtAudio.h>
 #include <rtmidi/RtMidi.h>
 
 #include <memory>
@@ -13,16 +13,10 @@ namespace
 {
 constexpr unsigned kInputQueueLimit = 100;
 
-std::unique_ptr<RtMidiOut> midiOut;
-std::unique_ptr<RtMidiIn> midiIn;
-
 /// Asked beforehand, since the library reports a missing service on standard error, again and again.
 bool isServiceRunning(RtMidi::Api api)
 {
-    if (api == RtMidi::LINUX_ALSA)
-        return ::access("/dev/snd/seq", R_OK | W_OK) == 0;
-    RtAudio jack(RtAudio::UNIX_JACK);
-    return jack.getDeviceCount() > 0;
+    return api == RtMidi::UNIX_JACK ? isJackServerRunning() : ::access("/dev/snd/seq", R_OK | W_OK) == 0;
 }
 
 /// The first interface with ports, else the first that works at all.
@@ -46,10 +40,67 @@ std::unique_ptr<Client> createClient(Create create)
     return firstWorking;
 }
 
-template <typename Client>
-std::vector<std::string> portNames(Client *client)
+std::unique_ptr<RtMidiOut> createOutput()
+{
+    return createClient<RtMidiOut>(
+        [](RtMidi::Api api) { return std::make_unique<RtMidiOut>(api, "RtMidi Output Client"); });
+}
+
+std::unique_ptr<RtMidiIn> createInput()
+{
+    return createClient<RtMidiIn>(
+        [](RtMidi::Api api) { return std::make_unique<RtMidiIn>(api, "RtMidi Input Client", kInputQueueLimit); });
+}
+
+/// Keeps a client from its first use until it is released or the program ends.
+template <typename Client, std::unique_ptr<Client> (*create)()>
+class ClientHolder
+{
+public:
+    ~ClientHolder() { release(); }
+
+    Client *get()
+    {
+        if (isDead())
+            release();
+        if (!m_client)
+            m_client = create();
+        return m_client.get();
+    }
+
+    void release()
+    {
+        if (isDead())
+            (void)m_client.release(); // destroying it would crash
+        m_client.reset();
+    }
+
+    bool exists() const { return m_client != nullptr; }
+
+    std::vector<std::string> portNames()
+    {
+        std::vector<std::string> names = listPorts();
+        // The other interface may have got ports since the client was made.
+        if (names.empty() && m_client && !m_client->isPortOpen()) {
+            release();
+            names = listPorts();
+        }
+        return names;
+    }
+
+private:
+    bool isDead() const { return m_client && m_client->getCurrentApi() == RtMidi::UNIX_JACK && isJackServerLost(); }
+
+    std::vector<std::string> listPorts();
+
+    std::unique_ptr<Client> m_client;
+};
+
+template <typename Client, std::unique_ptr<Client> (*create)()>
+std::vector<std::string> ClientHolder<Client, create>::listPorts()
 {
     std::vector<std::string> names;
+    Client *client = get();
     if (!client)
         return names;
     try {
@@ -61,60 +112,44 @@ std::vector<std::string> portNames(Client *client)
     }
     return names;
 }
+
+ClientHolder<RtMidiOut, createOutput> midiOut;
+ClientHolder<RtMidiIn, createInput> midiIn;
 } // namespace
 
 RtMidiOut *getRtMidiOut()
 {
-    if (!midiOut) {
-        midiOut = createClient<RtMidiOut>(
-            [](RtMidi::Api api) { return std::make_unique<RtMidiOut>(api, "RtMidi Output Client"); });
-    }
     return midiOut.get();
 }
 
 RtMidiIn *getRtMidiIn()
 {
-    if (!midiIn) {
-        midiIn = createClient<RtMidiIn>(
-            [](RtMidi::Api api) { return std::make_unique<RtMidiIn>(api, "RtMidi Input Client", kInputQueueLimit); });
-    }
     return midiIn.get();
 }
 
 bool hasRtMidiOut()
 {
-    return midiOut != nullptr;
+    return midiOut.exists();
 }
 
 void releaseRtMidiOut()
 {
-    midiOut.reset();
+    midiOut.release();
 }
 
 void releaseRtMidiIn()
 {
-    midiIn.reset();
+    midiIn.release();
 }
 
 std::vector<std::string> midiOutputPortNames()
 {
-    std::vector<std::string> names = portNames(getRtMidiOut());
-    // The other interface may have got ports since the client was made.
-    if (names.empty() && midiOut && !midiOut->isPortOpen()) {
-        releaseRtMidiOut();
-        names = portNames(getRtMidiOut());
-    }
-    return names;
+    return midiOut.portNames();
 }
 
 std::vector<std::string> midiInputPortNames()
 {
-    std::vector<std::string> names = portNames(getRtMidiIn());
-    if (names.empty() && midiIn && !midiIn->isPortOpen()) {
-        releaseRtMidiIn();
-        names = portNames(getRtMidiIn());
-    }
-    return names;
+    return midiIn.portNames();
 }
 
 std::string midiPortBaseName(const std::string &name)

@@ -132,14 +132,18 @@ void ColorGradientModel::renderGradient(ColorLookupTable &table, quint32 backgro
 {
     m_segments.clear();
     table.entries.assign(table.count, 0);
-    if (sliders.empty())
+    if (sliders.size() < 2)
         return;
     for (auto from = sliders.begin(), to = std::next(from); to != sliders.end(); ++from, ++to)
         m_segments.emplace_back(from->color, to->color, from->pos, to->pos);
 
     const int steps = table.count - table.rampCount;
-    for (int i = 0; i < steps; ++i)
-        table.entries[table.rampCount + i] = colorAt(double(i) / steps) | kOpaque;
+    std::size_t segment = 0;
+    for (int i = 0; i < steps; ++i) {
+        const double x = double(i) / steps;
+        segment = segmentAt(x, segment);
+        table.entries[table.rampCount + i] = colorIn(m_segments[segment], x) | kOpaque;
+    }
 
     if (m_interpolation == None)
         renderBackgroundRamp(table, background, sliders.front().color);
@@ -163,22 +167,30 @@ void ColorGradientModel::renderGenerator(ColorLookupTable &table, quint32 backgr
         renderBackgroundRamp(table, background, table.entries[table.rampCount]);
 }
 
+std::size_t ColorGradientModel::segmentAt(double x, std::size_t first) const
+{
+    while (first + 1 < m_segments.size() && x > m_segments[first + 1].start())
+        ++first;
+    return first;
+}
+
+quint32 ColorGradientModel::colorIn(const LinearColorRamp &segment, double x) const
+{
+    switch (m_interpolation) {
+    case None:
+        return segment.stepColorAt(x);
+    case Smooth:
+        return segment.smoothColorAt(x);
+    default:
+        return segment.colorAt(x);
+    }
+}
+
 quint32 ColorGradientModel::colorAt(double x) const
 {
-    for (std::size_t i = 0; i < m_segments.size(); ++i) {
-        const LinearColorRamp &segment = m_segments[i];
-        if (x < segment.start() || (i + 1 < m_segments.size() && x > m_segments[i + 1].start()))
-            continue;
-        switch (m_interpolation) {
-        case None:
-            return segment.stepColorAt(x);
-        case Smooth:
-            return segment.smoothColorAt(x);
-        default:
-            return segment.colorAt(x);
-        }
-    }
-    return 0;
+    if (m_segments.empty() || x < m_segments.front().start())
+        return 0;
+    return colorIn(m_segments[segmentAt(x, 0)], x);
 }
 
 ColorGradientModel::Slider *ColorGradientModel::sliderAt(const QPoint &p)
@@ -252,9 +264,11 @@ void ColorGradientModel::removeSelectedSlider()
 {
     if (!selected || isEndPoint(*selected))
         return;
-    const auto found =
-        std::find_if(sliders.begin(), sliders.end(), [this](const Slider &slider) { return &slider == selected; });
-    const auto next = sliders.erase(found);
+    auto next = sliders.begin();
+    while (next != sliders.end() && &*next != selected)
+        ++next;
+    if (next != sliders.end())
+        next = sliders.erase(next);
     selected = next == sliders.end() ? nullptr : &*next;
 }
 

@@ -80,6 +80,9 @@ private:
     void readSliders(const AdvXMLParser::Element &element);
     void renderGradient(ColorLookupTable &table, quint32 background);
     void renderGenerator(ColorLookupTable &table, quint32 background) const;
+    /// Index of the segment that holds x, searched upwards.
+    std::size_t segmentAt(double x, std::size_t first) const;
+    quint32 colorIn(const LinearColorRamp &segment, double x) const;
     void clearEditState();
 
     std::vector<LinearColorRamp> m_segments;

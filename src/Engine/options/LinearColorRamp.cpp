@@ -17,15 +17,6 @@ LinearColorRamp::LinearColorRamp(quint32 fromColor, quint32 toColor, double from
     }
 }
 
-quint32 LinearColorRamp::colorAt(double x) const
-{
-    const double t = position(x);
-    quint32 color = 0;
-    for (int i = 0; i < 3; ++i)
-        color |= quint32(int(m_channels[i].from + m_channels[i].delta * t + 0.5) & 0xFF) << 8 * i;
-    return color;
-}
-
 quint32 LinearColorRamp::stepColorAt(double x) const
 {
     return position(x) >= 0.5 ? m_toColor : m_fromColor;

@@ -9,7 +9,11 @@ public:
     LinearColorRamp(quint32 fromColor, quint32 toColor, double from = 0.0, double to = 1.0);
 
     double start() const { return m_x0; }
-    quint32 colorAt(double x) const;
+    quint32 colorAt(double x) const
+    {
+        const double t = position(x);
+        return channelAt(0, t) | channelAt(1, t) << 8 | channelAt(2, t) << 16;
+    }
     /// The nearer of the two colours.
     quint32 stepColorAt(double x) const;
     /// Raised cosine.
@@ -19,6 +23,10 @@ private:
     struct Channel {
         int from, delta;
     };
+    quint32 channelAt(int i, double t) const
+    {
+        return quint32(int(m_channels[i].from + m_channels[i].delta * t + 0.5) & 0xFF);
+    }
     double position(double x) const { return (x - m_x0) * m_invWidth; }
 
     double m_x0;

@@ -1,7 +1,5 @@
 #include "options/ProfileProxies.h"
 
-#include "core/AppEngine.h"
-#include "interfaces/MainApp.h"
 #include "options/SorvaneGraphOptions.h"
 #include "texts/StringTable.h"
 
@@ -13,7 +11,6 @@ using AdvXMLParser::Element;
 namespace
 {
 
-constexpr char kAuxWindowLayout[] = "AuxWindowLayout";
 constexpr int kLastPaneMode = 3;
 
 std::string importedProfileName()
@@ -99,23 +96,6 @@ void InnerWindowLayout::saveToElement(Element &element) const
     setAttributeValue(element, "analyzerDisplayMode", m_options.displayPanes);
     setAttributeValue(element, "visibleMarkerTypes", m_options.searchHistory.types);
     m_options.writeCursorFlags(element);
-}
-
-void AuxWindowLayoutProxy::loadFromElement(const Element &element)
-{
-    Options::AuxWindowLayout layout;
-    layout.loadFromElement(element.child(kAuxWindowLayout));
-    if (MainApp *app = m_engine.getMainApp())
-        app->applyAuxWindowLayout(layout);
-}
-
-void AuxWindowLayoutProxy::saveToElement(Element &element) const
-{
-    if (MainApp *app = m_engine.getMainApp()) {
-        Options::AuxWindowLayout layout;
-        app->storeAuxWindowLayout(layout);
-        layout.saveToElement(element.makeChild(kAuxWindowLayout));
-    }
 }
 
 } // namespace ProfileProxies

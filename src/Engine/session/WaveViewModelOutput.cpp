@@ -22,7 +22,10 @@ float toDb(float maximum, float minimum)
 
 } // namespace
 
-WaveViewModelOutput::WaveViewModelOutput(const WaveformEnvelope *envelope) : m_envelope(envelope) {}
+WaveViewModelOutput::WaveViewModelOutput(const WaveformEnvelope *envelope)
+    : m_envelope(envelope)
+{
+}
 
 std::size_t WaveViewModelOutput::slot(int column) const
 {
@@ -118,7 +121,7 @@ void WaveViewModelOutput::fillFromSamples(const FrameRange &columns, int frames)
         for (const float value : m_buffer)
             squares += static_cast<double>(value) * value;
         pixels[slot(column)] = {
-            *maximum, *minimum, static_cast<float>(std::sqrt(squares / frames)), toDb(*maximum, *minimum),
+            *maximum, *minimum,      static_cast<float>(std::sqrt(squares / frames)), toDb(*maximum, *minimum),
             first,    first + frames};
     }
 }
@@ -141,12 +144,8 @@ void WaveViewModelOutput::fillFromEnvelope(const FrameRange &columns, int frames
         const float maximum = *std::max_element(level.maxima.begin() + from, level.maxima.begin() + to);
         const float minimum = *std::min_element(level.minima.begin() + from, level.minima.begin() + to);
         const float rms = *std::max_element(level.rms.begin() + from, level.rms.begin() + to);
-        pixels[slot(column)] = {maximum,
-                                minimum,
-                                rms,
-                                toDb(maximum, minimum),
-                                static_cast<int>(first),
-                                static_cast<int>(first + frames)};
+        pixels[slot(column)] = {
+            maximum, minimum, rms, toDb(maximum, minimum), static_cast<int>(first), static_cast<int>(first + frames)};
     }
 }
 

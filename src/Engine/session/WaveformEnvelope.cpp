@@ -10,7 +10,6 @@
 #include <algorithm>
 #include <cmath>
 #include <cstdint>
-#include <cstring>
 
 namespace
 {
@@ -98,7 +97,10 @@ void WaveformEnvelope::Accumulator::add(const Accumulator &other)
     count += other.count;
 }
 
-WaveformEnvelope::WaveformEnvelope(WaveViewModelDataSource *source) : m_source(source) {}
+WaveformEnvelope::WaveformEnvelope(WaveViewModelDataSource *source)
+    : m_source(source)
+{
+}
 
 void WaveformEnvelope::clear()
 {
@@ -224,8 +226,7 @@ void WaveformEnvelope::replaceFrames(const FrameRange &replaced, int newFrames)
     int first = replaced.start / kBlock;
     const int removedBlocks = replaced.length() / kBlock;
     const int newBlocks = newFrames / kBlock;
-    const bool aligned =
-        replaced.start % kBlock == 0 && replaced.length() % kBlock == 0 && newFrames % kBlock == 0;
+    const bool aligned = replaced.start % kBlock == 0 && replaced.length() % kBlock == 0 && newFrames % kBlock == 0;
     if (aligned && first + removedBlocks <= m_levels[0].count() &&
         m_levels[0].count() - removedBlocks + newBlocks == blocks) {
         for (std::vector<float> *values : {&m_levels[0].maxima, &m_levels[0].minima, &m_levels[0].rms}) {
@@ -342,34 +343,26 @@ bool WaveformEnvelope::readFile(const std::string &path)
         expected += 4 + 12LL * (frames / blockSize);
     if (file.size() != expected)
         return false;
-    const QByteArray bytes = file.readAll();
-    if (bytes.size() != expected)
-        return false;
 
-    const char *next = bytes.constData();
-    const auto take = [&next](void *target, std::size_t size) {
-        std::memcpy(target, next, size);
-        next += size;
+    const auto take = [&file](void *target, std::size_t size) {
+        return file.read(static_cast<char *>(target), static_cast<qint64>(size)) == static_cast<qint64>(size);
     };
     std::int32_t storedFrames;
     float peak;
     std::array<std::int32_t, kLevels> blockSizes;
-    take(&storedFrames, 4);
-    take(&peak, 4);
-    take(blockSizes.data(), sizeof blockSizes);
-    if (storedFrames != frames || !std::equal(blockSizes.begin(), blockSizes.end(), kBlockSizes.begin()))
+    if (!take(&storedFrames, 4) || !take(&peak, 4) || !take(blockSizes.data(), sizeof blockSizes) ||
+        storedFrames != frames || !std::equal(blockSizes.begin(), blockSizes.end(), kBlockSizes.begin()))
         return false;
 
     std::array<Level, kLevels> levels;
     for (std::size_t i = 0; i < kLevels; ++i) {
         std::uint32_t count;
-        take(&count, 4);
-        if (count != static_cast<std::uint32_t>(frames / kBlockSizes[i]))
+        if (!take(&count, 4) || count != static_cast<std::uint32_t>(frames / kBlockSizes[i]))
             return false;
         for (std::vector<float> *values : {&levels[i].maxima, &levels[i].minima, &levels[i].rms}) {
             values->resize(count);
-            take(values->data(), 4 * static_cast<std::size_t>(count));
-            if (!std::all_of(values->begin(), values->end(), [](float value) { return std::isfinite(value); }))
+            if (!take(values->data(), 4 * static_cast<std::size_t>(count)) ||
+                !std::all_of(values->begin(), values->end(), [](float value) { return std::isfinite(value); }))
                 return false;
         }
     }

@@ -83,7 +83,7 @@ bool run(const QStringList &inputAndOptions, const QString &destination, WaveVie
     QProcess process;
     process.setStandardOutputFile(QProcess::nullDevice());
     process.start(program, arguments);
-    process.waitForStarted();
+    const bool started = process.waitForStarted();
     while (process.state() != QProcess::NotRunning) {
         process.waitForReadyRead(kPollMs);
         QCoreApplication::processEvents();
@@ -98,8 +98,7 @@ bool run(const QStringList &inputAndOptions, const QString &destination, WaveVie
         }
     }
     const double seconds = static_cast<double>(timer.elapsed()) / 1000;
-    if (process.error() == QProcess::UnknownError && process.exitStatus() == QProcess::NormalExit &&
-        process.exitCode() == 0 && fileExists(target)) {
+    if (started && process.exitStatus() == QProcess::NormalExit && process.exitCode() == 0 && fileExists(target)) {
         const std::string time = FrameNumberFormatter(false, false, duration).toString(2, seconds);
         logPrintf(Logger::Message, "%s completed after %.2f seconds (%s).", name, seconds, time.c_str());
         flushLog();

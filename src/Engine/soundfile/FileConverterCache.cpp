@@ -235,15 +235,14 @@ bool FileConverterCache::decodeWithSoundFile(const QString &source, const QStrin
     }
     const sf_count_t total = std::max<sf_count_t>(input.info.frames, 1);
     sf_count_t done = 0;
-    while (const int copied = input.copyTo(output, kPieceFrames)) {
+    int copied = 0;
+    while ((copied = input.copyTo(output, kPieceFrames)) > 0) {
         done += copied;
         if (listener && !listener->reportProgress(static_cast<int>(std::min(done, total) * 100 / total))) {
             return false;
         }
     }
-    // After a full disk more has been read than written.
-    const bool isWhole = sf_seek(input.handle(), 0, SEEK_CUR) == done;
-    return isWhole && (done > 0 || input.info.frames == 0);
+    return copied == 0 && (done > 0 || input.info.frames == 0);
 }
 
 void FileConverterCache::loadFromElement(const AdvXMLParser::Element &element)

@@ -237,11 +237,15 @@ int SoundFile::copyAs(SoundFile &target, int frames, int (SoundFile::*read)(T *,
 {
     std::vector<T> buffer(static_cast<std::size_t>(std::min(frames, kPieceFrames)) * std::size_t(info.channels));
     int done = 0;
-    int moved = 1;
-    while (done < frames && moved > 0) {
+    while (done < frames) {
         const int count = (this->*read)(buffer.data(), std::min(frames - done, kPieceFrames));
-        moved = (target.*write)(buffer.data(), count);
-        done += moved;
+        if (count <= 0) {
+            break;
+        }
+        if ((target.*write)(buffer.data(), count) != count) {
+            return -1;
+        }
+        done += count;
     }
     return done;
 }

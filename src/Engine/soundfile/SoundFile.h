@@ -49,7 +49,8 @@ public:
     bool seekWrite(int frame);
 
     /// Copies frames from here to another file (or another place of this one) in the sample type that loses nothing.
-    /// Both positions have been set. Answers the frames copied.
+    /// Both positions have been set. Answers the frames copied, which are fewer at the end of this
+    /// file, or -1 when the target did not take them.
     int copyTo(SoundFile &target, int frames);
 
     /// Of linear samples.

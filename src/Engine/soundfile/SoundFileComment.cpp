@@ -35,7 +35,7 @@ QByteArray littleEndian(quint32 value)
     return bytes;
 }
 
-QByteArray chunkBytes(const char *id, const QByteArray &content)
+QByteArray chunkBytes(const QByteArray &id, const QByteArray &content)
 {
     QByteArray bytes = id + littleEndian(static_cast<quint32>(content.size())) + content;
     if (content.size() & 1) {
@@ -100,7 +100,7 @@ bool readInfoList(QIODevice &device, const Chunk &chunk, QByteArray &otherEntrie
         if (content.mid(position, 4) == "ICMT") {
             comment = text.left(static_cast<int>(qstrnlen(text.constData(), static_cast<uint>(length))));
         } else {
-            otherEntries += chunkBytes(content.mid(position, 4).constData(), text);
+            otherEntries += chunkBytes(content.mid(position, 4), text);
         }
         position += kHeaderSize + length + (length & 1);
     }

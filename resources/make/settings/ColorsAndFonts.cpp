@@ -1,0 +1,46 @@
+#include "DefaultSettings.h"
+
+#include "options/FontAndColorSchema.h"
+
+using AdvXMLParser::Element;
+
+namespace
+{
+
+/// What differs from the colours built into the program.
+constexpr struct {
+    int id;
+    unsigned rgb;
+} colors[] = {
+    // One cool family for the waveforms, on the same dark ground as the analysis.
+    {ColorTable::TimeRulerMinMax, 0x2F6F9F},
+    {ColorTable::TimeRulerRMS, 0x6FB3DC},
+    {ColorTable::WaveViewMinMax, 0x3A86BD},
+    {ColorTable::WaveViewRMS, 0x8CCBEF},
+    {ColorTable::OszillogramLine, 0x5FAEE0},
+    {ColorTable::TimeRulerBackground, 0x1C1E23},
+    {ColorTable::WaveformBackground, 0x16181C},
+    {ColorTable::ScaleBackground, 0x2B2E35},
+    {ColorTable::SelectedScaleBackground, 0x5A4650},
+    {ColorTable::ScaleCenterLine, 0x444852},
+    {ColorTable::VowelChartBackground, 0x2B2E35},
+    {ColorTable::VowelChartInvalidBackground, 0x202227},
+    {ColorTable::SpectrumLine, 0x8FB8F0},
+    {ColorTable::SpectrumFill, 0x4A6A9A},
+    {ColorTable::PitchLine, 0x4FD0FF},
+    {ColorTable::PitchText, 0xDDF5FF},
+};
+
+} // namespace
+
+void addColorsAndFonts(Element &root)
+{
+    FontAndColorSchema schema;
+    for (const auto &color : colors)
+        schema.colors.setColor(color.id, packed(color.rgb));
+    for (const int id : {FontTable::Scales, FontTable::Piano, FontTable::Markers})
+        schema.fonts.setEntry(id, schema.fonts.entry(id).face, pointsToPixels(9), false);
+
+    SchemaTable schemas(root, "FontAndColorTable", "Standard");
+    setAttributeValue(schemas.add("Standard", schema), "isStandard", true);
+}

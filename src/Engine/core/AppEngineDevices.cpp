@@ -1,0 +1,220 @@
+// The devices of the engine.
+
+#include "audio/AudioFactories.h"
+#include "audio/PlayerBase.h"
+#include "audio/PlayerListener.h"
+#include "audio/PortMixerInputVolumeControl.h"
+#include "audio/RecorderBase.h"
+#include "audio/RecorderClient.h"
+#include "core/AppEngineImplementation.h"
+#include "core/PlaybackFile.h"
+#include "core/UserNotice.h"
+#include "core/Waiting.h"
+#include "foundation/Logger.h"
+#include "session/FileSession.h"
+#include "session/FileSessionOperations.h"
+#include "soundfile/RecordingDestination.h"
+
+#include <QCoreApplication>
+
+#include <utility>
+
+void AppEngineImplementation::applyAudioApi()
+{
+    m_audioApi = deviceOptions.audioAPI;
+    recreatePlayers();
+    recreateRecorder();
+}
+
+void AppEngineImplementation::recreatePlayers()
+{
+    m_filePlayer.reset();
+    m_toneOutputs.recreatePlayers();
+    m_filePlayer = createPlayer(deviceOptions, &m_playbackLock, 0, 0);
+}
+
+void AppEngineImplementation::recreateRecorder()
+{
+    m_toneOutputs.setRecorder(nullptr);
+    RecorderClient *client = static_cast<AppEngineStates::Waiting *>(m_states[AppEngineState::kWaiting].get());
+    bool quiet = false;
+    if (m_recorder) {
+        m_recorder->stop(false);
+        client = m_recorder->client();
+        quiet = m_recorder->isQuiet();
+    }
+    m_recorder.reset();
+    m_recorder = createRecorder(deviceOptions, options);
+    m_recorder->setClient(client);
+    m_recorder->setQuiet(quiet);
+    deviceOptions.negotiateInputFormat(*m_recorder);
+    m_toneOutputs.setRecorder(dynamic_cast<PlayerListener *>(m_recorder.get()));
+}
+
+void AppEngineImplementation::createInputVolumeControl()
+{
+    FileSessionManager::MainAppWindow *const window = FileSessionManager::mainAppWindow();
+    if (!window)
+        return;
+    m_inputVolumeControl.reset();
+    m_inputVolumeControl = createPortMixerInputVolumeControl(deviceOptions, true, window);
+    m_inputVolumeControl->MixerInit();
+}
+
+void AppEngineImplementation::silenceTones(bool now)
+{
+    forEachFileSession(FileSessionOperations::SetPlaySelectedFrequencies(false));
+    toneDispatcher.silenceAll(now);
+}
+
+void AppEngineImplementation::reopenMidi()
+{
+    stop(true, true);
+    silenceTones(true);
+    toneDispatcher.detachPlayers();
+    m_toneOutputs.closeMidiOutput();
+    notifyDevicesChanged();
+    m_toneOutputs.openMidi(false);
+}
+
+int AppEngineImplementation::setInputDevice(int index)
+{
+    if (index == deviceOptions.getInputDeviceIndex())
+        return index;
+    AppEngineState *const state = m_currentState;
+    stop(false, true);
+    const bool wasGenerator = deviceOptions.isToneGeneratorInput();
+    const QString oldName = deviceOptions.getInputDeviceName();
+    deviceOptions.selectInputDevice(index);
+    const bool kindChanged = wasGenerator != deviceOptions.isToneGeneratorInput();
+    logMessage(QStringLiteral("Changing input device from '%1' to '%2'")
+                   .arg(oldName, deviceOptions.getInputDeviceName()));
+    if (kindChanged) {
+        m_toneOutputs.closeMidiOutput();
+        recreateRecorder();
+    }
+    deviceOptions.buildInputFormatLists(*m_recorder);
+    deviceOptions.negotiateInputFormat(*m_recorder);
+    if (m_inputVolumeControl) {
+        m_inputVolumeControl->closeMixer();
+        m_inputVolumeControl->MixerInit();
+    }
+    notifyDevicesChanged();
+    if (kindChanged)
+        m_toneOutputs.openMidi(false);
+    if (state->isWaiting())
+        state->restartInputMonitoring();
+    else
+        state->resumeAfterDeviceChange();
+    return deviceOptions.getInputDeviceIndex();
+}
+
+void AppEngineImplementation::processDeviceChange()
+{
+    logMessage("Device Change: Number of audio devices has changed. ScanPaDeviceList returned -2");
+    // A device that comes or goes does not end a take or playback on another one.
+    if (deviceOptions.audioAPI != m_audioApi)
+        rescanDevices();
+    else
+        m_currentState->requestDeviceRescan();
+}
+
+void AppEngineImplementation::onDeviceLost(bool input)
+{
+    m_rescanPending = true;
+    if (m_lossTold)
+        return;
+    m_lossTold = true;
+    const QString name = input ? deviceOptions.getInputDeviceName() : deviceOptions.outputDevice;
+    notifyUser((input ? QCoreApplication::translate("AppEngine", "The recording device \"%1\" does not respond any more.")
+                      : QCoreApplication::translate("AppEngine", "The playback device \"%1\" does not respond any more."))
+                   .arg(name));
+}
+
+void AppEngineImplementation::rescanDevices()
+{
+    logMessage("rescannning devices");
+    const QString oldInput = deviceOptions.getInputDeviceName();
+    const QString oldOutput = deviceOptions.outputDevice;
+    m_rescanPending = false;
+    stop(false, false);
+    silenceTones(true);
+    if (m_inputVolumeControl)
+        m_inputVolumeControl->closeMixer();
+    // New devices are only found by an interface without open streams.
+    m_filePlayer->stop(true);
+    m_toneOutputs.stopStreams();
+    if (deviceOptions.audioAPI != m_audioApi)
+        applyAudioApi();
+    RecorderBase::resetMissingDeviceWarning();
+    deviceOptions.enumerateDevices(true);
+    deviceOptions.buildInputFormatLists(*m_recorder);
+    m_toneOutputs.openMidi(false);
+    if (m_inputVolumeControl)
+        m_inputVolumeControl->MixerInit();
+    for (const auto &[old, present] : {std::pair(oldInput, deviceOptions.getInputDeviceName()),
+                                       std::pair(oldOutput, deviceOptions.outputDevice)}) {
+        if (!m_lossTold && !old.isEmpty() && old != present)
+            notifyUser(QCoreApplication::translate("AppEngine", "The audio device \"%1\" has been removed.").arg(old));
+    }
+    m_lossTold = false;
+    notifyDevicesChanged();
+    m_currentState->restartInputMonitoring();
+}
+
+void AppEngineImplementation::updateDeviceFormat(DeviceOptionsManager &source)
+{
+    if (source.inputSamplingRate2 != deviceOptions.inputSamplingRate2 ||
+        source.getInputChannelCount() != deviceOptions.getInputChannelCount())
+        source.negotiateInputFormat(*m_recorder);
+    deviceOptions.inputSamplingRate2 = source.inputSamplingRate2;
+    deviceOptions.inputChannelFormat3 = source.inputChannelFormat3;
+    deviceOptions.inputBitDepthType = source.inputBitDepthType;
+}
+
+AudioStreamFormat *AppEngineImplementation::deviceFormat()
+{
+    const int channelFormat = deviceOptions.getInputChannelFormat();
+    m_deviceFormat.set(deviceOptions.getInputSampleRate(), deviceOptions.getInputBitDepthType(),
+                       channelCountForChannelFormat(channelFormat), channelFormat);
+    return &m_deviceFormat;
+}
+
+AudioStreamFormat *AppEngineImplementation::getAudioFormat(bool forRecording)
+{
+    const FileSession *const session = forRecording             ? findFileSessionForRecording()
+                                       : hasActiveFileSession() ? m_sessions.active()
+                                                                : nullptr;
+    return session && session->getFileManager()->getNumFrames() > 0 ? session->getFileManager()->getFileFormat()
+                                                                    : deviceFormat();
+}
+
+bool AppEngineImplementation::setChannelType(int type)
+{
+    if (!hasActiveFileSession())
+        return false;
+    AppEngineState *const state = m_currentState;
+    stop(false, false);
+    const bool changed = m_sessions.active()->setChannelType(type);
+    if (state->isWaiting())
+        state->restartInputMonitoring();
+    else
+        state->resumeAfterDeviceChange();
+    return changed;
+}
+
+void AppEngineImplementation::setPlaybackVolume(float volume)
+{
+    deviceOptions.playbackVolume = volume;
+    m_currentState->updatePlaybackVolume();
+    m_toneOutputs.applyVolume();
+}
+
+void AppEngineImplementation::setLoopPlayback(bool loopSelection, bool loopEntireFile)
+{
+    options.loopSelection = loopSelection;
+    options.loopEntireFile = loopEntireFile;
+    if (m_sessions.active())
+        m_sessions.active()->getFreqViewModelInput()->loopSelection = loopSelection;
+    m_playbackState->applyLoopSetting();
+}

@@ -1,0 +1,272 @@
+// Construction, start, end, states and listeners of the engine.
+
+#include "core/AppEngineImplementation.h"
+
+#include "analysis/FrequencyConverter.h"
+#include "audio/DeviceChangeListener.h"
+#include "audio/InputLevelListener.h"
+#include "audio/PlayerBase.h"
+#include "audio/PortMixerInputVolumeControl.h"
+#include "audio/RecorderBase.h"
+#include "audio/RecordingStatusListener.h"
+#include "core/NullFilePlayer.h"
+#include "core/PlaybackFile.h"
+#include "core/Recording.h"
+#include "foundation/Logger.h"
+#include "session/FileSession.h"
+#include "session/FileSessionOperations.h"
+#include "soundfile/FileManagerCreator.h"
+#include "tones/FormantPlayerBase.h"
+
+#include <algorithm>
+
+namespace
+{
+constexpr int kMeterBlocksPerSecond = 60;
+} // namespace
+
+AppEngineImplementation::AppEngineImplementation(AppEngine *owner)
+    : facade(owner)
+    , converterCache(&options)
+    , peakCache(&options)
+    , m_toneOutputs(toneDispatcher, deviceOptions, options, generatorOptions)
+    , m_filePlayer(std::make_unique<NullFilePlayer>(deviceOptions, &m_playbackLock))
+    , m_paneManager(this)
+    , m_navigation(*this)
+{
+    FileManagerCreator::install();
+    logMessage("AppEngine created");
+    for (std::size_t index = 0; index < m_states.size(); ++index)
+        m_states[index] = createAppEngineState(static_cast<int>(index), *this);
+    m_recordingState = static_cast<AppEngineStates::Recording *>(m_states[AppEngineState::kRecording].get());
+    m_playbackState = static_cast<AppEngineStates::PlaybackFile *>(m_states[AppEngineState::kPlaybackFile].get());
+    m_currentState = m_states[AppEngineState::kWaiting].get();
+    m_currentState->enter();
+    m_stopClock.start();
+}
+
+AppEngineImplementation::~AppEngineImplementation()
+{
+    shutdown(false);
+    m_sessions.clear();
+    logMessage("AppEngine destroyed");
+}
+
+void AppEngineImplementation::startUp()
+{
+    deviceOptions.enumerateDevices(false);
+    applyOptions();
+    initialize();
+}
+
+void AppEngineImplementation::initialize()
+{
+    if (m_audioApi < 0)
+        applyAudioApi();
+    m_toneOutputs.openMidi(true);
+    createInputVolumeControl();
+    notifyDevicesChanged();
+    deviceOptions.buildInputFormatLists(*m_recorder);
+    switchToState(AppEngineState::kWaiting);
+    logMessage("initialized AppEngine");
+}
+
+void AppEngineImplementation::applyOptions()
+{
+    options.clearRateAndExtentDisplay();
+    const bool levelKnown = options.logLevel >= Logger::NoLogging && options.logLevel <= Logger::Debug;
+    Logger::instance().logLevel = levelKnown ? options.logLevel : static_cast<int>(Logger::Message);
+    FrequencyConverter::instance().drawAmbitus = options.drawAmbitus;
+    m_toneOutputs.updateTuningOffset();
+    converterCache.applyOptions();
+    const QString cacheFolder = QString::fromStdString(deviceOptions.recordingTempFolder);
+    converterCache.setCacheFolder(cacheFolder);
+    peakCache.setCacheFolder(cacheFolder);
+    if (options.eggDisplaySettings.EggColorMap.empty())
+        options.eggDisplaySettings.EggColorMap = "Blue-Dark Orange";
+    if (options.eggDisplaySettings.DEggColorMap.empty())
+        options.eggDisplaySettings.DEggColorMap = "Cherry";
+    if (deviceOptions.audioAPI != m_audioApi)
+        applyAudioApi();
+    m_toneOutputs.openMidi(true);
+    initializeAnalyzers();
+}
+
+void AppEngineImplementation::syncOptions()
+{
+    if (m_sessions.active())
+        m_sessions.active()->prepareForPlayback();
+    options.logLevel = Logger::instance().logLevel;
+    options.drawAmbitus = FrequencyConverter::instance().drawAmbitus;
+}
+
+void AppEngineImplementation::setCacheFolder(const QString &folder)
+{
+    converterCache.setIndexPath(folder + "Cache.xml");
+    peakCache.setIndexPath(folder + "pfCache.xml");
+}
+
+void AppEngineImplementation::setLanguageNoteNames(bool germanNames)
+{
+    FrequencyConverter &converter = FrequencyConverter::instance();
+    if (converter.notation == FrequencyConverter::PianoKeys)
+        return;
+    converter.setNotation(germanNames ? FrequencyConverter::Helmholtz : FrequencyConverter::Scientific);
+    converter.rebuildTables();
+    CustomUIListener::notifyAll();
+}
+
+// End
+
+void AppEngineImplementation::stopAll()
+{
+    if (m_stopped)
+        return;
+    m_stopped = true;
+    ++m_deferrals;
+    m_timer.stop();
+    m_toneOutputs.setRecorder(nullptr);
+    FormantPlayerBase *const generator = m_toneOutputs.soundGenerator();
+    if (generator)
+        generator->stopPlayback();
+    stop(false, true);
+    waitForOutput();
+    if (generator)
+        generator->player()->waitUntilStopped(PlayerBase::kStopLimitMs);
+    forEachFileSession(FileSessionOperations::StopAllThreads());
+}
+
+void AppEngineImplementation::resumeAfterStopAll()
+{
+    if (!m_stopped || m_shutDown)
+        return;
+    m_stopped = false;
+    --m_deferrals;
+    m_toneOutputs.setRecorder(dynamic_cast<PlayerListener *>(m_recorder.get()));
+    m_currentState->restartInputMonitoring();
+    if (m_pendingUpdateLevel > 0 && !m_updatesSuspended)
+        commitRequestedUpdate();
+    updateViews();
+}
+
+void AppEngineImplementation::shutdown(bool verbose)
+{
+    if (m_shutDown)
+        return;
+    const auto report = [verbose](const char *text) {
+        if (verbose)
+            logMessage(text);
+    };
+    stopAll();
+    m_monitoring = false;
+    report("AppEngine: begin shutdown");
+    stop(false, false);
+    m_shutDown = true;
+
+    m_filePlayer->setSource(nullptr);
+    m_filePlayer = std::make_unique<NullFilePlayer>(deviceOptions, &m_playbackLock);
+    m_recorder.reset();
+    m_inputVolumeControl.reset();
+    forEachFileSession(FileSessionOperations::CloseAllFiles());
+    logMessage("AppEngine: stopped recording and playback");
+    silenceTones(true);
+    report("AppEngine: stopped tone generator");
+    m_toneOutputs.deletePlayers();
+    report("AppEngine: stopped tone generator player");
+    m_toneOutputs.closeMidi();
+    report("AppEngine: stopped midi");
+    report("AppEngine: finished shutdown");
+}
+
+// States
+
+void AppEngineImplementation::switchToState(int index)
+{
+    AppEngineState *const next = m_states[static_cast<std::size_t>(index)].get();
+    if (m_switching || next == m_currentState)
+        return;
+    struct Switching {
+        explicit Switching(bool &flag)
+            : on(flag)
+        {
+            on = true;
+        }
+        ~Switching() { on = false; }
+        bool &on;
+    } const switching(m_switching);
+
+    AppEngineState *const previous = m_currentState;
+    previous->leave();
+    m_currentState = next;
+    if (!next->enter()) {
+        m_currentState = previous;
+        previous->enter();
+    }
+}
+
+void AppEngineImplementation::startTicks(Tickable *tickable, int intervalMs)
+{
+    m_timer.stop();
+    m_timer.tickable = tickable;
+    m_timer.start(intervalMs);
+}
+
+void AppEngineImplementation::stop(bool restartMonitoring, bool fadeOut)
+{
+    const bool wasWaiting = m_currentState->isWaiting();
+    // What ends now is not reported to the state that plays.
+    m_filePlayer->setEndReason(PlayerBase::kStoppedByEngine);
+    if (fadeOut)
+        m_currentState->fadeOutAndStop();
+    else
+        m_filePlayer->stop(true);
+    {
+        const Deferral deferral(*this);
+        if (m_recorder)
+            m_recorder->stop(false);
+        if (FormantPlayerBase *generator = m_toneOutputs.soundGenerator())
+            generator->halt();
+        switchToState(AppEngineState::kWaiting);
+        if (m_rescanPending && !m_switching)
+            rescanDevices();
+    }
+    if (!m_switching)
+        m_recordingState->returnToInputDevice();
+    if (isDeferred())
+        return;
+    if (!wasWaiting)
+        updateViews();
+    if (restartMonitoring && m_monitoring)
+        m_currentState->restartInputMonitoring();
+}
+
+// Listeners
+
+void AppEngineImplementation::notifyRecordingStatus(bool recording)
+{
+    notify(recordingStatusListeners,
+           [recording](RecordingStatusListener &listener) { listener.recordingStatusChanged(recording); });
+}
+
+void AppEngineImplementation::meterInput(const float *samples, int frameCount, int sampleRate)
+{
+    // Pieces of equal length, whatever the device delivers and however often it is looked at.
+    const int piece = std::max(1, sampleRate / kMeterBlocksPerSecond);
+    for (int start = 0; start < frameCount; start += piece) {
+        const auto [smallest, largest] =
+            std::minmax_element(samples + start, samples + std::min(start + piece, frameCount));
+        levelMeter.addBlock(*smallest, *largest);
+    }
+}
+
+void AppEngineImplementation::notifyInputLevel()
+{
+    const float mean = levelMeter.getMean();
+    const float peak = levelMeter.getPeak();
+    notify(inputLevelListeners, [mean, peak](InputLevelListener &listener) { listener.inputLevelChanged(mean, peak); });
+}
+
+void AppEngineImplementation::notifyDevicesChanged()
+{
+    notify(deviceChangeListeners, [](DeviceChangeListener &listener) { listener.deviceChanged(true, 0); });
+}

@@ -1,0 +1,305 @@
+#pragma once
+
+#include "audio/AudioStreamFormat.h"
+#include "audio/DeviceOptionsManager.h"
+#include "audio/InputLevelMeter.h"
+#include "core/AppEngineState.h"
+#include "core/FileSessionList.h"
+#include "core/MdiPaneManager.h"
+#include "core/Navigation.h"
+#include "core/ToneDispatcher.h"
+#include "core/ToneOutputs.h"
+#include "foundation/LinLogConverter.h"
+#include "interfaces/FileSessionManager.h"
+#include "options/CustomUIListener.h"
+#include "options/ExportDataOptions.h"
+#include "options/IPAChartData.h"
+#include "options/ImageExportOptions.h"
+#include "options/SorvaneGraphOptions.h"
+#include "session/Timer.h"
+#include "sliders/SliderData.h"
+#include "sliders/SliderDataCache.h"
+#include "soundfile/FileConverterCache.h"
+#include "soundfile/PeakFileCache.h"
+#include "tones/ToneGeneratorOptions.h"
+
+#include <QElapsedTimer>
+#include <QMutex>
+
+#include <array>
+#include <memory>
+#include <vector>
+
+class AppEngine;
+class AppEngineListener;
+class DeviceChangeListener;
+class FileMarkerListener;
+class InputLevelListener;
+class MainApp;
+class PlayerBase;
+class PlayerListener;
+class PortMixerInputVolumeControl;
+class RecorderBase;
+class RecordingStatusListener;
+class Tickable;
+
+namespace AppEngineStates
+{
+class PlaybackFile;
+class Recording;
+} // namespace AppEngineStates
+
+/// The audio engine behind the facade: owns the options, devices, caches and open sessions, and is always in one of
+/// three states. The operations that AppEngine names are described there. Runs without a main window.
+///
+/// GUI thread only. Other threads see the playback lock, the input rings of the states, and what the players hold.
+class AppEngineImplementation final : public FileSessionManagerBase
+{
+public:
+    explicit AppEngineImplementation(AppEngine *facade);
+    ~AppEngineImplementation() override;
+    AppEngineImplementation(const AppEngineImplementation &) = delete;
+    AppEngineImplementation &operator=(const AppEngineImplementation &) = delete;
+
+    // Lifetime
+    /// Everything that a program without the application's own start sequence needs.
+    void startUp();
+    void initialize();
+    void shutdown(bool verbose);
+    void stopAll();
+    void resumeAfterStopAll();
+    void applyOptions();
+    void syncOptions();
+    void setCacheFolder(const QString &folder);
+    void setLanguageNoteNames(bool germanNames);
+
+    // States
+    void switchToState(int index);
+    void stop(bool restartMonitoring, bool fadeOut);
+    AppEngineState *currentState() const { return m_currentState; }
+    AppEngineStates::PlaybackFile &playbackState() const { return *m_playbackState; }
+    AppEngineStates::Recording &recordingState() const { return *m_recordingState; }
+    /// While true, nothing is updated or committed.
+    bool isDeferred() const { return m_deferrals > 0; }
+    /// Holds updates back for the life of the object.
+    class Deferral;
+
+    // Transport
+    void startRecording();
+    void startPlayback(int mode);
+    void restoreState(AppEngineState *state);
+    void toggleToneGeneratorRecording();
+    void startInputMonitoring();
+    bool isMonitoringEnabled() const { return m_monitoring; }
+    void playSelectedTones();
+    void stopPlayingTones(bool now);
+    void deselectAllTones();
+    void startSoundGenerator();
+    float getCurrentSliderFrequency() const;
+
+    // Devices
+    int setInputDevice(int index);
+    void reopenMidi();
+    void processDeviceChange();
+    void rescanDevices();
+    /// The device in use does not answer any more: tells the user; the next stop lists the devices again.
+    void onDeviceLost(bool input);
+    /// The next stop rescans.
+    void requestRescan() { m_rescanPending = true; }
+    void updateDeviceFormat(DeviceOptionsManager &source);
+    void createInputVolumeControl();
+    AudioStreamFormat *getAudioFormat(bool forRecording);
+    /// From the device options.
+    AudioStreamFormat *deviceFormat();
+    bool setChannelType(int type);
+    void setPlaybackVolume(float volume);
+    void setLoopPlayback(bool loopSelection, bool loopEntireFile);
+
+    // File sessions
+    FileSession *createFileSession(bool activate, FileSession *source);
+    void closeFileSession(FileSession *session);
+    void setActiveFileSession(FileSession *session, bool activateView);
+    bool activateFileSession(int id) override;
+    bool activateFileSessionByContentId(qint64 contentId);
+    int getFileSessionCount() const override { return m_sessions.count(); }
+    FileSession *findFileSession(int id) const override { return m_sessions.find(id); }
+    FileSession *getFileSessionByWindowIndex(int index) const override;
+    bool hasFileSessionsAndCount() const override { return m_sessions.active() != nullptr; }
+    FileSession *getActiveFileSession() const override { return m_sessions.active(); }
+    bool hasActiveFileSession() const { return m_sessionsEnabled && m_sessions.active(); }
+    void disableFileSessions() { m_sessionsEnabled = false; }
+    bool isActiveFileSessionBlank() const;
+    bool closeAllFileSessions(bool includeActive);
+    FileSession *findFileSessionForRecording() const;
+    FileSession *getFileSessionForRecording();
+    const FileSessionList &sessions() const { return m_sessions; }
+    void forEachFileSession(FileSessionOperation &operation, bool activeFirst = true);
+    /// With a temporary operation.
+    void forEachFileSession(FileSessionOperation &&operation) { m_sessions.forEach(operation); }
+    /// A session is being made active.
+    bool isActivating() const { return m_activating; }
+
+    // Updates
+    void requestUpdate(int level);
+    void setUpdatesSuspended(bool suspended);
+    void initializeAnalyzers();
+    void commitScaleChange();
+    void setFrequencyRange(const LinLogConverter &range);
+    void updateViews() { m_currentState->updateViews(); }
+
+    // Clipboard
+    void cut();
+    bool copy();
+    void paste();
+    bool canPaste();
+
+    // Listeners
+    template <class Listener>
+    static void addListener(std::vector<Listener *> &list, Listener *listener);
+    template <class Listener>
+    static void removeListener(std::vector<Listener *> &list, Listener *listener);
+    /// Listeners may come and go meanwhile.
+    template <class Listener, class Call>
+    static void notify(const std::vector<Listener *> &list, const Call &call);
+    void notifyRulersChanged(AppEngineListener *sender, bool fromSliders, bool flag, bool toSliders);
+    void notifyRecordingStatus(bool recording);
+    /// Measures a piece of input, one value for each frame, or the peak of a piece that was played.
+    void meterInput(const float *samples, int frameCount, int sampleRate);
+    void notifyInputLevel();
+    void notifyDevicesChanged();
+
+    std::vector<AppEngineListener *> engineListeners;
+    std::vector<RecordingStatusListener *> recordingStatusListeners;
+    std::vector<DeviceChangeListener *> deviceChangeListeners;
+    std::vector<InputLevelListener *> inputLevelListeners;
+    std::vector<FileMarkerListener *> fileMarkerListeners;
+
+    SliderData &currentSliderData();
+    Navigation &navigation() { return m_navigation; }
+    ToneOutputs &toneOutputs() { return m_toneOutputs; }
+    MdiPaneManager &paneManager() { return m_paneManager; }
+    PlayerBase &filePlayer() const { return *m_filePlayer; }
+    /// Null before the first options were applied.
+    RecorderBase *recorder() const { return m_recorder.get(); }
+    PortMixerInputVolumeControl *inputVolumeControl() const { return m_inputVolumeControl.get(); }
+    QMutex &playbackLock() { return m_playbackLock; }
+    /// Ticks the current state.
+    void startTicks(Tickable *tickable, int intervalMs);
+    void stopTicks() { m_timer.stop(); }
+    /// Since the last playback ended.
+    const QElapsedTimer &stopClock() const { return m_stopClock; }
+    void restartStopClock() { m_stopClock.restart(); }
+
+    AppEngine *const facade;
+    MainApp *mainApp = nullptr;
+    // Built first, since the others read them.
+    Options::SorvaneGraphOptions options{true};
+    SliderData globalSliderData;
+    SliderDataCache sliderDataCache;
+    LinLogConverter frequencyScale;
+    DeviceOptionsManager deviceOptions;
+    FileConverterCache converterCache;
+    PeakFileCache peakCache;
+    IPAChartData vowelChart;
+    Options::ImageExportOptions imageExportOptions;
+    Options::ExportDataOptions exportDataOptions;
+    Options::ToneGeneratorOptions globalGeneratorOptions{true};
+    Options::ToneGeneratorOptions generatorOptions;
+    InputLevelMeter levelMeter;
+    ToneDispatcher toneDispatcher;
+
+private:
+    void recreatePlayers();
+    void recreateRecorder();
+    void applyAudioApi();
+    void silenceTones(bool now);
+    bool waitForOutput();
+    void reinitializeAnalyzers(bool commitViews);
+    void commitRequestedUpdate();
+    void invalidateViewLayouts(const char *reason);
+    bool hasInternalCopy();
+
+    bool m_monitoring = false;
+    bool m_stopped = false;
+    bool m_shutDown = false;
+    bool m_rescanPending = false;
+    bool m_lossTold = false; ///< until the next rescan
+    int m_audioApi = -1; ///< that the players were made for
+
+    CustomUIListenerRegistry m_customUIListeners;
+    ToneOutputs m_toneOutputs;
+    AudioStreamFormat m_deviceFormat;
+    QMutex m_playbackLock;
+    std::unique_ptr<PlayerBase> m_filePlayer;
+    std::unique_ptr<RecorderBase> m_recorder;
+    std::unique_ptr<PortMixerInputVolumeControl> m_inputVolumeControl;
+    Timer m_timer{1};
+    QElapsedTimer m_stopClock;
+
+    MdiPaneManager m_paneManager;
+    Navigation m_navigation;
+    FileSessionList m_sessions;
+    FileSession *m_copySource = nullptr;
+    bool m_sessionsEnabled = true;
+    bool m_activating = false;
+
+    std::array<std::unique_ptr<AppEngineState>, 3> m_states;
+    AppEngineState *m_currentState = nullptr;
+    AppEngineStates::Recording *m_recordingState = nullptr;
+    AppEngineStates::PlaybackFile *m_playbackState = nullptr;
+    bool m_switching = false;
+    int m_deferrals = 0;
+    bool m_updatesSuspended = false;
+    int m_pendingUpdateLevel = 0;
+};
+
+class AppEngineImplementation::Deferral
+{
+public:
+    explicit Deferral(AppEngineImplementation &engine)
+        : m_engine(engine)
+    {
+        ++m_engine.m_deferrals;
+    }
+    ~Deferral() { --m_engine.m_deferrals; }
+    Deferral(const Deferral &) = delete;
+    Deferral &operator=(const Deferral &) = delete;
+
+private:
+    AppEngineImplementation &m_engine;
+};
+
+template <class Listener>
+void AppEngineImplementation::addListener(std::vector<Listener *> &list, Listener *listener)
+{
+    for (const Listener *known : list) {
+        if (known == listener)
+            return;
+    }
+    list.push_back(listener);
+}
+
+template <class Listener>
+void AppEngineImplementation::removeListener(std::vector<Listener *> &list, Listener *listener)
+{
+    for (auto known = list.begin(); known != list.end(); ++known) {
+        if (*known == listener) {
+            list.erase(known);
+            return;
+        }
+    }
+}
+
+template <class Listener, class Call>
+void AppEngineImplementation::notify(const std::vector<Listener *> &list, const Call &call)
+{
+    const std::vector<Listener *> copy = list;
+    for (Listener *listener : copy) {
+        for (const Listener *present : list) {
+            if (present == listener) {
+                call(*listener);
+                break;
+            }
+        }
+    }
+}

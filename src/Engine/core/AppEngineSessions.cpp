@@ -1,0 +1,291 @@
+// The file sessions of the engine, the updates of their views, and the clipboard.
+
+#include "audio/AppEngineListener.h"
+#include "core/AppEngineImplementation.h"
+#include "edit/CopyPasteCommands.h"
+#include "interfaces/MainApp.h"
+#include "interfaces/MainView.h"
+#include "session/FileSession.h"
+#include "session/FileSessionImplementation.h"
+#include "session/FileSessionOperations.h"
+#include "session/TimeRulerModel.h"
+#include "soundfile/ClipboardManager.h"
+#include "soundfile/RecordingDestination.h"
+
+#include <algorithm>
+
+namespace
+{
+enum UpdateLevel { kViews = 1, kAnalysis = 2, kLayout = 3, kCustomisation = 4 };
+} // namespace
+
+FileSession *AppEngineImplementation::getFileSessionByWindowIndex(int index) const
+{
+    return m_sessions.byCreation()[static_cast<std::size_t>(index)];
+}
+
+void AppEngineImplementation::forEachFileSession(FileSessionOperation &operation, bool activeFirst)
+{
+    if (activeFirst) {
+        m_sessions.forEach(operation);
+        return;
+    }
+    const std::vector<FileSession *> order = m_paneManager.sessionOrder();
+    for (FileSession *session : order) {
+        if (m_sessions.contains(session))
+            operation(*session);
+    }
+}
+
+FileSession *AppEngineImplementation::createFileSession(bool activate, FileSession *source)
+{
+    stop(true, true);
+    silenceTones(true);
+    FileSession *const session = m_sessions.add(std::make_unique<FileSession>(facade, source));
+    if (activate) {
+        setActiveFileSession(session, false);
+        // A further window of a document shows what is there.
+        if (!source)
+            session->newFile();
+        // The real sizes follow with the first layout of the view.
+        session->setViewGeometry(true, 1, 1, true, 1, 1.0, 1);
+    }
+    return session;
+}
+
+void AppEngineImplementation::closeFileSession(FileSession *session)
+{
+    stop(true, true);
+    silenceTones(true);
+    notify(engineListeners, [session](AppEngineListener &listener) { listener.onFileSessionClosing(session); });
+    if (m_copySource == session)
+        m_copySource = nullptr;
+    toneDispatcher.releaseOwner(session->getImplementation());
+    m_sessions.remove(session);
+    m_paneManager.removeClosedWindows();
+    if (!m_sessions.active()) {
+        if (m_sessions.count() > 0)
+            setActiveFileSession(m_sessions.byActivation().back(), false);
+        else
+            notify(engineListeners, [](AppEngineListener &listener) { listener.onActiveFileSessionChanged(nullptr); });
+    }
+    if (m_sessions.active())
+        m_paneManager.activateWindow(m_sessions.active()->getId());
+    m_paneManager.invalidateLayout();
+}
+
+void AppEngineImplementation::setActiveFileSession(FileSession *session, bool activateView)
+{
+    FileSession *const previous = m_sessions.active();
+    if (session == previous) {
+        session->getSliderData()->setActiveDocument(true);
+        return;
+    }
+    m_activating = true;
+    if (previous) {
+        previous->deactivate();
+        previous->getSliderData()->setActiveDocument(false);
+    }
+    m_sessions.setActive(session);
+    session->activate();
+    session->updateToneSelection(&toneDispatcher);
+    if (activateView)
+        session->activateGraphView();
+    notify(engineListeners, [session](AppEngineListener &listener) { listener.onActiveFileSessionChanged(session); });
+    m_activating = false;
+}
+
+bool AppEngineImplementation::activateFileSession(int id)
+{
+    FileSession *const session = m_sessions.find(id);
+    if (session)
+        setActiveFileSession(session, true);
+    return session != nullptr;
+}
+
+bool AppEngineImplementation::activateFileSessionByContentId(qint64 contentId)
+{
+    const std::vector<FileSession *> sessions = m_sessions.byActivation();
+    const auto found =
+        std::find_if(sessions.rbegin(), sessions.rend(),
+                     [contentId](const FileSession *session) { return session->getContentId() == contentId; });
+    if (found == sessions.rend())
+        return false;
+    setActiveFileSession(*found, true);
+    return true;
+}
+
+bool AppEngineImplementation::isActiveFileSessionBlank() const
+{
+    const FileSession *const session = m_sessions.active();
+    return session && session->isClean() && session->getFileManager()->getNumFrames() == 0 && session->getGraphView();
+}
+
+bool AppEngineImplementation::closeAllFileSessions(bool includeActive)
+{
+    const std::vector<FileSession *> sessions = m_sessions.byActivation();
+    const FileSession *const kept = includeActive ? nullptr : m_sessions.active();
+    for (auto session = sessions.rbegin(); session != sessions.rend(); ++session) {
+        if (*session == kept || !m_sessions.contains(*session))
+            continue;
+        MainView *const view = (*session)->getGraphView();
+        if (view && !view->closeView())
+            return false;
+    }
+    return true;
+}
+
+FileSession *AppEngineImplementation::findFileSessionForRecording() const
+{
+    const std::vector<FileSession *> sessions = m_sessions.byActivation();
+    for (auto session = sessions.rbegin(); session != sessions.rend(); ++session) {
+        const RecordingDestination &sound = *(*session)->getFileManager();
+        if (sound.isReadOnly())
+            continue;
+        int sampleRate = 0;
+        int channels = 0;
+        int bitDepthType = 0;
+        if (!sound.getBitDepthType(sampleRate, channels, bitDepthType) ||
+            (sampleRate == deviceOptions.getInputSampleRate() && channels == deviceOptions.getInputChannelCount() &&
+             bitDepthType == deviceOptions.getInputBitDepthType()))
+            return (*session)->getViews().front();
+    }
+    return nullptr;
+}
+
+FileSession *AppEngineImplementation::getFileSessionForRecording()
+{
+    if (FileSession *session = findFileSessionForRecording()) {
+        setActiveFileSession(session, true);
+    } else {
+        if (mainApp)
+            mainApp->newDocument();
+        else
+            createFileSession(true, nullptr);
+        forEachFileSession(FileSessionOperations::CommitChangesAndUpdateViews());
+    }
+    return m_sessions.active();
+}
+
+// Updates
+
+void AppEngineImplementation::requestUpdate(int level)
+{
+    m_pendingUpdateLevel = std::max(m_pendingUpdateLevel, level);
+    if (!m_updatesSuspended && !isDeferred())
+        commitRequestedUpdate();
+}
+
+void AppEngineImplementation::setUpdatesSuspended(bool suspended)
+{
+    m_updatesSuspended = suspended;
+    if (!suspended && m_pendingUpdateLevel > 0 && !isDeferred())
+        commitRequestedUpdate();
+}
+
+void AppEngineImplementation::commitRequestedUpdate()
+{
+    if (!m_sessions.active())
+        return;
+    const int level = m_pendingUpdateLevel;
+    m_pendingUpdateLevel = 0;
+    if (level == kViews)
+        updateViews();
+    if (level < kAnalysis || level > kCustomisation)
+        return;
+    if (level == kCustomisation)
+        CustomUIListener::notifyAll();
+    options.notifyOptionsChanged();
+    reinitializeAnalyzers(level == kAnalysis);
+    if (level == kLayout)
+        invalidateViewLayouts("committing requested update in engine");
+    else if (level == kCustomisation)
+        commitScaleChange();
+}
+
+void AppEngineImplementation::invalidateViewLayouts(const char *reason)
+{
+    if (mainApp)
+        mainApp->invalidateViewLayouts(reason, __FILE__, __LINE__);
+}
+
+void AppEngineImplementation::initializeAnalyzers()
+{
+    forEachFileSession(FileSessionOperations::InitializeAnalyzer());
+}
+
+void AppEngineImplementation::reinitializeAnalyzers(bool commitViews)
+{
+    toneDispatcher.clearGroup(2, false);
+    initializeAnalyzers();
+    m_toneOutputs.updateTuningOffset();
+    converterCache.applyOptions();
+    forEachFileSession(FileSessionOperations::CommitSliderChange(&globalSliderData));
+    if (commitViews)
+        forEachFileSession(FileSessionOperations::CommitChangesAndUpdateViews());
+}
+
+void AppEngineImplementation::commitScaleChange()
+{
+    forEachFileSession(FileSessionOperations::CommitScaleChange(&frequencyScale));
+    invalidateViewLayouts("commit scale change to all views");
+}
+
+void AppEngineImplementation::setFrequencyRange(const LinLogConverter &range)
+{
+    frequencyScale = range;
+    forEachFileSession(FileSessionOperations::CommitFrequencyRangeChange(&frequencyScale));
+    requestUpdate(kViews);
+    options.notifyFrequencyZoomChanged();
+}
+
+// Clipboard
+
+bool AppEngineImplementation::copy()
+{
+    if (!hasActiveFileSession() || m_sessions.active()->getTimeRulerModel()->selection.isEmpty())
+        return false;
+    forEachFileSession(FileSessionOperations::ResetCopyCommand());
+    m_copySource = m_sessions.active();
+    m_copySource->copySelection();
+    return true;
+}
+
+void AppEngineImplementation::cut()
+{
+    if (copy())
+        m_copySource->cutSelection();
+}
+
+bool AppEngineImplementation::hasInternalCopy()
+{
+    if (!m_sessions.contains(m_copySource))
+        m_copySource = nullptr;
+    const FileManagerCommands::AudioFileCopyCommand *const copied =
+        m_copySource ? m_copySource->getCopyCommand() : nullptr;
+    return copied && !copied->range().isEmpty() && copied->clipboardId() != 0;
+}
+
+bool AppEngineImplementation::canPaste()
+{
+    return ClipboardManager::hasAudio() || hasInternalCopy();
+}
+
+void AppEngineImplementation::paste()
+{
+    if (!hasActiveFileSession())
+        return;
+    FileSession *const active = m_sessions.active();
+    quint64 clipboardId = 0;
+    const bool clipboardHasAudio = ClipboardManager::hasAudio(&clipboardId);
+    const bool internal = hasInternalCopy();
+    if (clipboardHasAudio && (!internal || m_copySource->getCopyCommand()->clipboardId() != clipboardId)) {
+        if (active->prepareClipboardPaste())
+            m_copySource = active;
+    } else if (internal && active == m_copySource) {
+        active->paste();
+    } else if (internal && active->takeCopyFromSession(m_copySource)) {
+        active->paste();
+        active->prepareForPlayback();
+    }
+}

@@ -1,0 +1,59 @@
+#include "core/AppEngineState.h"
+
+#include "core/AppEngineImplementation.h"
+#include "core/PlaybackFile.h"
+#include "core/Recording.h"
+#include "core/Waiting.h"
+#include "session/FileSession.h"
+#include "session/TimeRulerEventManager.h"
+
+void AppEngineState::updateViews()
+{
+    if (!m_engine.isDeferred())
+        updateViewsNow();
+}
+
+bool AppEngineState::updateViewsNow()
+{
+    bool again = true;
+    while (again) {
+        again = false;
+        for (FileSession *session : m_engine.sessions().byActivation()) {
+            if (m_engine.isDeferred())
+                return false;
+            // An update may close a session.
+            if (m_engine.sessions().contains(session))
+                again = session->getTimeRulerEventManager()->processChanges(false) || again;
+        }
+    }
+    return !m_engine.isDeferred();
+}
+
+void AppEngineState::forwardToEnd()
+{
+    m_engine.navigation().moveToEnd(false);
+}
+
+void AppEngineState::requestDeviceRescan()
+{
+    m_engine.requestRescan();
+}
+
+void AppEngineState::onCursorPlaced(bool)
+{
+    m_engine.updateViews();
+}
+
+std::unique_ptr<AppEngineState> createAppEngineState(int index, AppEngineImplementation &engine)
+{
+    switch (index) {
+    case AppEngineState::kWaiting:
+        return std::make_unique<AppEngineStates::Waiting>(engine);
+    case AppEngineState::kRecording:
+        return std::make_unique<AppEngineStates::Recording>(engine);
+    case AppEngineState::kPlaybackFile:
+        return std::make_unique<AppEngineStates::PlaybackFile>(engine);
+    default:
+        return nullptr;
+    }
+}

@@ -1,0 +1,165 @@
+// Recording, playback and tones of the engine.
+
+#include "audio/AppEngineListener.h"
+#include "audio/PlayerBase.h"
+#include "core/AppEngineImplementation.h"
+#include "core/Recording.h"
+#include "foundation/Logger.h"
+#include "foundation/Platform.h"
+#include "session/FileSession.h"
+#include "session/FileSessionOperations.h"
+#include "soundfile/RecordingDestination.h"
+
+#include <algorithm>
+
+namespace
+{
+enum PlaybackMode { kReturnAtOnce = 0, kReturnAtEnd = 1 };
+} // namespace
+
+bool AppEngineImplementation::waitForOutput()
+{
+    return m_filePlayer->waitUntilStopped(PlayerBase::kStopLimitMs);
+}
+
+void AppEngineImplementation::startRecording()
+{
+    logMessage("startRecording()");
+    if (!requestMicrophoneAccess()) {
+        logError("Access to microphone denied.");
+        return;
+    }
+    m_recordingState->setReturnInputDevice(-1);
+    stop(false, true);
+    switchToState(AppEngineState::kRecording);
+    if (m_currentState != m_recordingState)
+        m_currentState->restartInputMonitoring();
+}
+
+void AppEngineImplementation::startPlayback(int mode)
+{
+    stop(false, true);
+    waitForOutput();
+    FileSession *const session = m_sessions.active();
+    bool ready = false;
+    if (session) {
+        session->prepareForPlayback();
+        RecordingDestination &sound = *session->getFileManager();
+        if (sound.getNumFrames() > 0) {
+            ready = sound.preparePlayback();
+            if (!ready)
+                logError("Cannot start playback because your soundcard does not support the selected playback format.");
+        }
+    }
+    if (ready)
+        switchToState(AppEngineState::kPlaybackFile);
+    if (m_currentState->isWaiting())
+        m_currentState->restartInputMonitoring();
+    else if (mode == kReturnAtEnd)
+        m_filePlayer->waitUntilStopped();
+}
+
+void AppEngineImplementation::restoreState(AppEngineState *state)
+{
+    if (state == m_currentState)
+        return;
+    if (state == m_states[AppEngineState::kRecording].get())
+        startRecording();
+    else if (state == m_states[AppEngineState::kPlaybackFile].get())
+        startPlayback(kReturnAtOnce);
+}
+
+void AppEngineImplementation::startInputMonitoring()
+{
+    m_monitoring = true;
+    m_currentState->restartInputMonitoring();
+}
+
+void AppEngineImplementation::toggleToneGeneratorRecording()
+{
+    if (m_currentState->isRecordingToneGenerator()) {
+        stop(true, true);
+        return;
+    }
+    const int previousInput = deviceOptions.getInputDeviceIndex();
+    const int generator = deviceOptions.findToneGeneratorInput();
+    if (generator < 0)
+        return;
+    stop(false, true);
+    setInputDevice(generator);
+    startRecording();
+    if (m_currentState == m_recordingState)
+        m_recordingState->setReturnInputDevice(previousInput);
+    else
+        setInputDevice(previousInput);
+}
+
+// Tones
+
+void AppEngineImplementation::playSelectedTones()
+{
+    silenceTones(false);
+    forEachFileSession(FileSessionOperations::SetPlaySelectedFrequencies(true));
+    FileSession *const session = m_sessions.active();
+    const bool slidersSelected = !session || session->updateToneSelection(&toneDispatcher);
+    m_toneOutputs.setRecorderToneSource(slidersSelected ? ToneOutputs::kSliderTones : ToneOutputs::kKeyboardTones);
+    toneDispatcher.activate();
+}
+
+void AppEngineImplementation::stopPlayingTones(bool now)
+{
+    silenceTones(now);
+}
+
+void AppEngineImplementation::deselectAllTones()
+{
+    forEachFileSession(FileSessionOperations::DeselectAllTones());
+    silenceTones(false);
+    toneDispatcher.resetOwnerGroups(true);
+}
+
+SliderData &AppEngineImplementation::currentSliderData()
+{
+    return m_sessions.active() ? *m_sessions.active()->getSliderData() : globalSliderData;
+}
+
+float AppEngineImplementation::getCurrentSliderFrequency() const
+{
+    if (!hasActiveFileSession())
+        return 0;
+    SliderData &sliders = *m_sessions.active()->getSliderData();
+    const SliderRecord *slider = sliders.getFocusSlider();
+    if (!slider)
+        slider = sliders.getSlider(0);
+    return slider ? slider->fundamental : 0;
+}
+
+void AppEngineImplementation::startSoundGenerator()
+{
+    const float sliderFrequency = options.vowelChartShowResonanceMatrix ? getCurrentSliderFrequency() : 0;
+    m_toneOutputs.startSoundGenerator(sliderFrequency > 0 ? sliderFrequency : options.vowelChartPlayFundamental);
+}
+
+void AppEngineImplementation::notifyRulersChanged(AppEngineListener *sender, bool fromSliders, bool flag,
+                                                  bool toSliders)
+{
+    if (hasActiveFileSession()) {
+        RulerData &rulers = m_sessions.active()->getSliderData()->rulers;
+        FormantPathNode &node = generatorOptions.currentNode();
+        constexpr std::size_t kFewestRulers = 2;
+        if (fromSliders) {
+            if (rulers.lines().size() >= kFewestRulers)
+                node.setFromRulers(rulers.lines());
+        } else if (toSliders && options.vowelChartControlRulers) {
+            for (std::size_t i = rulers.lines().size(); i < std::min(kFewestRulers, node.filters.size()); ++i)
+                rulers.addRuler(static_cast<float>(node.filters[i].frequency));
+            for (std::size_t i = 0; i < std::min(rulers.lines().size(), node.filters.size()); ++i)
+                rulers.lines()[i].frequency = static_cast<float>(node.filters[i].frequency);
+        }
+    }
+    m_toneOutputs.refreshSoundGenerator(false);
+    notify(engineListeners, [sender, flag](AppEngineListener &listener) {
+        if (&listener != sender)
+            listener.onRulersChanged(flag);
+    });
+}

@@ -1,0 +1,432 @@
+#include "core/Navigation.h"
+
+#include "analysis/AnalyzerDisplayMode.h"
+#include "analysis/FreqViewModelInput.h"
+#include "audio/AppEngineListener.h"
+#include "core/Animation.h"
+#include "core/AppEngineImplementation.h"
+#include "core/PlaybackFile.h"
+#include "foundation/Rounding.h"
+#include "session/FileSession.h"
+#include "session/TimeRulerEventManager.h"
+#include "session/TimeRulerModel.h"
+#include "soundfile/RecordingDestination.h"
+
+#include <algorithm>
+#include <limits>
+
+namespace
+{
+constexpr int kShortestSelection = 100;
+/// Tenths of the visible width.
+constexpr double kPageStep = 9.5;
+constexpr double kStep = 1.0;
+/// What a mouse wheel reports for one notch.
+constexpr double kWheelNotch = 120.0;
+constexpr double kZoomPerNotch = 0.1;
+
+int fileLength(const FileSession &session)
+{
+    return session.getFileManager()->getNumFrames();
+}
+
+int columnOf(const FreqViewModelInput &input, int frame)
+{
+    return static_cast<int>(input.columnMapping.toTarget(frame));
+}
+
+/// The columns of the views have moved under the ruler's marker.
+void invalidateRange(FileSession &session)
+{
+    session.getFreqViewModelInput()->invalidate(FreqViewModelInput::UpdateColumns);
+    session.getTimeRulerModel()->input.lowerUpdateLevel(WaveViewModelInput::Recompute);
+}
+} // namespace
+
+FileSession *Navigation::session() const
+{
+    return m_engine.getActiveFileSession();
+}
+
+void Navigation::startTicks()
+{
+    if (!m_engine.isDeferred())
+        m_engine.currentState()->startTickTimer();
+}
+
+// Cursor and selection
+
+void Navigation::setCursorPosition(int frame, bool alsoResetSelection, bool flag)
+{
+    FileSession *const active = session();
+    if (!active)
+        return;
+    active->getTimeRulerModel()->setPosition(frame);
+    AppEngineState &state = *m_engine.currentState();
+    if (state.canMoveCursor()) {
+        FreqViewModelInput &input = *active->getFreqViewModelInput();
+        input.synchronizeReticule();
+        input.columnOfFrame(frame);
+    }
+    state.onCursorMoved(frame, flag);
+    if (alsoResetSelection) {
+        resetSelection(false);
+        notifySelectionChanged(*active);
+    }
+}
+
+void Navigation::notifySelectionChanged(FileSession &active)
+{
+    if (FileSessionManager::MainAppWindow *window = FileSessionManager::mainAppWindow())
+        window->requestActionUpdate(active.getTimeRulerModel()->selection.isEmpty());
+    active.getTimeRulerEventManager()->notifySelectionChanged();
+    AppEngineImplementation::notify(m_engine.engineListeners,
+                                    [&active](AppEngineListener &listener) { listener.onSelectionChanged(&active); });
+}
+
+void Navigation::select(FileSession &active, const FrameRange &range)
+{
+    active.getTimeRulerModel()->setSelection(range, 0, 0);
+    m_engine.playbackState().setPlayRange(range);
+}
+
+void Navigation::commitSelection(FileSession &active, int firstColumn, int lastColumn, bool notify)
+{
+    const TimeRulerModel &ruler = *active.getTimeRulerModel();
+    const FrameRange range = ruler.selection;
+    FreqViewModelInput &input = *active.getFreqViewModelInput();
+    active.getSliderData()->selectInRange(firstColumn, lastColumn, range.start * ruler.secondsPerFrame,
+                                          range.end * ruler.secondsPerFrame);
+    if (active.getPlaybackSource()->setRange(range)) {
+        input.invalidate(FreqViewModelInput::UpdateAll);
+        m_engine.playbackState().refreshSound();
+    }
+    if (!notify)
+        return;
+    notifySelectionChanged(active);
+    input.invalidate(FreqViewModelInput::UpdateSelection);
+    m_engine.updateViews();
+}
+
+void Navigation::setSelection(FrameRange range, int scrollMode, int scrollOffset, bool notify)
+{
+    FileSession *const active = session();
+    if (!active)
+        return;
+    if (std::abs(range.length()) < kShortestSelection)
+        range.end = range.start + (range.end < range.start ? -kShortestSelection : kShortestSelection);
+    range.normalize();
+    range.start = std::max(range.start, 0);
+    range.end = std::min(range.end, fileLength(*active));
+    if (range.start > range.end)
+        return;
+    active->getTimeRulerModel()->setSelection(range, scrollMode, scrollOffset);
+    m_engine.playbackState().setPlayRange(range);
+    const FreqViewModelInput &input = *active->getFreqViewModelInput();
+    commitSelection(*active, columnOf(input, range.start), columnOf(input, range.end), notify);
+}
+
+void Navigation::resetSelection(bool notify)
+{
+    FileSession *const active = session();
+    if (!active)
+        return;
+    select(*active, {});
+    commitSelection(*active, 0, 0, notify);
+}
+
+void Navigation::selectAll()
+{
+    FileSession *const active = session();
+    if (!active)
+        return;
+    const FreqViewModelInput &input = *active->getFreqViewModelInput();
+    const FrameRange range{0, fileLength(*active)};
+    select(*active, range);
+    commitSelection(*active, std::clamp(columnOf(input, range.start), 0, input.columnCount),
+                    std::clamp(columnOf(input, range.end), 0, input.columnCount), true);
+}
+
+void Navigation::selectVisibleRange()
+{
+    FileSession *const active = session();
+    if (!active)
+        return;
+    const FreqViewModelInput &input = *active->getFreqViewModelInput();
+    const FrameRange visible = input.visibleFrames();
+    const int length = fileLength(*active);
+    const FrameRange range{std::min(visible.start, length), std::min(visible.end, length)};
+    select(*active, range);
+    commitSelection(*active, std::clamp(columnOf(input, range.start), 0, input.columnCount),
+                    std::clamp(columnOf(input, range.end), 0, input.columnCount), true);
+}
+
+void Navigation::selectSliderTimeRange(const SliderRecord &slider)
+{
+    FileSession *const active = session();
+    if (!active)
+        return;
+    const TimeRange seconds = active->getSliderData()->timeRangeOf(slider);
+    const double secondsPerFrame = active->getTimeRulerModel()->secondsPerFrame;
+    if (seconds.start < seconds.end)
+        setSelection({roundHalfUp(seconds.start / secondsPerFrame), roundHalfUp(seconds.end / secondsPerFrame)}, 0, 0,
+                     true);
+}
+
+void Navigation::hideFreqViewCursor()
+{
+    FileSession *const active = session();
+    if (!active || active->getFreqViewModelInput()->cursorFrame < 0)
+        return;
+    active->getFreqViewModelInput()->setCursorFrame(-1);
+    m_engine.updateViews();
+}
+
+// Scrolling
+
+void Navigation::rewindToStart(bool toFileStart)
+{
+    if (toFileStart)
+        moveToStart(true, false);
+    else
+        m_engine.currentState()->rewindToStart();
+}
+
+void Navigation::forwardToEnd(bool toFileEnd)
+{
+    if (toFileEnd)
+        moveToEnd(true);
+    else
+        m_engine.currentState()->forwardToEnd();
+}
+
+void Navigation::moveToStart(bool flag, bool toSelection)
+{
+    FileSession *const active = session();
+    if (!active)
+        return;
+    const int target =
+        m_engine.options.lockSelection2 && toSelection ? active->getTimeRulerModel()->selection.start : 0;
+    setCursorPosition(target, false, flag);
+    FreqViewModelInput &input = *active->getFreqViewModelInput();
+    input.followFraction = 0;
+    input.setVisibleFrames({target, target + input.visibleFrames().length()});
+    input.synchronizeReticule();
+    input.applyColumnRange();
+    invalidateRange(*active);
+    m_engine.updateViews();
+}
+
+void Navigation::moveToEnd(bool keepSelection)
+{
+    FileSession *const active = session();
+    if (!active)
+        return;
+    FreqViewModelInput &input = *active->getFreqViewModelInput();
+    const FrameRange selection = active->getTimeRulerModel()->selection;
+    const bool usesSelection = m_engine.options.lockSelection2 && !keepSelection;
+    const int target = usesSelection && !selection.isEmpty() ? selection.end : input.fileLength;
+    input.setVisibleFrames({target - input.visibleFrames().length(), target});
+    setCursorPosition(target, false, true);
+    invalidateRange(*active);
+    if (!usesSelection)
+        resetSelection(true);
+    m_engine.updateViews();
+}
+
+void Navigation::forwardPage()
+{
+    scrollView(kPageStep);
+}
+
+void Navigation::forward()
+{
+    scrollView(kStep);
+}
+
+void Navigation::rewindPage()
+{
+    scrollView(-kPageStep);
+}
+
+void Navigation::rewind()
+{
+    scrollView(-kStep);
+}
+
+void Navigation::scrollView(double tenths)
+{
+    FileSession *const active = session();
+    if (!active)
+        return;
+    Animation &animation = *active->getAnimation();
+    FreqViewModelInput input = *active->getFreqViewModelInput();
+    input.scrollByTenths(tenths * animation.nextRepeatFactor());
+    const FrameRange target = input.visibleFrames();
+    animation.start(target.start, target.length(), target.start, target.length() < 0);
+    startTicks();
+}
+
+void Navigation::animateVisibleRange(int start, int length, int cursor, bool alsoResetSelection)
+{
+    FileSession *const active = session();
+    if (!active)
+        return;
+    if (alsoResetSelection)
+        resetSelection(false);
+    active->getAnimation()->start(start, length, cursor, length < 0);
+    startTicks();
+}
+
+void Navigation::scrollByWheel(int delta)
+{
+    FileSession *const active = session();
+    if (!active)
+        return;
+    FreqViewModelInput &input = *active->getFreqViewModelInput();
+    input.scrollByTenths(-delta / kWheelNotch);
+    active->getTimeRulerModel()->input.lowerUpdateLevel(WaveViewModelInput::Recompute);
+    m_engine.currentState()->moveCursor(input.visibleFrames().start, true);
+    m_engine.updateViews();
+}
+
+void Navigation::centerOnReticule()
+{
+    FileSession *const active = session();
+    if (!active)
+        return;
+    active->getFreqViewModelInput()->centerAt(active->getTimeRulerModel()->position);
+    m_engine.updateViews();
+}
+
+void Navigation::showFromCursor()
+{
+    FileSession *const active = session();
+    if (!active)
+        return;
+    FreqViewModelInput &input = *active->getFreqViewModelInput();
+    const int position = active->getTimeRulerModel()->position;
+    input.setVisibleFrames({position, position + input.visibleFrames().length()});
+    invalidateRange(*active);
+    m_engine.updateViews();
+}
+
+void Navigation::followCursor()
+{
+    FileSession *const active = session();
+    if (!active)
+        return;
+    FreqViewModelInput &input = *active->getFreqViewModelInput();
+    input.synchronizeReticule();
+    input.followPosition(active->getTimeRulerModel()->position);
+    m_engine.updateViews();
+}
+
+// Zoom
+
+int Navigation::zoomAnchor(const FileSession &active, int frame)
+{
+    const int anchor = frame >= 0 ? frame : m_pointerFrame;
+    m_pointerFrame = -1;
+    if (anchor >= 0)
+        return anchor;
+    const FrameRange visible = active.getFreqViewModelInput()->visibleFrames();
+    const int position = active.getTimeRulerModel()->position;
+    return visible.start <= position && position < visible.end ? position
+                                                               : roundHalfUp(visible.start + 0.5 * visible.length());
+}
+
+void Navigation::zoomIn(int frame)
+{
+    FileSession *const active = session();
+    if (!active)
+        return;
+    active->getFreqViewModelInput()->zoomInAt(zoomAnchor(*active, frame));
+    m_engine.updateViews();
+}
+
+void Navigation::zoomOut(int frame)
+{
+    FileSession *const active = session();
+    if (!active)
+        return;
+    active->getFreqViewModelInput()->zoomOutAt(zoomAnchor(*active, frame));
+    m_engine.updateViews();
+}
+
+void Navigation::zoomOutFully()
+{
+    FileSession *const active = session();
+    if (!active)
+        return;
+    FreqViewModelInput &input = *active->getFreqViewModelInput();
+    if (input.displayMode->canZoomTime()) {
+        input.synchronizeReticule();
+        input.setTimeRange({0, input.fileLength});
+    }
+    active->getTimeRulerModel()->setRulerRange({0, input.fileLength});
+    m_engine.updateViews();
+}
+
+void Navigation::zoomToSelection()
+{
+    FileSession *const active = session();
+    if (active && active->getTimeRulerModel()->zoomToSelection())
+        m_engine.updateViews();
+}
+
+void Navigation::zoomByWheel(int delta, int anchorColumn, bool aroundFrame, double seconds)
+{
+    FileSession *const active = session();
+    if (!active)
+        return;
+    FreqViewModelInput &input = *active->getFreqViewModelInput();
+    const double factor = 1.0 - delta * kZoomPerNotch / kWheelNotch;
+    const int frame = roundHalfUp(seconds / active->getTimeRulerModel()->secondsPerFrame);
+    if (aroundFrame) {
+        zoomAroundFrame(frame, factor);
+        m_engine.updateViews();
+        return;
+    }
+    if (!input.displayMode->canZoomTime())
+        return;
+    const double initialFrames =
+        static_cast<double>(m_engine.options.initialTimeRangeSeconds) * m_engine.deviceOptions.getInputSampleRate();
+    const int visible = input.visibleFrames().length();
+    if (factor > 1.0 && visible >= initialFrames && visible >= 2.0 * fileLength(*active))
+        return;
+    const int old = input.framesPerColumn;
+    const double wanted = std::min(old * factor, static_cast<double>(std::numeric_limits<int>::max() - 1));
+    int framesPerColumn = std::max(1, roundHalfUp(wanted));
+    if (framesPerColumn == old)
+        framesPerColumn = factor > 1.0 ? old + 1 : std::max(1, old - 1);
+    input.setFramesPerColumn(framesPerColumn);
+    const qint64 span = static_cast<qint64>(input.columnCount) * framesPerColumn;
+    const qint64 start = frame - static_cast<qint64>(anchorColumn) * framesPerColumn;
+    if (std::max(span, start + span) >= std::numeric_limits<int>::max() || start < std::numeric_limits<int>::min())
+        return;
+    const int snapped = input.snapToColumn(static_cast<int>(start));
+    input.setVisibleFrames({snapped, snapped + static_cast<int>(span)});
+    input.followState = 0;
+    m_engine.updateViews();
+}
+
+void Navigation::zoomAroundFrame(int frame, double factor)
+{
+    FileSession *const active = session();
+    if (!active)
+        return;
+    TimeRulerModel &ruler = *active->getTimeRulerModel();
+    const FrameRange old = ruler.input.range;
+    const int frames = fileLength(*active);
+    if (old.isEmpty() || frames == 0)
+        return;
+    const int length = static_cast<int>(std::clamp<qint64>(roundHalfUp64(factor * old.length()), 1, frames));
+    const int start = frame - roundHalfUp(static_cast<double>(length) * (frame - old.start) / old.length());
+    const FrameRange range = start < 0 ? FrameRange(0, length) : FrameRange(start, start + length);
+    FreqViewModelInput &input = *active->getFreqViewModelInput();
+    if (length < input.visibleFrames().length())
+        input.zoomToFrameRange(range);
+    ruler.setRulerRange(range);
+    m_engine.updateViews();
+}

@@ -1,0 +1,338 @@
+#include "core/Recording.h"
+
+#include "analysis/AnalyzerDisplayMode.h"
+#include "analysis/FreqViewModelInput.h"
+#include "audio/RecorderBase.h"
+#include "core/Animation.h"
+#include "core/AppEngineImplementation.h"
+#include "core/UserNotice.h"
+#include "foundation/Logger.h"
+#include "foundation/Rounding.h"
+#include "interfaces/MainApp.h"
+#include "session/FileSession.h"
+#include "session/TimeRulerEventManager.h"
+#include "session/TimeRulerModel.h"
+#include "soundfile/RecordingDestination.h"
+#include "tones/FormantPlayerBase.h"
+
+#include <QCoreApplication>
+
+#include <algorithm>
+#include <chrono>
+#include <limits>
+#include <utility>
+
+namespace
+{
+/// How long the GUI thread may be busy without a loss.
+constexpr int kInputSeconds = 60;
+constexpr int kTickIntervalMs = 50;
+constexpr double kSecondsPerMinute = 60.0;
+/// Columns before the right edge from which on the view looks ahead.
+constexpr int kColumnsAhead = 5;
+
+/// Whether the views have something to do, as FreqViewModelInput::viewUpdateMode.
+enum ViewUpdateMode { kHeadOnly = 0, kNormal = 1, kNewSound = 3 };
+
+double secondsSince(std::int64_t steadyNs)
+{
+    const auto now = std::chrono::steady_clock::now().time_since_epoch();
+    return static_cast<double>(std::chrono::duration_cast<std::chrono::nanoseconds>(now).count() - steadyNs) * 1e-9;
+}
+} // namespace
+
+namespace AppEngineStates
+{
+
+bool Recording::enter()
+{
+    RecorderBase::resetMissingDeviceWarning();
+    RecorderBase *const recorder = m_engine.recorder();
+    m_session = recorder ? m_engine.getFileSessionForRecording() : nullptr;
+    if (!m_session)
+        return false;
+    recorder->setClient(this);
+    TimeRulerEventManager &coordinator = *m_session->getTimeRulerEventManager();
+    coordinator.recording = true;
+    if (!prepareTake()) {
+        coordinator.recording = false;
+        m_session = nullptr;
+        return false;
+    }
+    if (m_engine.mainApp)
+        m_engine.mainApp->setContinuousRedraw(true);
+    m_sinceTick.start();
+    m_engine.startTicks(this, kTickIntervalMs);
+    m_engine.notifyRecordingStatus(true);
+    return true;
+}
+
+bool Recording::prepareTake()
+{
+    RecordingDestination &sound = *m_session->getFileManager();
+    const TimeRulerModel &ruler = *m_session->getTimeRulerModel();
+    m_session->dropRedoCommands();
+    m_startFrame = sound.getNumFrames();
+    m_autoClearLength =
+        roundHalfUp(m_engine.options.clearRecordingTimeM * kSecondsPerMinute / ruler.secondsPerFrame);
+    m_recordedLength = ruler.position;
+    m_failed = false;
+    m_lateBlocks = 0;
+    m_lostBytes = 0;
+    sound.syncFiles(false);
+    if (!m_session->prepareRecording()) {
+        logError("Failed to open recording temp file");
+        return false;
+    }
+    const AudioStreamFormat &format = *getRecordingFormat();
+    m_input.reset(static_cast<std::size_t>(kInputSeconds) * static_cast<std::size_t>(format.sampleRate) *
+                  static_cast<std::size_t>(format.getFrameSize()));
+    if (!m_engine.recorder()->startRecording()) {
+        logError("Failed to start recording");
+        return false;
+    }
+    return true;
+}
+
+AudioStreamFormat *Recording::getRecordingFormat()
+{
+    const AudioStreamFormat *const fileFormat = m_session ? m_session->getFileManager()->getFileFormat() : nullptr;
+    m_format = fileFormat && fileFormat->sampleRate != 0 ? *fileFormat : *m_engine.deviceFormat();
+    if (m_engine.deviceOptions.isToneGeneratorInput())
+        m_format.bitDepthType = BitDepth::Float32;
+    return &m_format;
+}
+
+void Recording::onRecordedData(const void *bytes, unsigned byteCount)
+{
+    m_input.write(bytes, byteCount);
+}
+
+void Recording::leave()
+{
+    m_engine.stopTicks();
+    if (m_engine.mainApp)
+        m_engine.mainApp->setContinuousRedraw(false);
+    // The last block arrives at the latest while the recorder stops.
+    m_engine.recorder()->stop(false);
+    countLosses();
+    endBrokenTake(writeInput());
+    if (FormantPlayerBase *generator = m_engine.toneOutputs().soundGenerator())
+        generator->stopPlayback();
+    m_session->finishRecording(m_startFrame);
+    m_session->getTimeRulerEventManager()->recording = false;
+    m_session = nullptr;
+    reportLosses();
+    m_engine.notifyRecordingStatus(false);
+}
+
+void Recording::returnToInputDevice()
+{
+    const int index = std::exchange(m_returnInputDevice, -1);
+    if (index >= 0 && m_engine.deviceOptions.isToneGeneratorInput())
+        m_engine.setInputDevice(index);
+}
+
+// Ticks
+
+bool Recording::tick()
+{
+    if (m_sinceTick.elapsed() >= kTickIntervalMs / 2)
+        tickNow();
+    return true;
+}
+
+void Recording::tickNow()
+{
+    if (!m_session || m_engine.isDeferred())
+        return;
+    m_sinceTick.restart();
+    countLosses();
+    if (m_input.available() == 0) {
+        if (!endBrokenTake(true))
+            extrapolateHead();
+        return;
+    }
+    if (endBrokenTake(writeInput()))
+        return;
+    if (m_autoClearLength > 0 && m_session->getFileManager()->getNumFrames() >= m_autoClearLength)
+        restartRecording();
+}
+
+bool Recording::writeInput()
+{
+    m_bytes.clear();
+    m_input.readAll(m_bytes);
+    if (m_bytes.empty() || m_failed)
+        return !m_failed;
+    RecordingDestination &sound = *m_session->getFileManager();
+    const int byteCount = static_cast<int>(m_bytes.size());
+    const int frames = sound.bytesToFrames(byteCount);
+    m_samples.resize(static_cast<std::size_t>(frames));
+    sound.convertToFloat(m_bytes.data(), m_samples.data(), frames);
+
+    RecordedFramesReport report;
+    const bool complete = sound.writeRecordedFrames(m_bytes.data(), byteCount, &report);
+    growViews(m_session->getPlaybackSource()->mapRange(report.documentLength), report.framesWritten);
+    if (m_engine.options.enableLevelMeter) {
+        m_engine.meterInput(m_samples.data(), frames, m_format.sampleRate);
+        m_engine.notifyInputLevel();
+    }
+    return complete;
+}
+
+void Recording::growViews(int documentLength, int framesWritten)
+{
+    TimeRulerModel &ruler = *m_session->getTimeRulerModel();
+    if (framesWritten > 0) {
+        m_session->getWaveformEnvelope()->appendSamples(m_samples.data(), framesWritten);
+        ruler.updateDuringRecording(documentLength, true);
+    }
+    m_session->updateTimeUnit();
+    m_recordedLength = ruler.position;
+
+    FreqViewModelInput &input = *m_session->getFreqViewModelInput();
+    input.viewUpdateMode = kNewSound;
+    m_session->tickViews(false);
+    input.viewUpdateMode = kNormal;
+    m_session->setModified();
+
+    for (FileSession *other : m_engine.sessions().byActivation()) {
+        if (other == m_session)
+            continue;
+        if (framesWritten > 0 && other->getImplementation() == m_session->getImplementation())
+            other->getTimeRulerModel()->updateDuringRecording(documentLength, false);
+        other->tickViews(false);
+    }
+}
+
+void Recording::extrapolateHead()
+{
+    for (FileSession *other : m_engine.sessions().byActivation()) {
+        if (other != m_session && other->getAnimation()->isRunning())
+            other->getAnimation()->tick();
+    }
+    FreqViewModelInput &input = *m_session->getFreqViewModelInput();
+    const std::int64_t lastBlock = m_input.lastBlockTimeNs();
+    const int framesPerColumn = input.appliedFramesPerColumn;
+    if (lastBlock == 0 || framesPerColumn <= 0 || !input.displayMode->canZoomTime())
+        return;
+    TimeRulerModel &ruler = *m_session->getTimeRulerModel();
+    const int head = m_recordedLength + std::max(0, roundHalfUp(secondsSince(lastBlock) / ruler.secondsPerFrame));
+    const FrameRange columns = input.visibleColumnRange;
+    const int column = head / framesPerColumn - columns.start;
+    if (column == ruler.committedPosition / framesPerColumn - columns.start)
+        return;
+    ruler.setPosition(head);
+    ruler.scrollAhead = input.visibleFrames().end <= input.fileLength && column > columns.length() - kColumnsAhead;
+    if (input.reticuleSyncState && input.reticuleSyncState->followsPosition())
+        input.followPosition(head);
+    input.viewUpdateMode = kHeadOnly;
+    m_session->tickViews(false);
+    ruler.scrollAhead = false;
+    input.viewUpdateMode = kNormal;
+}
+
+// Trouble
+
+bool Recording::endBrokenTake(bool written)
+{
+    const int longest = std::numeric_limits<int>::max() - kInputSeconds * m_format.sampleRate;
+    if (!written) {
+        if (!m_failed)
+            notifyUser(QCoreApplication::translate(
+                "AppEngine", "The recording was stopped because it could not be written to the disk. What was recorded "
+                             "until then has been kept."));
+        m_failed = true;
+    } else if (m_engine.recorder()->health().isDeviceLost()) {
+        m_engine.onDeviceLost(true);
+    } else if (m_session->getFileManager()->getNumFrames() >= longest) {
+        if (m_engine.mainApp)
+            m_engine.mainApp->recordingLimitReached();
+    } else {
+        return false;
+    }
+    m_engine.stop(true, true);
+    return true;
+}
+
+void Recording::countLosses()
+{
+    m_lateBlocks += m_engine.recorder()->health().takeLateBlocks();
+    m_lostBytes += static_cast<qint64>(m_input.takeDroppedBytes());
+}
+
+void Recording::reportLosses()
+{
+    if (m_lateBlocks == 0 && m_lostBytes == 0)
+        return;
+    logErrorf("Recording: %i late input blocks, %lld bytes lost", m_lateBlocks, static_cast<long long>(m_lostBytes));
+    notifyUser(QCoreApplication::translate(
+        "AppEngine", "The recording has gaps, because the computer was too busy to take all sound from the device."));
+}
+
+// Commands
+
+void Recording::restartRecording()
+{
+    FileSession *const session = m_session;
+    const int returnDevice = std::exchange(m_returnInputDevice, -1);
+    m_engine.setActiveFileSession(session, false);
+    m_engine.stop(false, true);
+    m_engine.navigation().selectAll();
+    session->deleteSelection();
+    m_engine.startRecording();
+    m_returnInputDevice = returnDevice;
+}
+
+void Recording::play(bool stopWhenBusy)
+{
+    if (stopWhenBusy)
+        m_engine.stop(true, true);
+    else
+        m_engine.startPlayback(0);
+}
+
+void Recording::record()
+{
+    m_engine.stop(true, true);
+}
+
+void Recording::stopRecording()
+{
+    m_engine.stop(true, true);
+}
+
+void Recording::rewindToStart()
+{
+    m_engine.navigation().showFromCursor();
+}
+
+void Recording::forwardToEnd()
+{
+    m_engine.navigation().followCursor();
+}
+
+void Recording::resumeAfterDeviceChange()
+{
+    m_engine.startRecording();
+}
+
+bool Recording::isRecordingToneGenerator() const
+{
+    return m_engine.deviceOptions.isToneGeneratorInput();
+}
+
+void Recording::onCursorPlaced(bool)
+{
+    if (!m_session || m_session != m_engine.getActiveFileSession())
+        return;
+    const FreqViewModelInput &input = *m_session->getFreqViewModelInput();
+    TimeRulerModel &ruler = *m_session->getTimeRulerModel();
+    if (static_cast<qint64>(input.columnCount) * input.framesPerColumn < m_recordedLength)
+        ruler.freezeFreqViewRange();
+    else
+        ruler.synchronizeReticule();
+}
+
+} // namespace AppEngineStates

@@ -1,0 +1,85 @@
+#pragma once
+
+#include "audio/AudioStreamFormat.h"
+#include "audio/RecorderClient.h"
+#include "audio/RecordingRing.h"
+#include "core/AppEngineState.h"
+#include "core/Tickable.h"
+
+#include <QElapsedTimer>
+
+#include <vector>
+
+class FileSession;
+
+namespace AppEngineStates
+{
+
+/// A take. The input callback only copies bytes into a ring; the ticks write them to the document, measure the level
+/// and move the views. The ring holds a minute, so that nothing the GUI thread does meanwhile can lose sound.
+class Recording final : public AppEngineState, public RecorderClient, public Tickable
+{
+public:
+    using AppEngineState::AppEngineState;
+
+    bool enter() override;
+    /// Writes what has arrived since the last tick and makes the take undoable.
+    void leave() override;
+    void updateViews() override {}
+    bool updateViewsNow() override { return false; }
+    void tickNow() override;
+
+    void play(bool stopWhenBusy) override;
+    void record() override;
+    void stopRecording() override;
+    void rewindToStart() override;
+    void forwardToEnd() override;
+    void resumeAfterDeviceChange() override;
+    bool canMoveCursor() const override { return false; }
+    void onCursorPlaced(bool flag) override;
+    bool isRecordingToneGenerator() const override;
+
+    void onRecordedData(const void *bytes, unsigned byteCount) override;
+    /// Exactly what the document writes.
+    AudioStreamFormat *getRecordingFormat() override;
+
+    /// Of the engine timer: steps in while no frames are drawn.
+    bool tick() override;
+
+    /// Where the take is written; null outside a take.
+    FileSession *session() const { return m_session; }
+    /// The input to return to when a take of the tone generator ends; -1: none.
+    void setReturnInputDevice(int index) { m_returnInputDevice = index; }
+    /// After such a take.
+    void returnToInputDevice();
+
+private:
+    bool prepareTake();
+    /// False: not everything could be written.
+    bool writeInput();
+    void growViews(int documentLength, int framesWritten);
+    /// Between two blocks of input the head moves on by the time that has passed.
+    void extrapolateHead();
+    /// Ends a take that cannot go on; true then.
+    bool endBrokenTake(bool written);
+    void countLosses();
+    void reportLosses();
+    /// The take begins again in an empty document.
+    void restartRecording();
+
+    RecordingRing m_input;
+    std::vector<char> m_bytes;
+    std::vector<float> m_samples;
+    AudioStreamFormat m_format;
+    FileSession *m_session = nullptr;
+    int m_startFrame = 0;
+    int m_recordedLength = 0;
+    int m_autoClearLength = 0; ///< frames; 0 off
+    int m_returnInputDevice = -1;
+    bool m_failed = false; ///< nothing more can be written
+    int m_lateBlocks = 0;
+    qint64 m_lostBytes = 0;
+    QElapsedTimer m_sinceTick;
+};
+
+} // namespace AppEngineStates

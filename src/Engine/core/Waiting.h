@@ -1,0 +1,58 @@
+#pragma once
+
+#include "audio/AudioStreamFormat.h"
+#include "audio/RecorderClient.h"
+#include "audio/RecordingRing.h"
+#include "core/AppEngineState.h"
+#include "core/Tickable.h"
+#include "soundfile/FileManagerPolicy.h"
+
+#include <QTimer>
+
+#include <vector>
+
+namespace AppEngineStates
+{
+
+/// Neither recording nor playing a file. Moves the animations of the sessions and measures the input level.
+class Waiting final : public AppEngineState, public RecorderClient, public Tickable
+{
+public:
+    explicit Waiting(AppEngineImplementation &engine);
+
+    bool enter() override;
+    void leave() override;
+    void startTickTimer() override;
+
+    void play(bool stopWhenBusy) override;
+    void record() override;
+    void stopTones() override;
+    void rewindToStart() override;
+    void requestDeviceRescan() override;
+    void moveCursor(int frame, bool flag) override;
+    bool isWaiting() const override { return true; }
+
+    /// The level meter starts a second later, so that quick commands do not open the input in vain.
+    void restartInputMonitoring() override;
+    void startLevelMeter() override;
+
+    // The input runs in the format of the device options.
+    void onRecordedData(const void *bytes, unsigned byteCount) override;
+    AudioStreamFormat *getRecordingFormat() override;
+
+    /// Advances the animations.
+    bool tick() override;
+
+private:
+    void stopLevelMeter();
+    void measureLevel();
+
+    QTimer m_levelTimer;
+    RecordingRing m_input;
+    AudioStreamFormat m_format; ///< of the open input
+    FileManagerPolicy m_policy;
+    std::vector<char> m_bytes;
+    std::vector<float> m_samples;
+};
+
+} // namespace AppEngineStates

@@ -1,0 +1,33 @@
+#pragma once
+
+#include "edit/AudioCommandBases.h"
+#include "edit/DataCommands.h"
+
+class WaveViewLoadListener;
+
+namespace FileManagerCommands
+{
+
+/// Inserts what the tone generator makes. Every run renders the sound with the settings of that moment.
+class AudioFileInsertGeneratedSoundCommand : public DataInsertCommand, public AudioFileModifyFileLengthCommand
+{
+public:
+    AudioFileInsertGeneratedSoundCommand(EditedDocument &document, int frameCount, int position, int soundNumber,
+                                         bool selectAfter);
+
+    /// False when the user cancelled or the sound could not be written.
+    bool execute() override;
+    void redo() override;
+    void undo() override;
+    QString getName() const override { return describe(m_range); }
+
+    int soundNumber() const { return m_soundNumber; }
+
+private:
+    bool render(int file, WaveViewLoadListener *progress);
+
+    int m_soundNumber;
+    bool m_selectAfter;
+};
+
+} // namespace FileManagerCommands

@@ -1,0 +1,352 @@
+#include "session/FileSession.h"
+
+#include "audio/UICursorListener.h"
+#include "core/AppEngine.h"
+#include "edit/CopyPasteCommands.h"
+#include "interfaces/MainView.h"
+#include "session/FileSessionImplementation.h"
+#include "session/FileSessionViewData.h"
+#include "soundfile/RecordingDestination.h"
+
+#include <algorithm>
+
+FileSession::FileSession(AppEngine *engine, FileSession *other)
+    : m_document(other ? other->m_document : std::make_shared<FileSessionImplementation>(engine))
+    , m_window(std::make_unique<FileSessionViewData>(*this, *m_document))
+{
+    m_document->m_views.push_back(this);
+    if (!other)
+        return;
+    resetViews();
+    m_window->showRange(other->m_window->shownRange(), other->m_window->timeRuler.position);
+}
+
+FileSession::~FileSession()
+{
+    m_document->removeView(this);
+}
+
+// Windows
+
+int FileSession::getId() const
+{
+    return m_window->id;
+}
+
+QString FileSession::getWindowTitle() const
+{
+    return m_document->windowTitle(m_window->windowNumber);
+}
+
+QString FileSession::getFilePathText() const
+{
+    return m_document->m_soundFile->getFilePath();
+}
+
+const QRect &FileSession::getViewLayout() const
+{
+    return m_window->viewLayout;
+}
+
+MainView *FileSession::getGraphView() const
+{
+    return m_window->graphView;
+}
+
+bool FileSession::getViewLayoutFlag() const
+{
+    return m_window->viewLayoutFlag1;
+}
+
+void FileSession::setViewLayout(const QRect &rectangle, bool flag1, bool flag2, int value)
+{
+    FileSessionViewData &window = *m_window;
+    if (window.viewLayout == rectangle && window.viewLayoutFlag1 == flag1 && window.viewLayoutFlag2 == flag2 &&
+        window.viewLayoutValue == value)
+        return;
+    window.viewLayout = rectangle;
+    window.viewLayoutFlag1 = flag1;
+    window.viewLayoutFlag2 = flag2;
+    window.viewLayoutValue = value;
+    if (flag1 && window.graphView)
+        window.graphView->recalcLayout(true);
+}
+
+void FileSession::activate()
+{
+    m_document->m_activeView = this;
+    m_window->inactive = false;
+    m_document->m_sliders.setActiveDocument(true);
+}
+
+void FileSession::deactivate()
+{
+    m_window->inactive = true;
+}
+
+bool FileSession::getViewLayoutFlag2() const
+{
+    return m_window->viewLayoutFlag2;
+}
+
+int FileSession::getViewLayoutFlags() const
+{
+    return m_window->viewLayoutValue;
+}
+
+void FileSession::resetViewLayout()
+{
+    m_window->viewLayout = QRect();
+}
+
+void FileSession::setGraphView(MainView *view)
+{
+    m_window->graphView = view;
+}
+
+int FileSession::getViewCount() const
+{
+    return static_cast<int>(m_document->m_views.size());
+}
+
+const std::vector<FileSession *> &FileSession::getViews() const
+{
+    return m_document->m_views;
+}
+
+void FileSession::numberViews()
+{
+    m_document->numberViews();
+}
+
+void FileSession::synchronizeViews()
+{
+    const auto &views = m_document->m_views;
+    const FileSession *oldest = *std::min_element(
+        views.begin(), views.end(), [](const FileSession *a, const FileSession *b) { return a->getId() < b->getId(); });
+    const FrameRange range = oldest->m_window->shownRange();
+    for (FileSession *view : views) {
+        if (view != oldest)
+            view->m_window->showRange(range, oldest->m_window->timeRuler.position);
+    }
+}
+
+void FileSession::notifySlidersChanged()
+{
+    if (m_window->graphView)
+        m_window->graphView->updateSliders();
+}
+
+void FileSession::activateGraphView()
+{
+    if (m_window->graphView)
+        m_window->graphView->activate();
+}
+
+void FileSession::addCursorListener(UICursorListener *listener)
+{
+    auto &listeners = m_window->cursorListeners;
+    if (std::find(listeners.begin(), listeners.end(), listener) == listeners.end())
+        listeners.push_back(listener);
+}
+
+void FileSession::removeCursorListener(UICursorListener *listener)
+{
+    auto &listeners = m_window->cursorListeners;
+    listeners.erase(std::remove(listeners.begin(), listeners.end(), listener), listeners.end());
+}
+
+void FileSession::notifyCursorListeners(const UICursorListener *sender, int change, int detail, double value1,
+                                        double value2)
+{
+    const auto listeners = m_window->cursorListeners;
+    for (UICursorListener *listener : listeners) {
+        if (listener != sender)
+            listener->uiCursorChanged(change, detail, value1, value2);
+    }
+}
+
+// Models of the window
+
+TimeRulerModel *FileSession::getTimeRulerModel() const
+{
+    return &m_window->timeRuler;
+}
+
+FreqViewModelInput *FileSession::getFreqViewModelInput() const
+{
+    return &m_window->freqViewInput;
+}
+
+TimeRulerEventManager *FileSession::getTimeRulerEventManager() const
+{
+    return &m_window->coordinator;
+}
+
+TimeRulerWaveModel *FileSession::getTimeRulerWaveModel() const
+{
+    return &m_window->timeRulerWaveModel;
+}
+
+WaveViewModelInput *FileSession::getWaveViewRange() const
+{
+    return &m_window->waveViewInput;
+}
+
+WaveViewModelOutput *FileSession::getWaveViewModelOutput() const
+{
+    return &m_window->waveViewModel;
+}
+
+FreqViewModelSpectrogram *FileSession::getFreqViewModelSpectrogram() const
+{
+    return &m_window->spectrogramModel;
+}
+
+FreqViewModelSpectrum *FileSession::getFreqViewModelSpectrum() const
+{
+    return &m_window->spectrumModel;
+}
+
+LinLogConverter *FileSession::getLinLogConverter(int index) const
+{
+    return &m_window->frequencyScales[static_cast<std::size_t>(index)];
+}
+
+void FileSession::setFrequencyAxisOrientation(bool vertical0, bool vertical1)
+{
+    m_window->frequencyScales[0].inverted = vertical0;
+    m_window->frequencyScales[1].inverted = vertical1;
+}
+
+FilterStrengthSliderGeometry *FileSession::getFilterSliderGeometry(int index) const
+{
+    return &m_window->filterSliderGeometries[static_cast<std::size_t>(index)];
+}
+
+Animation *FileSession::getAnimation() const
+{
+    return m_window->animation.get();
+}
+
+CursorInfo *FileSession::getCursorInfo() const
+{
+    return &m_window->cursorInfo;
+}
+
+// The document
+
+SliderData *FileSession::getSliderData() const
+{
+    return &m_document->m_sliders;
+}
+
+qint64 FileSession::getContentId() const
+{
+    return m_document->m_contentId;
+}
+
+CommandHistory *FileSession::getCommandHistory() const
+{
+    return &m_document->m_history;
+}
+
+RecordingDestination *FileSession::getFileManager() const
+{
+    return m_document->m_soundFile.get();
+}
+
+PlaybackDataSource *FileSession::getPlaybackSource() const
+{
+    return m_document->playbackSource();
+}
+
+FrequencyAndPitchAnalyzer *FileSession::getAnalyzer() const
+{
+    return &m_document->m_analyzerA;
+}
+
+FrameNumberFormatter *FileSession::getFrameNumberFormatter() const
+{
+    return &m_document->m_timeFormatter;
+}
+
+WaveformEnvelope *FileSession::getWaveformEnvelope() const
+{
+    return &m_document->m_envelope;
+}
+
+FileManagerCommands::AudioFileCopyCommand *FileSession::getCopyCommand() const
+{
+    return m_document->m_copy.get();
+}
+
+void FileSession::resetCopyCommand()
+{
+    m_document->m_copy.reset();
+}
+
+Options::SorvaneGraphOptions *FileSession::getOptions() const
+{
+    return m_document->m_options;
+}
+
+AppEngine *FileSession::getAppEngine() const
+{
+    return m_document->m_engine;
+}
+
+ToneDispatcher *FileSession::getToneDispatcher() const
+{
+    return &m_document->m_engine->getToneDispatcher();
+}
+
+int FileSession::getSampleRate() const
+{
+    return m_document->m_sampleRate;
+}
+
+double FileSession::getSecondsPerFrame() const
+{
+    return m_document->m_secondsPerFrame;
+}
+
+float FileSession::getCurrentPeakDb() const
+{
+    return m_document->m_envelope.peakDb();
+}
+
+bool FileSession::isClean() const
+{
+    return m_document->m_keepClean || m_document->m_clean;
+}
+
+void FileSession::setModified()
+{
+    m_document->markModified();
+}
+
+void FileSession::setClean()
+{
+    m_document->m_clean = true;
+}
+
+void FileSession::setKeepClean(bool on)
+{
+    m_document->m_keepClean = on;
+}
+
+void FileSession::setDisplayName(const QString &name)
+{
+    m_document->m_displayName = name;
+}
+
+QString FileSession::getFileName() const
+{
+    return m_document->fileName();
+}
+
+QString FileSession::getDisplayName() const
+{
+    return m_document->m_displayName.isEmpty() ? getFileName() : m_document->m_displayName;
+}

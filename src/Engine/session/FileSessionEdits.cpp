@@ -1,0 +1,169 @@
+// The sound edits of FileSession.
+
+#include "core/AppEngine.h"
+#include "edit/GeneratedSoundCommand.h"
+#include "edit/InsertCommands.h"
+#include "edit/RemoveCommands.h"
+#include "edit/TransformCommands.h"
+#include "foundation/Logger.h"
+#include "foundation/Rounding.h"
+#include "options/SorvaneGraphOptions.h"
+#include "session/FileSession.h"
+#include "session/FileSessionImplementation.h"
+#include "session/FileSessionViewData.h"
+#include "soundfile/RecordingDestination.h"
+#include "tones/ToneGeneratorOptions.h"
+
+#include <algorithm>
+#include <cmath>
+
+using namespace FileManagerCommands;
+
+namespace
+{
+
+/// The undo history while recordings are cleared regularly, so that their files can be given back.
+constexpr int kUndoStepsWhileClearing = 5;
+constexpr double kSmallestGainChange = 0.0001;
+
+} // namespace
+
+void FileSession::beginEdit()
+{
+    m_document->m_engine->stop(true, true);
+    m_document->stopUpdateThreads();
+    m_document->m_keepClean = false;
+}
+
+bool FileSession::ensureSoundFile()
+{
+    const RecordingDestination &sound = *m_document->m_soundFile;
+    if (sound.hasOpenFile() || sound.hasRecordingFile() || openRecordingFile())
+        return true;
+    if (Logger::AppBase *app = Logger::appBase())
+        app->showApplicationMessage("Cannot create temp file for recording.", 0);
+    return false;
+}
+
+FrameRange FileSession::getEditRange() const
+{
+    const FrameRange &selection = m_window->timeRuler.selection;
+    return selection.isEmpty() ? FrameRange(0, m_document->length()) : selection;
+}
+
+void FileSession::deleteSelection()
+{
+    const FrameRange range = m_window->timeRuler.selection;
+    if (range.isEmpty())
+        return;
+    beginEdit();
+    if (m_document->m_options->clearRecordingTimeM > 0)
+        m_document->m_history.limit = kUndoStepsWhileClearing;
+    m_document->m_history.execute(std::make_unique<AudioFileDeleteCommand>(*m_document, range.start, range.end));
+}
+
+void FileSession::cutSelection()
+{
+    const FrameRange range = m_window->timeRuler.selection;
+    if (range.isEmpty())
+        return;
+    beginEdit();
+    m_document->m_history.execute(std::make_unique<AudioFileCutCommand>(*m_document, range.start, range.end));
+}
+
+void FileSession::cropToSelection()
+{
+    const FrameRange range = m_window->timeRuler.selection;
+    if (range.isEmpty())
+        return;
+    beginEdit();
+    m_document->m_history.execute(std::make_unique<AudioFileCropToRangeCommand>(*m_document, range.start, range.end));
+}
+
+void FileSession::silenceSelection()
+{
+    const FrameRange range = m_window->timeRuler.selection;
+    if (range.isEmpty())
+        return;
+    beginEdit();
+    m_document->m_history.execute(
+        std::make_unique<AudioFileReplaceWithSilenceCommand>(*m_document, range.start, range.end));
+}
+
+void FileSession::normalize(float targetDb)
+{
+    const FrameRange range = getEditRange();
+    if (range.isEmpty())
+        return;
+    const float peak = m_document->m_envelope.getPeakAmplitude(range);
+    const float target = std::pow(10.0f, targetDb * 0.05f);
+    if (peak == 0 || std::abs(target - peak) < kSmallestGainChange)
+        return;
+    beginEdit();
+    m_document->m_history.execute(
+        std::make_unique<AudioFileNormalizeCommand>(*m_document, range.start, range.end, peak, target));
+}
+
+void FileSession::applySpectralFilter()
+{
+    const FrameRange range = getEditRange();
+    if (range.isEmpty())
+        return;
+    beginEdit();
+    m_document->m_history.execute(
+        std::make_unique<AudioFileSpectralFilterCommand>(*m_document, range.start, range.end));
+}
+
+void FileSession::fadeSelection(bool fadeIn)
+{
+    const FrameRange range = getEditRange();
+    if (range.isEmpty())
+        return;
+    beginEdit();
+    m_document->m_history.execute(
+        std::make_unique<AudioFileFadeInOutCommand>(*m_document, range.start, range.end, fadeIn));
+}
+
+void FileSession::insertSilence(double seconds)
+{
+    const int frames = roundHalfUp(seconds / m_window->timeRuler.secondsPerFrame);
+    if (frames <= 0)
+        return;
+    beginEdit();
+    if (!ensureSoundFile())
+        return;
+    const int position = std::clamp(m_window->timeRuler.position, 0, m_document->length());
+    m_document->m_history.execute(std::make_unique<AudioFileInsertSilenceCommand>(*m_document, frames, position, true));
+}
+
+void FileSession::insertGeneratedSound()
+{
+    beginEdit();
+    if (!ensureSoundFile())
+        return;
+    const double seconds = m_document->toneGeneratorOptions().duration;
+    m_document->m_history.execute(std::make_unique<AudioFileInsertGeneratedSoundCommand>(
+        *m_document, roundHalfUp(seconds / m_window->timeRuler.secondsPerFrame), m_document->length(),
+        ++m_document->m_generatedSoundCount, true));
+}
+
+void FileSession::undo()
+{
+    if (!m_document->m_history.canUndo())
+        return;
+    beginEdit();
+    m_document->m_history.undo();
+}
+
+void FileSession::redo()
+{
+    if (!m_document->m_history.canRedo())
+        return;
+    beginEdit();
+    m_document->m_history.redo();
+}
+
+void FileSession::dropRedoCommands()
+{
+    m_document->m_history.dropRedoCommands();
+}

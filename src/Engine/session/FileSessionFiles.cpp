@@ -1,0 +1,150 @@
+// The file operations of FileSession.
+
+#include "audio/DeviceOptionsManager.h"
+#include "core/AppEngine.h"
+#include "edit/CopyPasteCommands.h"
+#include "foundation/Logger.h"
+#include "foundation/NumberLocaleGuard.h"
+#include "midi/MidiExport.h"
+#include "options/Profile.h"
+#include "options/SorvaneGraphOptions.h"
+#include "session/FileSession.h"
+#include "session/FileSessionImplementation.h"
+#include "session/FileSessionViewData.h"
+#include "soundfile/PeakFileCache.h"
+#include "soundfile/RecordingDestination.h"
+#include "soundfile/StreamFilterCache.h"
+
+#include <QDateTime>
+
+void FileSession::newFile()
+{
+    m_document->discardContent();
+    RecordingDestination &sound = *m_document->m_soundFile;
+    sound.reset();
+    sound.setChannelType(m_document->m_engine->getDeviceOptionsManager().getInputChannelFormat());
+    m_document->m_envelope.clear();
+    m_document->resetWindows();
+
+    SliderData &sliders = m_document->m_sliders;
+    sliders = m_document->m_engine->getGlobalSliderData();
+    sliders.setNumSliders(m_document->m_options->initialNumSliders, false);
+    sliders.setActiveDocument(true);
+    m_document->m_takeCount = m_document->m_generatedSoundCount = 0;
+    m_document->updateFrequencyFilters({});
+    m_document->m_clean = true;
+    m_document->m_keepClean = false;
+    m_document->renewContentId();
+}
+
+bool FileSession::openFile(const QString &path, WaveViewLoadListener *listener)
+{
+    AppEngine &engine = *m_document->m_engine;
+    RecordingDestination &sound = *m_document->m_soundFile;
+    SliderData sliders;
+    Profile profile;
+    profile.registerPart(sliders);
+
+    m_document->discardContent();
+    m_document->m_synchronised = false;
+    if (!sound.openFile(path, true, &engine.getFileConverterCache(), listener, &profile)) {
+        // A file that breaks while it is read leaves an empty document.
+        if (sound.getNumFrames() != m_document->m_envelope.frameCount()) {
+            m_document->m_envelope.clear();
+            m_document->resetWindows();
+        }
+        return false;
+    }
+    m_document->m_clean = true;
+    m_document->m_keepClean = false;
+    m_document->m_displayName.clear();
+    m_document->m_takeCount = m_document->m_generatedSoundCount = 0;
+    m_document->m_sliders = sliders;
+    m_document->renewContentId();
+    m_document->m_envelope.clear();
+    const bool hasWaveform = engine.getPeakFileCache().loadOrCompute(path, m_document->m_envelope, listener);
+    const int channelType = sliders.fileFormat.channelType;
+    if (channelType != FileFormatData::kNotSet)
+        sound.setChannelType(channelType);
+    m_document->m_sliders.markAllChanged();
+    m_document->resetWindows();
+    if (!hasWaveform)
+        return false;
+
+    m_document->updateToneSelection(&engine.getToneDispatcher());
+    m_document->updateFrequencyFilters({});
+    engine.markerDisplayChanged(0);
+    return true;
+}
+
+bool FileSession::saveFile(const QString &path, WaveViewLoadListener *listener)
+{
+    AppEngine &engine = *m_document->m_engine;
+    RecordingDestination &sound = *m_document->m_soundFile;
+    engine.stop(true, true);
+    if (m_document->m_clean && !sound.differsFromPath(path))
+        return true;
+
+    SliderData &sliders = m_document->m_sliders;
+    sliders.timestamp = static_cast<quint64>(QDateTime::currentMSecsSinceEpoch());
+    sliders.fileFormat.setChannelType(sound.getChannelType());
+    Profile profile;
+    profile.registerPart(sliders);
+    // The files that the update threads read are about to be exchanged.
+    m_document->stopUpdateThreads();
+    if (!sound.saveFile(path, &engine.getFileConverterCache(), listener, &profile))
+        return false;
+    m_document->m_synchronised = false;
+    m_document->m_clean = true;
+    m_document->m_keepClean = false;
+    return true;
+}
+
+void FileSession::computeWaveform(WaveViewLoadListener *listener)
+{
+    m_document->m_envelope.rebuild(listener);
+    for (FileSession *view : getViews()) {
+        view->m_window->waveViewModel.invalidateAll();
+        view->m_window->timeRulerWaveModel.invalidateAll();
+    }
+}
+
+void FileSession::loadLayoutFile(const QString &path)
+{
+    const NumberLocaleGuard numbers;
+    SliderData &sliders = m_document->m_sliders;
+    LinLogConverter scale = m_window->frequencyScales[0];
+    Profile profile;
+    profile.registerPart(sliders);
+    profile.registerPart(scale);
+    profile.loadFromFile(path.toStdString());
+    if (!profile.isPartIncluded(sliders.elementName()))
+        throw NMException("Unrecognized file type");
+
+    AppEngine &engine = *m_document->m_engine;
+    engine.stopPlayingTones(false);
+    profile.applyToParts(false);
+    applyFrequencyScale(scale);
+    m_document->updateToneSelection(&engine.getToneDispatcher());
+    // A layout also holds frequency filters.
+    updateFrequencyFilters();
+    m_document->onSlidersRestored();
+    logPrintf(Logger::Message, "Loaded the layout file %s", qUtf8Printable(path));
+}
+
+void FileSession::saveLayoutFile(const QString &path)
+{
+    const NumberLocaleGuard numbers;
+    Profile profile;
+    profile.registerPart(m_document->m_sliders);
+    profile.registerPart(m_window->frequencyScales[0]);
+    profile.captureParts(true, true);
+    profile.saveToFile(path.toStdString());
+}
+
+void FileSession::exportMidi(const QString &path)
+{
+    const Options::SorvaneGraphOptions &options = *m_document->m_options;
+    exportMidiFile(m_document->m_sliders, path.toUtf8().constData(), !options.midiExportRoundToPianoNotes,
+                   options.midiExport == 1);
+}

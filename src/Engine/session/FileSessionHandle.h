@@ -1,0 +1,28 @@
+#pragma once
+
+#include <QRect>
+#include <QString>
+
+class MainView;
+
+/// One session window, as the pane manager and the window list see it. GUI thread only.
+class FileSessionHandle
+{
+public:
+    virtual ~FileSessionHandle() = default;
+
+    /// Unique during a run.
+    virtual int getId() const = 0;
+    virtual QString getWindowTitle() const = 0;
+    /// The full path; empty for a document without a file.
+    virtual QString getFilePathText() const = 0;
+    virtual const QRect &getViewLayout() const = 0;
+    /// Null when none is registered.
+    virtual MainView *getGraphView() const = 0;
+    virtual bool getViewLayoutFlag() const = 0;
+    /// Keeps where the document view lies and how. When something changed and the first flag is set, the view lays
+    /// itself out again.
+    virtual void setViewLayout(const QRect &rectangle, bool flag1, bool flag2, int value) = 0;
+    /// This window becomes the one of its document in which the user works.
+    virtual void activate() = 0;
+};

@@ -1,0 +1,393 @@
+#include "session/FileSessionImplementation.h"
+
+#include "analysis/SpectralFilter.h"
+#include "audio/DeviceOptionsManager.h"
+#include "core/AppEngine.h"
+#include "core/ToneDispatcher.h"
+#include "edit/CopyPasteCommands.h"
+#include "foundation/Logger.h"
+#include "foundation/Rounding.h"
+#include "interfaces/FileSessionManager.h"
+#include "interfaces/MainView.h"
+#include "options/SorvaneGraphOptions.h"
+#include "session/FileSession.h"
+#include "session/FileSessionViewData.h"
+#include "soundfile/FileManager.h"
+#include "soundfile/StreamFilterCache.h"
+#include "texts/StringTable.h"
+
+#include <QFileInfo>
+
+#include <algorithm>
+
+namespace
+{
+
+constexpr int kSelectedLinesGroup = 1;
+constexpr int kFilterBlockSize = 4096;
+constexpr int kFilteredSeconds = 60; ///< kept by the filtered stream
+constexpr int kTimeDecimals = 3;
+
+qint64 s_lastContentId = 0;
+
+} // namespace
+
+FileSessionImplementation::FileSessionImplementation(AppEngine *owner)
+    : m_engine(owner)
+    , m_options(&owner->getOptions())
+    , m_history(m_options->numUndoSteps)
+    , m_soundFile(RecordingDestination::create(m_options, &owner->getDeviceOptionsManager(), &m_history))
+    , m_envelope(m_soundFile.get())
+    , m_sliders(owner->getGlobalSliderData())
+{
+    m_sliders.setNumSliders(m_options->initialNumSliders, false);
+    m_soundFile->setTempFolder(QString::fromStdString(owner->getDeviceOptionsManager().getRecordingTempFolder()));
+}
+
+FileSessionImplementation::~FileSessionImplementation()
+{
+    logPrintf(Logger::Message, "Closing file %s", qUtf8Printable(fileName()));
+    m_soundFile->getBlockList()->resetting = true;
+    m_copy.reset();
+    m_soundFile->reset();
+    m_soundFile->getBlockList()->resetting = true;
+    m_filteredStream.reset();
+}
+
+// Windows
+
+QString FileSessionImplementation::fileName() const
+{
+    const QString &path = m_soundFile->getFilePath();
+    return path.isEmpty() ? m_displayName : QFileInfo(path).fileName();
+}
+
+QString FileSessionImplementation::windowTitle(int windowNumber) const
+{
+    return windowNumber == 0 ? fileName() : fileName() + QLatin1Char(':') + QString::number(windowNumber);
+}
+
+void FileSessionImplementation::numberViews()
+{
+    if (m_views.size() == 1) {
+        m_views.front()->m_window->windowNumber = 0;
+        return;
+    }
+    std::vector<FileSession *> ordered = m_views;
+    std::sort(ordered.begin(), ordered.end(),
+              [](const FileSession *a, const FileSession *b) { return a->getId() < b->getId(); });
+    int number = 0;
+    for (FileSession *view : ordered)
+        view->m_window->windowNumber = ++number;
+}
+
+void FileSessionImplementation::removeView(FileSession *view)
+{
+    m_views.erase(std::remove(m_views.begin(), m_views.end(), view), m_views.end());
+    if (m_activeView == view)
+        m_activeView = nullptr;
+    numberViews();
+}
+
+FileSession *FileSessionImplementation::currentView() const
+{
+    if (m_activeView)
+        return m_activeView;
+    return m_views.empty() ? nullptr : m_views.front();
+}
+
+// State
+
+void FileSessionImplementation::markModified()
+{
+    m_synchronised = false;
+    m_clean = false;
+}
+
+void FileSessionImplementation::discardContent()
+{
+    stopUpdateThreads();
+    m_copy.reset();
+    if (m_filteredStream) {
+        m_engine->stop(false, false);
+        stopFiltering();
+    }
+}
+
+void FileSessionImplementation::resetWindows()
+{
+    // Until the first layout there is nothing to show; it begins with the sound that is there then.
+    if (m_viewsInitialised)
+        initializeAnalysis();
+    for (FileSession *view : m_views) {
+        FileSessionViewData &window = *view->m_window;
+        window.freqViewInput.resetLength();
+        window.freqViewInput.setLength(length());
+        window.waveViewModel.invalidateAll();
+        window.timeRulerWaveModel.invalidateAll();
+        window.timeRuler.setSelection({}, 0, 0);
+        if (m_viewsInitialised)
+            window.resetTimeRange();
+    }
+}
+
+void FileSessionImplementation::renewContentId()
+{
+    m_contentId = ++s_lastContentId;
+}
+
+PlaybackDataSource *FileSessionImplementation::playbackSource() const
+{
+    if (m_filteredStream)
+        return m_filteredStream.get();
+    return m_soundFile.get();
+}
+
+int FileSessionImplementation::length() const
+{
+    return m_soundFile->getNumFrames();
+}
+
+bool FileSessionImplementation::updateToneSelection(ToneDispatcher *dispatcher)
+{
+    m_sliders.setActiveDocument(true);
+    TonePlayer::ToneGroup &tones = toneGroups[kSelectedLinesGroup];
+    tones.clear();
+    m_sliders.collectSelectedTones(tones);
+    dispatcher->setOwner(this);
+    return !tones.empty();
+}
+
+// Analysis
+
+void FileSessionImplementation::stopUpdateThreads()
+{
+    for (FileSession *view : m_views)
+        view->m_window->coordinator.stopUpdateThreads();
+}
+
+void FileSessionImplementation::initializeAnalysis()
+{
+    stopUpdateThreads();
+    m_soundFile->adoptFileFormat();
+    if (const int rate = m_soundFile->getSampleRate(); rate > 0 && rate != m_sampleRate) {
+        m_sampleRate = rate;
+        m_secondsPerFrame = 1.0 / rate;
+        if (m_filteredStream) {
+            m_engine->stop(false, false);
+            startFiltering();
+        }
+    }
+    m_sliders.setSampleRate(m_sampleRate);
+    m_timeFormatter.selectUnit(true, length() * m_secondsPerFrame);
+    setUpAnalyzers();
+    for (FileSession *view : m_views)
+        view->m_window->setUpAnalysis();
+}
+
+void FileSessionImplementation::setUpAnalyzers()
+{
+    const Options::AnalyzerData &data = m_options->analyzerData;
+    const bool withPitch =
+        m_options->analyzerDisplayType.isPitchDisplayed() || m_options->analyzerDisplayType.writePitchInfo;
+    const auto setUp = [&](FrequencyAndPitchAnalyzer &analyzer, pitch::NsdfDetector &detector) {
+        const std::lock_guard<std::mutex> lock(analyzer.mutex);
+        if (withPitch)
+            detector.initFromOptions(m_sampleRate, data);
+        analyzer.setPitchFilter(withPitch ? &detector : nullptr);
+        analyzer.init(data.numPointsPerTransform, data.framesPerBuffer(m_sampleRate), data.windowFunction, m_sampleRate,
+                      0);
+        analyzer.setColorMapRange(data.colorMapTop, data.colorMapRange);
+    };
+    setUp(m_analyzerA, m_pitchDetectorA);
+    setUp(m_analyzerB, m_pitchDetectorB);
+}
+
+// Frequency filters
+
+void FileSessionImplementation::updateFrequencyFilters(const FrameRange &range)
+{
+    const FrequencyFilterData &filters = frequencyFilters();
+    const bool wanted = filters.active && !filters.filters.empty() && m_sampleRate > 0;
+    if (!wanted && !m_filteredStream)
+        return;
+
+    // The engine plays and records from the stream that is about to change.
+    const bool replaced = wanted != (m_filteredStream != nullptr);
+    AppEngineState *state = replaced ? m_engine->getCurrentState() : nullptr;
+    if (replaced)
+        m_engine->stop(false, false);
+    stopUpdateThreads();
+    m_filteredRange = range;
+    if (!wanted)
+        stopFiltering();
+    else if (!m_filteredStream)
+        startFiltering();
+    else
+        m_filteredStream->setFilters(filters, range);
+    connectSources();
+    if (replaced)
+        m_engine->restoreState(state);
+    m_engine->updateViews();
+}
+
+void FileSessionImplementation::startFiltering()
+{
+    m_filteredStream.reset(); // before its filter
+    m_spectralFilter = std::make_unique<SpectralFilter>(m_sampleRate, kFilterBlockSize);
+    m_filteredStream =
+        std::make_unique<StreamFilterCache>(m_soundFile.get(), m_spectralFilter.get(), kFilteredSeconds * m_sampleRate);
+    m_filteredStream->setFadeLength(roundHalfUp(m_options->fadeInOutTimeMs2 / 1000.0 / m_secondsPerFrame));
+    m_filteredStream->setFilters(frequencyFilters(), m_filteredRange);
+}
+
+void FileSessionImplementation::stopFiltering()
+{
+    // The models let go of the stream before it ends, and the stream of its filter.
+    std::unique_ptr<StreamFilterCache> old = std::move(m_filteredStream);
+    connectSources();
+    old.reset();
+    m_spectralFilter.reset();
+}
+
+void FileSessionImplementation::connectSources()
+{
+    for (FileSession *view : m_views)
+        view->m_window->connectSources();
+}
+
+// Edit commands
+
+FileManager &FileSessionImplementation::soundFiles()
+{
+    return static_cast<FileManager &>(*m_soundFile);
+}
+
+FrequencyFilterData &FileSessionImplementation::frequencyFilters()
+{
+    return m_sliders.filters;
+}
+
+QString FileSessionImplementation::describeRange(int textId, const FrameRange &range)
+{
+    const StringTable *texts = StringTable::instance();
+    if (!texts)
+        return {};
+    const auto time = [this](int frame) {
+        return QString::fromStdString(m_timeFormatter.toString(kTimeDecimals, frame * m_secondsPerFrame));
+    };
+    QString result = texts->getString(static_cast<StringTable::StringID>(textId));
+    for (const int frame : {range.start, range.end}) {
+        const int place = result.indexOf(QLatin1String("%s"));
+        if (place >= 0)
+            result.replace(place, 2, time(frame));
+    }
+    return result;
+}
+
+void FileSessionImplementation::afterEdit(const FrameRange *newSelection, bool resetLength)
+{
+    markModified();
+    stopUpdateThreads();
+    if (m_filteredStream)
+        m_filteredStream->invalidate();
+
+    const int frames = length();
+    if (resetLength)
+        m_timeFormatter.selectUnit(true, frames * m_secondsPerFrame);
+    // All models know the new length before anyone is told of the selection.
+    for (FileSession *view : m_views) {
+        FileSessionViewData &window = *view->m_window;
+        if (window.timeRuler.position > frames)
+            window.timeRuler.setPosition(frames);
+        if (resetLength)
+            window.timeRuler.setRulerRange({0, frames});
+        const FrameRange selection = window.timeRuler.selection.intersection({0, frames});
+        window.timeRuler.setSelection(selection, 0, 0);
+        window.invalidateSound(frames);
+    }
+
+    FileSession *active = m_engine->getActiveFileSession();
+    if (newSelection && active && active->getImplementation() == this) {
+        if (newSelection->isEmpty()) {
+            m_engine->resetSelection(true);
+        } else {
+            m_engine->setSelection(*newSelection, 0, 0, false);
+            m_engine->setCursorPosition(newSelection->start, false, false);
+        }
+    }
+    const std::vector<FileSession *> views = m_views;
+    for (FileSession *view : views) {
+        if (MainView *graphView = view->getGraphView())
+            graphView->setModified();
+    }
+    m_engine->updateViews();
+    m_engine->markerDisplayChanged(0);
+}
+
+void FileSessionImplementation::refreshAnalysis()
+{
+    initializeAnalysis();
+}
+
+void FileSessionImplementation::refreshFrequencyFilters()
+{
+    updateFrequencyFilters(currentView() ? currentView()->m_window->timeRuler.selection : FrameRange());
+}
+
+void FileSessionImplementation::showWholeLength(int frames)
+{
+    if (FileSession *view = currentView())
+        view->m_window->timeRuler.setRulerRange({0, frames});
+}
+
+void FileSessionImplementation::scrollToStart()
+{
+    FileSession *view = currentView();
+    if (!view)
+        return;
+    FreqViewModelInput &input = view->m_window->freqViewInput;
+    input.setVisibleFrames({0, input.requestedFrames().length()});
+}
+
+void FileSessionImplementation::scrollToRange(const FrameRange &range)
+{
+    FileSession *view = currentView();
+    if (!view)
+        return;
+    FreqViewModelInput &input = view->m_window->freqViewInput;
+    // The views scroll no further than the sound.
+    input.setLength(length());
+    FrameRange visible = input.requestedFrames();
+    if (!visible.contains(range)) {
+        if (range.length() < visible.length())
+            visible.moveEndTo(range.end);
+        else
+            visible.moveStartTo(range.start);
+        input.setVisibleFrames(visible);
+    }
+    view->m_window->timeRuler.setPosition(range.start);
+}
+
+const Options::ToneGeneratorOptions &FileSessionImplementation::toneGeneratorOptions() const
+{
+    return m_engine->getToneGeneratorOptions();
+}
+
+WaveViewLoadListener *FileSessionImplementation::openProgress()
+{
+    FileSessionManager::MainAppWindow *window = FileSessionManager::mainAppWindow();
+    return window ? window->editFile({}) : nullptr;
+}
+
+void FileSessionImplementation::onSlidersRestored()
+{
+    markModified();
+    const std::vector<FileSession *> views = m_views;
+    for (FileSession *view : views) {
+        if (MainView *graphView = view->getGraphView()) {
+            graphView->setModified();
+            graphView->updateSliders();
+        }
+    }
+}

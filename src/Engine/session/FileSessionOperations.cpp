@@ -1,0 +1,117 @@
+#include "session/FileSessionOperations.h"
+
+#include "analysis/FreqViewModelInput.h"
+#include "edit/BlockListModel.h"
+#include "foundation/LinLogConverter.h"
+#include "interfaces/MainView.h"
+#include "session/FileSession.h"
+#include "session/TimeRulerEventManager.h"
+#include "sliders/SliderData.h"
+#include "soundfile/RecordingDestination.h"
+
+namespace FileSessionOperations
+{
+
+void InitializeAnalyzer::operator()(FileSession &session)
+{
+    session.initializeAnalyzer();
+}
+
+void CommitScaleChange::operator()(FileSession &session)
+{
+    session.getTimeRulerEventManager()->enabled = false;
+    CommitFrequencyRangeChange change(m_scale);
+    change(session);
+}
+
+void CommitFrequencyRangeChange::operator()(FileSession &session)
+{
+    session.applyFrequencyScale(*m_scale);
+    if (MainView *view = session.getGraphView())
+        view->commitScaleChange();
+}
+
+void CommitSliderChange::operator()(FileSession &session)
+{
+    SliderData &sliders = *session.getSliderData();
+    sliders.options.showNoteName = m_sliders->options.showNoteName;
+    sliders.options.showFrequency = m_sliders->options.showFrequency;
+    sliders.markAllChanged();
+    session.getLinLogConverter(0)->changed = true;
+    session.getLinLogConverter(1)->changed = true;
+    session.notifySlidersChanged();
+}
+
+void CommitChangesAndUpdateViews::operator()(FileSession &session)
+{
+    session.getTimeRulerEventManager()->processChanges(false);
+}
+
+void CommitTransparencyChange::operator()(FileSession &session)
+{
+    if (MainView *view = session.getGraphView())
+        view->commitTransparencyChange();
+}
+
+void SetPlaySelectedFrequencies::operator()(FileSession &session)
+{
+    session.getSliderData()->setPlaySelectedFrequencies(m_on);
+}
+
+void DeselectAllTones::operator()(FileSession &session)
+{
+    session.getSliderData()->clearLineSelections();
+}
+
+void ResetCopyCommand::operator()(FileSession &session)
+{
+    session.resetCopyCommand();
+}
+
+void SetUseHoverCursor::operator()(FileSession &session)
+{
+    session.getFreqViewModelInput()->useHoverCursor = true;
+}
+
+void ResetUseHoverCursor::operator()(FileSession &session)
+{
+    session.getFreqViewModelInput()->useHoverCursor = false;
+}
+
+void StopAllThreads::operator()(FileSession &session)
+{
+    session.stopUpdateThreads();
+}
+
+void CloseAllFiles::operator()(FileSession &session)
+{
+    session.stopUpdateThreads();
+    session.resetCopyCommand();
+    RecordingDestination &sound = *session.getFileManager();
+    const QMutexLocker lock(&sound.getMutex());
+    sound.getBlockList()->resetting = true;
+    sound.reset();
+}
+
+void InvalidateViewLayout::operator()(FileSession &session)
+{
+    session.resetViewLayout();
+    if (MainView *view = session.getGraphView())
+        view->invalidateLayout();
+}
+
+bool SaveModifiedOrAbortClosing::operator()(FileSession &session)
+{
+    MainView *view = session.getGraphView();
+    return view && view->saveModifiedOrAbortClosing();
+}
+
+bool MatchesFileName::operator()(FileSession &session)
+{
+    if (session.getFileManager()->differsFromPath(m_path))
+        return false;
+    m_foundId = session.getId();
+    return true;
+}
+
+} // namespace FileSessionOperations

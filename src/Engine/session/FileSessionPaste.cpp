@@ -1,0 +1,141 @@
+// Copy and paste of FileSession.
+
+#include "core/AppEngine.h"
+#include "edit/CopyPasteCommands.h"
+#include "foundation/Logger.h"
+#include "options/Profile.h"
+#include "session/FileSession.h"
+#include "session/FileSessionImplementation.h"
+#include "session/FileSessionViewData.h"
+#include "sliders/LoadSettingsProxy.h"
+#include "soundfile/ClipboardManager.h"
+#include "soundfile/FileManager.h"
+#include "soundfile/FileMarkerData.h"
+#include "texts/StringTable.h"
+
+#include <algorithm>
+
+using namespace FileManagerCommands;
+
+void FileSession::copySelection()
+{
+    const FrameRange range = m_window->timeRuler.selection;
+    if (range.isEmpty())
+        return;
+    m_document->m_copy = std::make_unique<AudioFileCopyCommand>(*m_document, range.start, range.end);
+    m_document->m_copy->redo();
+    logPrintf(Logger::Message, "Copy \"%s\"", qUtf8Printable(m_document->m_copy->getLogText()));
+}
+
+void FileSession::paste()
+{
+    if (!m_document->m_copy)
+        return;
+    beginEdit();
+    const FrameRange range = m_window->timeRuler.selection;
+    const AudioFileCopyCommand &copy = *m_document->m_copy;
+    if (range.isEmpty()) {
+        const int position = std::clamp(m_window->timeRuler.position, 0, m_document->length());
+        m_document->m_history.execute(std::make_unique<AudioFilePasteIntoCommand>(*m_document, position, copy));
+    } else {
+        m_document->m_history.execute(
+            std::make_unique<AudioFilePasteOverCommand>(*m_document, range.start, range.end, copy));
+    }
+}
+
+bool FileSession::checkPasteFormat(int sampleRate, int channels)
+{
+    if (m_document->m_soundFile->hasFormat(sampleRate, channels))
+        return true;
+    logErrorMessage(StringTable::PasteFormatsDiffer);
+    return false;
+}
+
+bool FileSession::takeCopyFromSession(FileSession *other)
+{
+    const AudioFileCopyCommand *source = other->getCopyCommand();
+    if (!source)
+        return false;
+    if (other->m_document == m_document)
+        return true;
+
+    RecordingDestination &sound = *m_document->m_soundFile;
+    RecordingDestination &otherSound = *other->m_document->m_soundFile;
+    const bool wasEmpty = !sound.hasOpenFile() && !sound.hasRecordingFile();
+    if (wasEmpty) {
+        sound.adoptFormatRecord(*otherSound.getFileFormat());
+        if (!ensureSoundFile())
+            return false;
+    } else {
+        int sampleRate = 0;
+        int channels = 0;
+        if (!otherSound.getFormat(sampleRate, channels) || !checkPasteFormat(sampleRate, channels))
+            return false;
+    }
+    const int file = sound.copyFramesFrom(otherSound, source->savedList());
+    if (file < 0)
+        return false;
+    auto copy = std::make_unique<AudioFileCopyCommand>(*m_document, 0, source->range().length(), source);
+    copy->setSourceFile(file);
+    copy->setClipboardId(source->clipboardId());
+    if (wasEmpty) {
+        LoadSettingsProxy settings(m_document->m_sliders, true);
+        try {
+            settings.loadFromString(copy->embeddedXml().c_str(), settings.elementName().c_str());
+        } catch (const std::exception &error) {
+            logErrorf("Paste failed to parse embedded XML: %s", error.what());
+        }
+    }
+    m_document->m_copy = std::move(copy);
+    return true;
+}
+
+bool FileSession::prepareClipboardPaste()
+{
+    ClipboardManager clipboard;
+    if (!clipboard.openForReading())
+        return false;
+    FileManager &sound = m_document->soundFiles();
+    const SF_INFO info = clipboard.getFile().info;
+    const bool wasEmpty = !sound.hasOpenFile() && !sound.hasRecordingFile();
+    if (wasEmpty) {
+        sound.adoptSoundFileFormat(clipboard.getFile());
+        if (!ensureSoundFile())
+            return false;
+    } else if (!checkPasteFormat(info.samplerate, info.channels)) {
+        return false;
+    }
+    const int file = sound.importFrames(clipboard.getFile());
+    if (file < 0)
+        return false;
+    auto copy = std::make_unique<AudioFileCopyCommand>(*m_document, 0, static_cast<int>(info.frames));
+    copy->setSourceFile(file);
+    copy->setClipboardId(clipboard.getId());
+
+    if (const QByteArray comment = clipboard.getComment(); !comment.isEmpty()) {
+        try {
+            SliderData sliders;
+            FileMarkerData markers;
+            Profile profile;
+            profile.registerPart(sliders);
+            profile.registerPart(markers);
+            profile.loadFromString(comment.constData(), nullptr, static_cast<std::size_t>(comment.size()));
+            profile.applyToParts(false);
+            if (!sliders.sliders().empty() || !markers.markers().empty())
+                copy->setEmbeddedData(sliders, markers);
+            if (wasEmpty) {
+                LoadSettingsProxy settings(m_document->m_sliders, true);
+                profile.unregisterParts();
+                profile.registerPart(settings);
+                profile.applyToParts(false);
+            }
+        } catch (const std::exception &error) {
+            // Any program may write a comment.
+            logPrintf(Logger::Message, "The comment of the pasted sound was not read: %s", error.what());
+        }
+    }
+    m_document->m_copy = std::move(copy);
+    paste();
+    prepareForPlayback();
+    return true;
+}

@@ -1,0 +1,81 @@
+// The recording and playback operations of FileSession.
+
+#include "core/AppEngine.h"
+#include "edit/InsertCommands.h"
+#include "foundation/Logger.h"
+#include "foundation/Rounding.h"
+#include "options/SorvaneGraphOptions.h"
+#include "session/FileSession.h"
+#include "session/FileSessionImplementation.h"
+#include "session/FileSessionViewData.h"
+#include "soundfile/FileManager.h"
+
+using FileManagerCommands::AudioFileRecordCommand;
+
+bool FileSession::prepareRecording()
+{
+    m_document->m_keepClean = false;
+    return openRecordingFile();
+}
+
+bool FileSession::openRecordingFile()
+{
+    RecordingDestination &sound = *m_document->m_soundFile;
+    sound.adoptFileFormat();
+    m_window->freqViewInput.synchronizeReticule();
+    sound.openRecordingFile();
+    if (sound.hasRecordingFile())
+        return true;
+    logError("Cannot create temp file for recording.");
+    return false;
+}
+
+void FileSession::finishRecording(int startFrame)
+{
+    RecordingDestination &sound = *m_document->m_soundFile;
+    TimeRulerModel &ruler = m_window->timeRuler;
+    const int end = sound.getNumFrames();
+    if (const double silence = m_document->m_options->insertSilenceAfterTake; silence > 0 && end > startFrame) {
+        sound.writeSilence(roundHalfUp(silence / ruler.secondsPerFrame));
+        const int length = sound.getNumFrames();
+        m_document->m_envelope.onFramesInserted({end, length});
+        ruler.updateDuringRecording(length, false);
+        ruler.setPosition(end);
+        m_window->freqViewInput.setVisibleFrames(m_window->freqViewInput.visibleFrames());
+    }
+    const int length = sound.getNumFrames();
+    if (length <= startFrame)
+        return;
+    const int file = sound.getRecordingFileNumber();
+    const int fileLength = sound.getFileFrames(file);
+    m_document->m_history.execute(
+        std::make_unique<AudioFileRecordCommand>(*m_document, file, startFrame - length + fileLength, fileLength,
+                                                 startFrame, ++m_document->m_takeCount, true, end));
+}
+
+void FileSession::playLastRecording()
+{
+    AppEngine &engine = *m_document->m_engine;
+    engine.stop(true, true);
+    FileManagerCommands::FindLastRecordCommand search;
+    m_document->m_history.accept(search);
+    if (!search.found)
+        return;
+    const FrameRange take = search.found->range();
+    engine.setSelection(take, 0, 0, true);
+    m_window->coordinator.refreshTimeRuler(false);
+    engine.setCursorPosition(take.start, false, true);
+    engine.startPlayback(0);
+}
+
+int FileSession::prepareForPlayback()
+{
+    RecordingDestination &sound = *m_document->m_soundFile;
+    if (!m_document->m_synchronised) {
+        sound.syncFiles(true);
+        m_document->m_synchronised = true;
+    }
+    sound.adoptFileFormat();
+    m_window->freqViewInput.lastFollowedFrame = m_window->timeRuler.position;
+    return m_window->timeRuler.position;
+}

@@ -1,0 +1,78 @@
+#pragma once
+
+#include "analysis/FilterStrengthSliderGeometry.h"
+#include "analysis/FreqViewModelInput.h"
+#include "analysis/FreqViewModelSpectrogram.h"
+#include "analysis/FreqViewModelSpectrum.h"
+#include "core/MidiInputSource.h"
+#include "interfaces/CursorInfo.h"
+#include "session/TimeRulerEventManager.h"
+#include "session/TimeRulerModel.h"
+#include "session/TimeRulerWaveModel.h"
+#include "session/WaveViewModelInput.h"
+#include "session/WaveViewModelOutput.h"
+
+#include <QRect>
+
+#include <array>
+#include <memory>
+#include <vector>
+
+class Animation;
+class FileSession;
+class FileSessionImplementation;
+class MainView;
+class UICursorListener;
+
+/// What one window of a document has for itself. The members are read by the views through FileSession.
+class FileSessionViewData final : public MidiInputSource
+{
+public:
+    FileSessionViewData(FileSession &session, FileSessionImplementation &document);
+    ~FileSessionViewData() override;
+
+    /// Lets a single slider follow the MIDI keyboard while another window is active.
+    void onToneSelectionChanged(ToneSelectionOwner *owner, int group) override;
+
+    /// Adopts format, options and analyzers of the document. Its update threads have stopped.
+    void setUpAnalysis();
+    /// Tells the frequency models about the sizes of their views, once these are known.
+    void layOutModels();
+    /// Shows the beginning of the sound.
+    void resetTimeRange();
+    void applyFrequencyScale(const LinLogConverter &scale);
+    /// The models read the document's filtered sound when there is one.
+    void connectSources();
+    /// Everything is computed again, for a sound of this length.
+    void invalidateSound(int length);
+    /// The selection, or the visible frames when it is empty.
+    FrameRange shownRange() const;
+    void showRange(const FrameRange &range, int position);
+
+    FileSession &session;
+    FileSessionImplementation &document;
+    MainView *graphView = nullptr;
+    /// Of the spectrogram, of the spectrum. Inverted scales are drawn vertically.
+    std::array<LinLogConverter, 2> frequencyScales;
+    int spectrogramColumns = 0; ///< 0 before the first layout
+    int spectrumColumns = 0;
+    bool inactive = false; ///< another session is the active one
+    WaveViewModelInput waveViewInput;
+    WaveViewModelOutput waveViewModel;
+    FreqViewModelInput freqViewInput;
+    FreqViewModelSpectrogram spectrogramModel;
+    FreqViewModelSpectrum spectrumModel;
+    TimeRulerModel timeRuler;
+    TimeRulerWaveModel timeRulerWaveModel;
+    TimeRulerEventManager coordinator;
+    std::unique_ptr<Animation> animation;
+    std::array<FilterStrengthSliderGeometry, 2> filterSliderGeometries;
+    std::vector<UICursorListener *> cursorListeners;
+    const int id;
+    int windowNumber = 0; ///< in the title; 0 none
+    QRect viewLayout;
+    bool viewLayoutFlag1 = true;
+    bool viewLayoutFlag2 = true;
+    int viewLayoutValue = 0;
+    CursorInfo cursorInfo;
+};

@@ -1,0 +1,12 @@
+#include "sliders/LoadSettingsProxy.h"
+
+#include "sliders/SliderData.h"
+
+void LoadSettingsProxy::loadFromElement(const AdvXMLParser::Element &element)
+{
+    bool temporal = m_target.isTemporal();
+    m_target.loadDisplayOptions(element, true, temporal);
+    m_target.setTemporal(temporal);
+    if (!temporal && m_loadSliders)
+        m_target.loadContent(element, false, true, true);
+}

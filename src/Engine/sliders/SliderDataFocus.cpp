@@ -1,0 +1,162 @@
+// The focus line of a SliderData and the tones of its lines.
+
+#include "sliders/SliderData.h"
+
+namespace
+{
+constexpr int kSliderToneGroup = 1;
+} // namespace
+
+bool SliderData::hasFocusLine() const
+{
+    const SliderRecord *slider = getSlider(m_focusSlider);
+    return m_focusShown && slider && slider->hasLine(m_focusLineId);
+}
+
+void SliderData::setFocusLine(const SliderHit &hit)
+{
+    m_focusSlider = hit.slider;
+    m_focusLineId = hit.lineId;
+    m_focusShown = hit.hasSlider();
+    noteChange();
+}
+
+void SliderData::clearFocusFlag()
+{
+    m_focusShown = false;
+    noteChange();
+}
+
+void SliderData::clampFocusLine()
+{
+    const SliderRecord *slider = getSlider(m_focusSlider);
+    if (!slider)
+        return;
+    if (m_focusLineId < -slider->numUndertones)
+        m_focusLineId = slider->numOvertones;
+    else if (m_focusLineId > slider->numOvertones)
+        m_focusLineId = -slider->numUndertones;
+    m_focusShown = true;
+    noteChange();
+}
+
+void SliderData::moveFocusLine(bool up)
+{
+    if (!getSlider(m_focusSlider))
+        return;
+    m_focusLineId += up ? 1 : -1;
+    clampFocusLine();
+}
+
+void SliderData::moveFocusToNeighbourSlider(bool forward)
+{
+    m_focusShown = false;
+    if (m_numSliders == 0)
+        return;
+    m_focusSlider += forward ? 1 : -1;
+    if (m_focusSlider >= m_numSliders)
+        m_focusSlider = 0;
+    else if (m_focusSlider < 0)
+        m_focusSlider = m_numSliders - 1;
+    // From an overtone to the top one: those are what is compared.
+    if (m_focusLineId > 0)
+        m_focusLineId = getFocusSlider()->numOvertones;
+    clampFocusLine();
+}
+
+int SliderData::neighbourSliderIndex(int index, bool preferPrevious) const
+{
+    if (m_numSliders < 2 || !getSlider(index))
+        return -1;
+    if (m_numSliders == 2)
+        return 1 - index;
+    if (preferPrevious && index > 0)
+        return index - 1;
+    if (getSlider(m_focusSlider) && m_focusSlider != index)
+        return m_focusSlider;
+    return index == 0 ? 1 : index - 1;
+}
+
+SliderRecord *SliderData::neighbourSlider(const SliderRecord *slider, bool preferPrevious, int *index)
+{
+    const int neighbour = neighbourSliderIndex(indexOf(slider), preferPrevious);
+    if (index)
+        *index = neighbour;
+    return getSlider(neighbour);
+}
+
+void SliderData::collectSelectedTones(std::vector<TonePlayer::Tone> &tones) const
+{
+    tones.clear();
+    for (int i = 0; i < m_numSliders; ++i)
+        m_sliders[static_cast<std::size_t>(i)].collectSelectedTones(i, tones);
+}
+
+bool SliderData::collectSoundingTones(int group, std::vector<TonePlayer::Tone> &tones) const
+{
+    if (group != kSliderToneGroup)
+        return false;
+    tones.clear();
+    if (m_playSelectedFrequencies)
+        collectSelectedTones(tones);
+    if (m_playFocusFrequency && hasFocusLine()) {
+        // An id of its own, so that the line may sound as a selected one, too.
+        TonePlayer::Tone tone = getSlider(m_focusSlider)->tone(m_numSliders, m_focusLineId);
+        tones.push_back(tone);
+    }
+    return true;
+}
+
+void SliderData::setPlayingFocusFrequency(bool on)
+{
+    m_playFocusFrequency = on;
+    noteChange();
+}
+
+void SliderData::setPlaySelectedFrequencies(bool on)
+{
+    m_playSelectedFrequencies = on;
+    noteChange();
+}
+
+void SliderData::setActiveDocument(bool on)
+{
+    if (on == m_activeDocument)
+        return;
+    m_activeDocument = on;
+    noteChange();
+}
+
+void SliderData::resetPlayMarks()
+{
+    Line::labelPlayCounter = 1;
+    for (int i = 0; i < m_numSliders; ++i)
+        m_sliders[static_cast<std::size_t>(i)].clearPlayMarks();
+    noteChange();
+}
+
+int SliderData::markPlayedNote(double seconds)
+{
+    ++Line::labelPlayCounter;
+    for (int i = 0; i < m_numSliders; ++i) {
+        SliderRecord &note = m_sliders[static_cast<std::size_t>(i)];
+        if (note.rangeBegin > seconds || seconds > note.rangeEnd)
+            continue;
+        const auto mark = [&note](int id) {
+            if (Line *line = note.findLine(id))
+                line->playMark = Line::labelPlayCounter;
+        };
+        if (options.playBottomLabels)
+            mark(0);
+        if (options.playTopLabels && note.numOvertones > 0)
+            mark(note.numOvertones);
+        if (i != m_playedNote)
+            noteChange();
+        m_playedNote = i;
+        return i;
+    }
+    if (m_playedNote >= 0)
+        noteChange();
+    m_playedNote = -1;
+    return -1;
+}

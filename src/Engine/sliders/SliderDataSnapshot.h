@@ -1,0 +1,29 @@
+#pragma once
+
+#include <vector>
+
+/// What undo keeps of one slider.
+struct SliderRecordState {
+    float fundamental = 0; ///< Hz
+    float rangeBegin = 0;
+    float rangeEnd = 0;
+    unsigned lockedLabelFormat = 0;
+    int numOvertones = 0;
+    int numUndertones = 0;
+    std::vector<int> selectedLineIds;
+};
+
+/// The sliders of a document at one moment, for undo. A plain value.
+struct SliderDataSnapshot {
+    void clear() { *this = {}; }
+
+    int numSliders = 0;
+    bool temporal = false;
+    int focusSlider = 0;
+    int focusLineId = 0;
+    /// The range that the view's width stands for; only of sliders fixed on the screen.
+    float windowStart = 0;
+    float windowEnd = 0;
+    std::vector<SliderRecordState> records; ///< also hidden ones
+    std::vector<int> selectedSliders;       ///< indices, ascending
+};

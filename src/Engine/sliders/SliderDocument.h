@@ -1,0 +1,16 @@
+#pragma once
+
+class SliderData;
+
+/// The document whose sliders an undoable slider command changes. It outlives its commands. GUI thread only.
+class SliderDocument
+{
+public:
+    virtual SliderData &sliders() = 0;
+    virtual double secondsPerFrame() const = 0;
+    /// After undo and redo: marks the document modified and lets the views of all its windows draw the sliders again.
+    virtual void onSlidersRestored() = 0;
+
+protected:
+    ~SliderDocument() = default;
+};

@@ -1,0 +1,46 @@
+#pragma once
+
+#include "sliders/Line.h"
+#include "sliders/TimeAxis.h"
+
+#include <QSize>
+
+#include <optional>
+#include <vector>
+
+/// Finds places for the labels of one slider: beside each other where their lines are closer than a label is high,
+/// otherwise all at the slider's beginning. Stores them in the lines.
+class SliderLabelLayout
+{
+public:
+    struct Sizes {
+        QSize label;
+        QSize number; ///< of labels that show the partial's number only
+    };
+
+    /// The span in fractions of the view. Without mayCut, labels that cover others keep their full height.
+    SliderLabelLayout(const DeviceContext &context, float viewLeft, float viewRight, const Sizes &sizes, bool mayCut,
+                      std::optional<int> focusLineId);
+
+    void layOut(std::vector<Line> &lines, std::vector<Line> &undertoneLines);
+
+private:
+    /// Along the time axis, and away from the fundamental. The ends are exclusive.
+    struct Box {
+        int from, to;
+        int near, far;
+    };
+
+    void layOutUpward(std::vector<Line> &lines);
+    std::optional<Box> place(const Line &line, int distance);
+    void store(Line &line, const std::optional<Box> &box) const;
+
+    const DeviceContext &m_context;
+    Sizes m_sizes;
+    bool m_mayCut;
+    std::optional<int> m_focusLineId;
+    int m_from; ///< pixels along the time axis between which labels lie
+    int m_to;
+    int m_direction = 1; ///< of the frequency axis' pixels, away from the fundamental
+    std::vector<Box> m_boxes;
+};

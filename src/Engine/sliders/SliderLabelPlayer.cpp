@@ -1,0 +1,57 @@
+#include "sliders/SliderLabelPlayer.h"
+
+#include "core/ToneDispatcher.h"
+#include "sliders/SliderData.h"
+
+namespace
+{
+constexpr int kSliderToneGroup = 1;
+} // namespace
+
+SliderLabelPlayer::SliderLabelPlayer(ToneDispatcher &dispatcher, SliderData &sliders)
+    : m_dispatcher(dispatcher)
+    , m_sliders(sliders)
+{
+    m_sliders.resetPlayMarks();
+}
+
+SliderLabelPlayer::~SliderLabelPlayer()
+{
+    m_sliders.resetPlayMarks();
+    for (const TonePlayer::Tone &tone : {m_first, m_second}) {
+        if (tone.id != 0)
+            m_dispatcher.removeTone(nullptr, kSliderToneGroup, tone, true);
+    }
+}
+
+void SliderLabelPlayer::update(double seconds)
+{
+    if (!m_sliders.isTemporal())
+        return;
+    TonePlayer::Tone first;
+    TonePlayer::Tone second;
+    const int index = m_sliders.markPlayedNote(seconds);
+    if (const SliderRecord *note = m_sliders.getSlider(index)) {
+        if (m_sliders.options.playBottomLabels)
+            first = note->tone(index, 0);
+        if (m_sliders.options.playTopLabels && note->numOvertones > 0)
+            (first.id == 0 ? first : second) = note->tone(index, note->numOvertones);
+    }
+    if (first.id == m_first.id)
+        return;
+
+    for (const TonePlayer::Tone &tone : {m_first, m_second}) {
+        if (tone.id != 0)
+            m_dispatcher.removeTone(nullptr, kSliderToneGroup, tone, false);
+    }
+    m_first = first;
+    m_second = second;
+    if (first.id == 0) {
+        m_dispatcher.clearGroup(kSliderToneGroup, true);
+        return;
+    }
+    // The players learn of both tones at once.
+    m_dispatcher.addTone(nullptr, kSliderToneGroup, first, second.id == 0);
+    if (second.id != 0)
+        m_dispatcher.addTone(nullptr, kSliderToneGroup, second, true);
+}

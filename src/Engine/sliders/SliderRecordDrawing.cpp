@@ -1,0 +1,154 @@
+// Where the parts of a SliderRecord are on the screen.
+
+#include "options/ColorTable.h"
+#include "sliders/SliderLabelLayout.h"
+#include "sliders/SliderMetrics.h"
+#include "sliders/SliderRecord.h"
+
+#include <cmath>
+
+void SliderRecord::measureLabels(const DeviceContext &context)
+{
+    // Of all numbers, that of the outermost line is the widest.
+    const int widestId = numUndertones > 0 ? -std::max(numOvertones, numUndertones) : numOvertones;
+    const FrequencyLabelParts full{m_format.partialNumbers, m_format.noteName, m_format.frequency};
+    const FrequencyLabelParts number{m_format.partialNumbers, false, false};
+    m_labelSize = context.textSize(widestFrequencyLabel(full, topFrequency(), widestId), true);
+    m_numberSize = context.textSize(widestFrequencyLabel(number, topFrequency(), widestId), false);
+    std::vector<Line *> all;
+    collectLines(all);
+    for (Line *line : all)
+        line->labelWidth = line->voiceRange >= 0 ? context.textSize(line->label, line->id == 0).width() : 0;
+    m_measured = true;
+}
+
+void SliderRecord::layOutLines(const DeviceContext &context, std::optional<int> focusLineId)
+{
+    if (!m_measured)
+        measureLabels(context);
+    SliderLabelLayout layout(context, viewLeft, viewRight, {m_labelSize, m_numberSize}, lockedLabelFormat == 0,
+                             focusLineId);
+    layout.layOut(lines, undertoneLines);
+    for (Line &line : lines)
+        line.focus = line.id == focusLineId;
+    for (Line &line : undertoneLines)
+        line.focus = line.id == focusLineId;
+}
+
+void SliderRecord::drawLabels(DeviceContext &context)
+{
+    const TimeAxis axis(context);
+    const auto view = static_cast<std::size_t>(context.viewIndex);
+    const int extent = context.frequencyAxisVertical ? context.height : context.width;
+    const auto placeLabel = [&](Line &line) {
+        context.placeLabel(line.labelRect[view], &line.labelPlace[view], line.label, line.getLabelColor(), line.focus,
+                           true, line.id == 0);
+    };
+    const auto drawLine = [&](Line &line) {
+        if (line.pixel[view] < 0 || line.pixel[view] > extent)
+            return;
+        const quint32 colour = line.getLineColor();
+        const QRect &label = line.labelRect[view];
+        if (label.isNull()) {
+            context.addTimeSegment(0, colour, viewLeft, viewRight - viewLeft, line.frequency);
+            return;
+        }
+        // The label interrupts its line.
+        float before = axis.toFraction(axis.of(label.topLeft()));
+        float behind = axis.toFraction(axis.of(label.bottomRight()));
+        if (behind < before)
+            std::swap(before, behind);
+        context.addTimeSegment(0, colour, viewLeft, before - viewLeft, line.frequency);
+        context.addTimeSegment(0, colour, behind, viewRight - behind, line.frequency);
+    };
+
+    Line *focusLine = nullptr;
+    for (std::vector<Line> *list : {&lines, &undertoneLines}) {
+        for (Line &line : *list) {
+            drawLine(line);
+            if (line.labelRect[view].isNull())
+                continue;
+            if (line.focus)
+                focusLine = &line;
+            else
+                placeLabel(line);
+        }
+    }
+    if (focusLine)
+        placeLabel(*focusLine);
+}
+
+void SliderRecord::drawHandles(const DeviceContext &context)
+{
+    const auto state = [this](int flag) { return (handleFlags & flag) != 0 ? 2 : 1; };
+    const auto fill = [this, &state](int flag) {
+        return ColorTable::getColor(state(flag) == 2 ? ColorTable::ActiveHandleFill : ColorTable::SizerHandleFill);
+    };
+    const quint32 frame = ColorTable::getColor(ColorTable::SizerHandleFrame);
+    const int offset = m_labelSize.height() / 2 + SliderMetrics::handleOffset();
+    const float centre = spanCentre();
+    auto &rects = handleRects[static_cast<std::size_t>(context.viewIndex)];
+    rects[OvertoneHandle] = context.edgeHandleRect(offset, state(OvertoneHandleActive), fill(OvertoneHandleActive),
+                                                   frame, false, centre, topFrequency());
+    rects[UndertoneHandle] = context.edgeHandleRect(-offset, state(UndertoneHandleActive), fill(UndertoneHandleActive),
+                                                    frame, true, centre, bottomFrequency());
+    const bool isDragged = dragState != Idle;
+    const ColorTable::Id gripFill = isDragged  ? ColorTable::ActiveHandleFill
+                                    : selected ? ColorTable::Selected
+                                               : ColorTable::SizerHandleFill;
+    rects[Grip] = context.handleRect(-SliderMetrics::gripOffset(), isDragged ? 2 : 1, ColorTable::getColor(gripFill),
+                                     frame, centre, bottomFrequency());
+}
+
+void SliderRecord::hitTestEdges(const DeviceContext &context, int timePixel)
+{
+    const TimeAxis axis(context);
+    const double tolerance = SliderMetrics::hitTolerance();
+    dragState = std::abs(timePixel - axis.toPixel(viewLeft)) <= tolerance    ? DragLeftEdge
+                : std::abs(timePixel - axis.toPixel(viewRight)) <= tolerance ? DragRightEdge
+                                                                             : Idle;
+}
+
+SliderHit SliderRecord::hitTest(const DeviceContext &context, float timeFraction, const QPoint &pixel, int sliderIndex)
+{
+    if (timeFraction < viewLeft || timeFraction > viewRight)
+        return {-1, 0, SliderHit::Outside};
+
+    const TimeAxis axis(context);
+    const double tolerance = SliderMetrics::hitTolerance();
+    const int leftDistance = std::abs(axis.of(pixel) - axis.toPixel(viewLeft));
+    const int rightDistance = std::abs(axis.of(pixel) - axis.toPixel(viewRight));
+    if (leftDistance <= tolerance)
+        return {sliderIndex, 0, SliderHit::LeftEdge, leftDistance};
+    if (rightDistance <= tolerance)
+        return {sliderIndex, 0, SliderHit::RightEdge, rightDistance};
+
+    drawHandles(context);
+    const auto view = static_cast<std::size_t>(context.viewIndex);
+    const auto &rects = handleRects[view];
+    if (rects[Grip].contains(pixel))
+        return {sliderIndex, -numUndertones, SliderHit::Grip, 0};
+    if (rects[OvertoneHandle].contains(pixel))
+        return {sliderIndex, numOvertones, SliderHit::OvertoneHandle, 0};
+    if (rects[UndertoneHandle].contains(pixel))
+        return {sliderIndex, -numUndertones, SliderHit::UndertoneHandle, 0};
+
+    // Of lines equally near, the outermost one counts.
+    const int frequencyPixel = context.frequencyAxisVertical ? pixel.y() : pixel.x();
+    const Line *nearest = nullptr;
+    int distance = SliderHit().distance;
+    for (const std::vector<Line> *list : {&lines, &undertoneLines}) {
+        for (const Line &line : *list) {
+            const int lineDistance = std::abs(line.pixel[view] - frequencyPixel);
+            if (lineDistance <= distance) {
+                nearest = &line;
+                distance = lineDistance;
+            }
+        }
+    }
+    if (nearest && nearest->labelRect[view].contains(pixel))
+        return {sliderIndex, nearest->id, SliderHit::Label, 0};
+    if (nearest && distance <= tolerance)
+        return {sliderIndex, nearest->id, SliderHit::Line, distance};
+    return {};
+}

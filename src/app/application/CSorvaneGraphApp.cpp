@@ -1,0 +1,344 @@
+#include "application/CSorvaneGraphApp.h"
+
+#include "application/CommandLine.h"
+#include "application/Version.h"
+#include "audio/DeviceOptionsManager.h"
+#include "core/AppEngine.h"
+#include "foundation/Files.h"
+#include "foundation/Paths.h"
+#include "foundation/Platform.h"
+#include "foundation/SystemInfo.h"
+#include "framework/OpenGLChildWindow.h"
+#include "mainwindow/MainWindow.h"
+#include "midi/FSMidiOutDevice.h"
+#include "options/AmbitusData.h"
+#include "options/SettingsSchema.h"
+#include "options/SorvaneGraphOptions.h"
+#include "scales/AxisPainter.h"
+#include "soundfile/FFmpegProcessConverter.h"
+#include "soundfile/FileManagerCreator.h"
+#include "soundfile/MediaProbe.h"
+#include "texts/LanguageManager.h"
+
+#include <QDesktopServices>
+#include <QDir>
+#include <QFileInfo>
+#include <QFontDatabase>
+#include <QMenu>
+#include <QMessageBox>
+#include <QSettings>
+#include <QUrl>
+
+#include <sndfile.h>
+
+#include <clocale>
+#include <cstdio>
+
+namespace
+{
+void removeWritePermission(const QString &folder)
+{
+    constexpr QFile::Permissions kReadOnly =
+        QFile::ReadOwner | QFile::ReadUser | QFile::ReadGroup | QFile::ReadOther;
+    for (const QFileInfo &file : QDir(folder).entryInfoList(QDir::Files)) {
+        if (file.isWritable())
+            QFile::setPermissions(file.absoluteFilePath(), kReadOnly);
+    }
+}
+} // namespace
+
+CSorvaneGraphApp::CSorvaneGraphApp(int &argc, char **argv)
+    : QApplication(argc, argv)
+    , m_startDirectory(QDir::currentPath())
+    , m_applicationFolder(applicationDirPath().toStdString())
+{
+    setApplicationName(kProductTitle);
+    setOrganizationName(kOrganisationName);
+    setApplicationVersion(kProgramVersion);
+    QDir::setCurrent(applicationDirPath());
+    m_dataFolder = dataFolderPath();
+    connect(this, &CSorvaneGraphApp::playerThreadEnded, this, &CSorvaneGraphApp::onPlayerThreadEnded);
+    openLog();
+}
+
+CSorvaneGraphApp::~CSorvaneGraphApp()
+{
+    Logger::setAppBase(nullptr);
+}
+
+CSorvaneGraphApp *CSorvaneGraphApp::instance()
+{
+    return static_cast<CSorvaneGraphApp *>(QCoreApplication::instance());
+}
+
+void CSorvaneGraphApp::openLog()
+{
+    m_logPath = m_dataFolder + QString(kProductTitle).remove(' ') + ".log";
+    // The log of a crashed run is wanted for its report.
+    const bool rewrite = !CommandLine::hasWord("--crash");
+    Logger::instance().open(m_logPath.toUtf8().constData(), Logger::Message, rewrite);
+    Logger::setAppBase(this);
+
+    logPrintf(Logger::Message, "running %s %s", kProductTitle, kProgramVersion);
+    logPrintf(Logger::Message, "Current dir: %s", m_applicationFolder.c_str());
+    logMessage("### Command Line Arguments: ###");
+    const QStringList words = arguments();
+    logPrintf(Logger::Message, "argc: %i", words.size());
+    for (int i = 0; i < words.size(); ++i)
+        logPrintf(Logger::Message, "%i: %s", i, words[i].toUtf8().constData());
+}
+
+int CSorvaneGraphApp::initInstance(const CommandLine &commandLine)
+{
+    std::setlocale(LC_ALL, "");
+    FileManagerCreator::install();
+    initEngineAndSettings(commandLine.safeMode);
+    registerFonts();
+
+    const QString soundFont = m_dataFolder + "SoundFont/" + FSMidiOutDevice::getSoundFontFileName();
+    logMessage(QString("Using local soundfont path '%1'").arg(soundFont));
+    FSMidiOutDevice::setSoundFontPath(soundFont);
+
+    AppEngine &engine = *AppEngine::instance();
+    engine.initialize();
+    engine.startInputMonitoring();
+    engine.stop(true, true);
+    logMessage("completed initialization");
+    return 1;
+}
+
+void CSorvaneGraphApp::initEngineAndSettings(bool safeMode)
+{
+    AppEngine &engine = *AppEngine::instance();
+    engine.createImplementation(false);
+    engine.setMainApp(this);
+    engine.setCacheFolder(m_dataFolder);
+
+    m_languageManager = new LanguageManager(this);
+    m_safeMode = safeMode;
+    if (safeMode) {
+        constexpr char kNotice[] = "Starting in Safe Mode.";
+        logMessage(kNotice);
+        std::puts(kNotice);
+        engine.getOptions().setSafeMode(true);
+    } else {
+        m_languageManager->readSettings();
+    }
+    applyLanguage(false);
+
+    const auto showProblem = [this](const QString &title, const QString &text) {
+        QMessageBox box(QMessageBox::Warning, title, text, QMessageBox::Ok, m_mainWindow);
+        box.setTextFormat(Qt::PlainText);
+        box.exec();
+    };
+    m_settings =
+        std::make_unique<ApplicationSettings>(engine, m_texts.userContentTranslator(), m_dataFolder, showProblem);
+    m_settings->loadSettingsFiles(m_languageManager->locale(), m_languageManager->isGerman());
+
+    if (safeMode) {
+        logMessage("skipping log sysinfo");
+        return;
+    }
+    SystemInfo::instance().logSystemInfo();
+    logMessage(QString("\nlibsndfile version: %1\n%2\n%3")
+                   .arg(sf_version_string(), ffmpegLibraryVersions(), FFmpegProcessConverter::versionText()));
+    engine.getDeviceOptionsManager().logDeviceList();
+}
+
+void CSorvaneGraphApp::registerFonts()
+{
+    for (const char *name : {"TessalineMusic.ttf", "DoulosSILR.ttf", "TessalineAccidentals.ttf"})
+        QFontDatabase::addApplicationFont(findResourceFile(name));
+}
+
+void CSorvaneGraphApp::exitInstance()
+{
+    // Safe mode did not read the language, so it must not write one that the user did not choose.
+    if (!m_safeMode || m_languageChanged)
+        m_languageManager->writeSettings();
+    saveUserSettings();
+}
+
+void CSorvaneGraphApp::setMainWindow(MainWindow *window)
+{
+    m_mainWindow = window;
+}
+
+bool CSorvaneGraphApp::saveUserSettings()
+{
+    return m_settings && m_settings->saveUserSettings();
+}
+
+void CSorvaneGraphApp::storeSettingsInSchema(SettingsSchema &schema)
+{
+    m_settings->storeSettingsInSchema(schema);
+}
+
+void CSorvaneGraphApp::applySettingsSchema(const SettingsSchema &schema)
+{
+    m_settings->applySettingsSchema(schema);
+    const bool hasToolbars =
+        schema.isIncluded(SettingsSchema::Toolbars) || schema.isIncluded(SettingsSchema::AllUserSettings);
+    if (hasToolbars && m_mainWindow)
+        m_mainWindow->createToolBars();
+}
+
+void CSorvaneGraphApp::applyLanguage(bool force)
+{
+    if (!m_languageManager->loadTranslations(force))
+        return;
+    m_texts.reload();
+    AxisPainter::reloadAxisTexts(true);
+    if (m_settings)
+        m_settings->loadTranslationFile(m_languageManager->locale());
+    currentAmbitusData.retranslateRangeNames();
+    AppEngine::instance()->setLanguageNoteNames(m_languageManager->isGerman());
+}
+
+void CSorvaneGraphApp::OnToggleLanguage()
+{
+    saveUserSettings();
+    const bool english = m_languageManager->language() == LanguageManager::English;
+    m_languageManager->setLanguage(english ? LanguageManager::German : LanguageManager::English);
+    m_languageChanged = true;
+    applyLanguage(false);
+    invalidateViewLayouts("toggling language", __FILE__, __LINE__);
+}
+
+void CSorvaneGraphApp::reloadLanguage()
+{
+    saveUserSettings();
+    m_languageChanged = true;
+    applyLanguage(true);
+    invalidateViewLayouts("toggling language", __FILE__, __LINE__);
+}
+
+bool CSorvaneGraphApp::showHelpTopic(const QString &page)
+{
+    const QString path = findResourceFile("webhelp/en/" + page);
+    return QFileInfo::exists(path) && QDesktopServices::openUrl(QUrl::fromLocalFile(path));
+}
+
+void CSorvaneGraphApp::openSampleFiles()
+{
+    const QString target = m_dataFolder + "Sample_Files";
+    setOverrideCursor(Qt::WaitCursor);
+    processEvents(QEventLoop::ExcludeUserInputEvents);
+    const QString source = findResourceFile("Sample Files/");
+    if (!QDir().mkpath(target) || !copyFolder(absolutePath(source), target, false))
+        logError("The sample files could not be copied to " + target);
+    removeWritePermission(target);
+    restoreOverrideCursor();
+    if (m_mainWindow)
+        m_mainWindow->showOpenDialog(target);
+}
+
+void CSorvaneGraphApp::setUseAngle(bool on)
+{
+    QSettings().setValue("useANGLE", on);
+}
+
+bool CSorvaneGraphApp::OpenDocumentFile(const QString &fileName)
+{
+    const QString suffix = QFileInfo(fileName).suffix().toLower();
+    if (suffix == "qn" || suffix == "qni")
+        return false;
+    return m_mainWindow && m_mainWindow->openDocument(fileName);
+}
+
+void CSorvaneGraphApp::invalidateViewLayouts(const char *, const char *, int)
+{
+    if (m_mainWindow)
+        m_mainWindow->invalidateViewLayouts();
+}
+
+void CSorvaneGraphApp::newDocument()
+{
+    if (m_mainWindow)
+        m_mainWindow->OnFileNew();
+}
+
+void CSorvaneGraphApp::emitPlayerThreadEnded(int reason)
+{
+    emit playerThreadEnded(reason);
+}
+
+void CSorvaneGraphApp::onPlayerThreadEnded(int exitCode)
+{
+    AppEngine::instance()->handlePlaybackEvent(exitCode);
+}
+
+void CSorvaneGraphApp::updateProfileMenu()
+{
+    if (m_mainWindow)
+        m_mainWindow->updateProfileMenu();
+}
+
+void CSorvaneGraphApp::storeAuxWindowLayout(Options::AuxWindowLayout &layout)
+{
+    if (m_mainWindow)
+        m_mainWindow->storeAuxWindowLayout(layout);
+}
+
+void CSorvaneGraphApp::applyAuxWindowLayout(const Options::AuxWindowLayout &layout)
+{
+    if (m_mainWindow)
+        m_mainWindow->applyAuxWindowLayout(layout);
+}
+
+bool CSorvaneGraphApp::showContextMenu(int menuType, const QPoint &position, QWidget *widget, bool withDelete, double)
+{
+    return popUpContextMenu(menuType, widget->mapToGlobal(position), withDelete);
+}
+
+bool CSorvaneGraphApp::showContextMenu(int menuType, const QPoint &position, OpenGLChildWindow *view, bool withDelete,
+                                       double)
+{
+    return popUpContextMenu(menuType, view->mapToGlobal(position), withDelete);
+}
+
+bool CSorvaneGraphApp::popUpContextMenu(int menuType, const QPoint &globalPosition, bool withDelete)
+{
+    QMenu *menu = m_mainWindow ? m_mainWindow->contextMenu(menuType) : nullptr;
+    if (!menu)
+        return false;
+    for (const int deletesRuler : {ID_FREQSCALE_DELETERULER, ID_AMPLITUDESCALE_DELETERULER}) {
+        if (QAction *action = m_mainWindow->action(deletesRuler))
+            action->setVisible(withDelete);
+    }
+    menu->popup(globalPosition);
+    return true;
+}
+
+void CSorvaneGraphApp::setContinuousRedraw(bool on)
+{
+    if (m_mainWindow)
+        m_mainWindow->setContinuousRedraw(on);
+}
+
+std::string CSorvaneGraphApp::loadString(int id)
+{
+    std::string text;
+    m_texts.getString(static_cast<StringTable::StringID>(id), text);
+    return text;
+}
+
+void CSorvaneGraphApp::showApplicationMessage(const std::string &text, int)
+{
+    QMessageBox box(QMessageBox::Warning, tr("Application message"), QString::fromStdString(text), QMessageBox::Ok,
+                    m_mainWindow);
+    box.setTextFormat(Qt::PlainText);
+    box.exec();
+}
+
+bool CSorvaneGraphApp::notify(QObject *receiver, QEvent *event)
+{
+    // An exception must not leave the event loop: the document would be lost with the program.
+    try {
+        return QApplication::notify(receiver, event);
+    } catch (const std::exception &error) {
+        logPrintf(Logger::Error, "Unhandled Exception: %s", error.what());
+        showApplicationMessage(error.what(), 0);
+    }
+    return false;
+}

@@ -1,0 +1,207 @@
+#include "TestSignals.h"
+
+#include "analysis/BasicNsdfDetector.h"
+#include "analysis/FrequencyAndPitchAnalyzer.h"
+#include "analysis/NsdfDetector.h"
+#include "options/AnalyzerData.h"
+
+#include <QTest>
+
+Q_DECLARE_METATYPE(std::function<double(int, double)>)
+
+using Amplitude = std::function<double(int, double)>;
+
+namespace
+{
+
+/// Strong around each of three formants, weak in between.
+Amplitude vowel(double first, double second, double third)
+{
+    return [=](int n, double hz) {
+        const auto formant = [hz](double centre, double width) {
+            return 1.0 / (1.0 + std::pow((hz - centre) / width, 2));
+        };
+        return 0.3 / n * (formant(first, 60) + 0.5 * formant(second, 100) + 0.3 * formant(third, 150) + 0.02);
+    };
+}
+
+double cents(double frequency, double reference)
+{
+    return 1200.0 * std::log2(frequency / reference);
+}
+
+/// Analyzer and detector as a document sets them up by default.
+struct Detection {
+    explicit Detection(int rate)
+    {
+        const Options::AnalyzerData options;
+        detector.initFromOptions(rate, options);
+        analyzer.setPitchFilter(&detector);
+        frames = options.framesPerBuffer(rate);
+        analyzer.init(options.numPointsPerTransform, frames, options.windowFunction, rate, 0.0);
+    }
+    double pitchOf(const std::vector<float> &samples, float previousPitch = 0.0f)
+    {
+        double pitch = -1.0;
+        analyzer.computePowerAndPitch(samples.data(), &pitch, previousPitch);
+        return pitch;
+    }
+
+    pitch::NsdfDetector detector;
+    FrequencyAndPitchAnalyzer analyzer;
+    int frames = 0;
+};
+
+} // namespace
+
+class PitchDetectionTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void findsSteadyTones_data();
+    void findsSteadyTones();
+    void followsVibrato_data();
+    void followsVibrato();
+    void keepsTheOctaveInBreathyVoice();
+    void findsNothingWithoutVoice_data();
+    void findsNothingWithoutVoice();
+    void refusesTonesBelowTheLimits();
+    void interpolatesWithoutSpectrum();
+    void basicDetectorFindsSaw();
+};
+
+void PitchDetectionTest::findsSteadyTones_data()
+{
+    QTest::addColumn<int>("rate");
+    QTest::addColumn<Amplitude>("amplitude");
+    for (const int rate : {44100, 48000}) {
+        const auto add = [rate](const char *name, const Amplitude &amplitude) {
+            QTest::addRow("%s at %d Hz", name, rate) << rate << amplitude;
+        };
+        add("sine", [](int n, double) { return n == 1 ? 0.5 : 0.0; });
+        add("saw", [](int n, double) { return 0.3 / n; });
+        add("odd harmonics", [](int n, double) { return n % 2 ? 0.3 / n : 0.0; });
+        add("missing fundamental", [](int n, double) { return n > 1 ? 0.3 / n : 0.0; });
+        add("weak fundamental", [](int n, double) { return n > 1 ? 0.3 / n : 0.01; });
+        add("vowel a", vowel(700, 1200, 2600));
+        add("vowel i", vowel(280, 2250, 2900));
+        add("vowel u", vowel(300, 800, 2300));
+    }
+}
+
+void PitchDetectionTest::findsSteadyTones()
+{
+    QFETCH(int, rate);
+    QFETCH(Amplitude, amplitude);
+    Detection detection(rate);
+    for (double frequency = 65.5; frequency < 1100.0; frequency *= std::exp2(1.0 / 11)) {
+        const double pitch = detection.pitchOf(TestSignals::harmonics(
+            detection.frames, rate, [=](double) { return frequency; }, amplitude));
+        QVERIFY2(pitch > 0.0, qPrintable(QString("nothing at %1 Hz").arg(frequency)));
+        QVERIFY2(std::abs(cents(pitch, frequency)) < 5.0, qPrintable(QString("%1 at %2 Hz").arg(pitch).arg(frequency)));
+    }
+}
+
+void PitchDetectionTest::followsVibrato_data()
+{
+    QTest::addColumn<double>("frequency");
+    QTest::newRow("bass") << 110.0;
+    QTest::newRow("alto") << 330.0;
+    QTest::newRow("soprano") << 880.0;
+}
+
+/// 5.5 cycles a second, half a semitone to either side.
+void PitchDetectionTest::followsVibrato()
+{
+    QFETCH(double, frequency);
+    constexpr int kRate = 44100;
+    Detection detection(kRate);
+    const auto curve = [frequency](double seconds) {
+        return frequency * std::exp2(0.5 / 12 * std::sin(TestSignals::kTwoPi * 5.5 * seconds));
+    };
+    const std::vector<float> samples = TestSignals::harmonics(kRate / 2, kRate, curve, vowel(700, 1200, 2600));
+    float previous = 0.0f;
+    for (int start = 0; start + detection.frames < kRate / 2; start += 1000) {
+        const std::vector<float> frame(samples.begin() + start, samples.begin() + start + detection.frames);
+        const double pitch = detection.pitchOf(frame, previous);
+        const double expected = curve((start + detection.frames / 2.0) / kRate);
+        QVERIFY2(pitch > 0.0 && std::abs(cents(pitch, expected)) < 10.0,
+                 qPrintable(QString("%1 instead of %2 Hz").arg(pitch).arg(expected)));
+        previous = static_cast<float>(pitch);
+    }
+}
+
+void PitchDetectionTest::keepsTheOctaveInBreathyVoice()
+{
+    constexpr int kRate = 44100;
+    Detection detection(kRate);
+    for (double frequency = 80.0; frequency < 1000.0; frequency *= std::exp2(1.0 / 6)) {
+        std::vector<float> samples = TestSignals::harmonics(
+            detection.frames, kRate, [=](double) { return frequency; }, vowel(700, 1200, 2600));
+        double power = 0.0;
+        for (const float sample : samples)
+            power += sample * sample;
+        const std::vector<float> breath =
+            TestSignals::noise(detection.frames, 3, std::sqrt(power / samples.size()) * 0.2);
+        std::transform(samples.begin(), samples.end(), breath.begin(), samples.begin(), std::plus<float>());
+        const double pitch = detection.pitchOf(samples);
+        QVERIFY2(pitch > 0.0 && std::abs(cents(pitch, frequency)) < 50.0,
+                 qPrintable(QString("%1 at %2 Hz").arg(pitch).arg(frequency)));
+    }
+}
+
+void PitchDetectionTest::findsNothingWithoutVoice_data()
+{
+    QTest::addColumn<double>("amplitude");
+    QTest::addColumn<double>("smoothing");
+    QTest::newRow("silence") << 0.0 << 0.0;
+    QTest::newRow("hiss") << 0.1 << 0.0;
+    QTest::newRow("breath") << 0.1 << 0.7;
+}
+
+void PitchDetectionTest::findsNothingWithoutVoice()
+{
+    QFETCH(double, amplitude);
+    QFETCH(double, smoothing);
+    for (const int rate : {44100, 48000}) {
+        Detection detection(rate);
+        for (unsigned seed = 1; seed <= 100; ++seed)
+            QCOMPARE(detection.pitchOf(TestSignals::noise(detection.frames, seed, amplitude, smoothing)), 0.0);
+    }
+}
+
+void PitchDetectionTest::refusesTonesBelowTheLimits()
+{
+    constexpr int kRate = 44100;
+    Detection detection(kRate);
+    const auto pitchOf = [&](double frequency, double amplitude) {
+        return detection.pitchOf(TestSignals::sine(detection.frames, kRate, frequency, amplitude));
+    };
+    QCOMPARE(pitchOf(58.0, 0.5), 0.0);
+    QVERIFY(pitchOf(220.0, 0.004) > 0.0);  // -48 dB
+    QCOMPARE(pitchOf(220.0, 0.0025), 0.0); // -52 dB
+}
+
+void PitchDetectionTest::interpolatesWithoutSpectrum()
+{
+    pitch::NsdfDetector detector(1024, 44100.0, 0.85);
+    double pitch = 0.0;
+    QVERIFY(detector.detectPitch(TestSignals::sine(1024, 44100.0, 441.0).data(), &pitch, 0.0f));
+    QVERIFY(std::abs(cents(pitch, 441.0)) < 0.1);
+}
+
+void PitchDetectionTest::basicDetectorFindsSaw()
+{
+    pitch::BasicNsdfDetector detector;
+    detector.setup(44100, 0, 44.0, 0.95);
+    QCOMPARE(detector.bufferSize(), 1024);
+    const auto samples = TestSignals::harmonics(
+        1024, 44100.0, [](double) { return 220.0; }, [](int n, double) { return 0.3 / n; });
+    double pitch = 0.0;
+    QVERIFY(detector.detectPitch(samples.data(), &pitch, 0.0f));
+    QVERIFY(std::abs(cents(pitch, 220.0)) < 5.0);
+}
+
+QTEST_APPLESS_MAIN(PitchDetectionTest)
+#include "PitchDetectionTest.moc"

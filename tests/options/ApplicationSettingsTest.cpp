@@ -1,0 +1,145 @@
+#include "options/ApplicationSettings.h"
+
+#include "core/AppEngine.h"
+#include "foundation/LinLogConverter.h"
+#include "foundation/XmlParser.h"
+#include "options/ColorGradientModel.h"
+#include "options/FontAndColorSchema.h"
+#include "options/HotkeyTable.h"
+#include "options/SchemaManager.h"
+#include "options/SettingsSchema.h"
+#include "options/SorvaneGraphOptions.h"
+#include "sliders/SliderData.h"
+#include "texts/StringTableQt.h"
+
+#include <QTemporaryDir>
+#include <QtTest>
+
+/// The settings with a real engine and the shipped files.
+class ApplicationSettingsTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void initTestCase();
+    void cleanupTestCase();
+    void startsWithShippedSettings();
+    void profileReplacesTheOneBefore();
+    void allUserSettingsKeepBuiltInSchemas();
+    void unchangedProfileKeepsItsTag();
+
+private:
+    SettingsSchema stored(std::int64_t parts)
+    {
+        SettingsSchema schema;
+        schema.included = parts;
+        m_settings->storeSettingsInSchema(schema);
+        return schema;
+    }
+    void selectColorMap(const char *name)
+    {
+        QVERIFY(colorGradientSchemas().find(name));
+        colorGradientSchemas().setCurrent(name);
+        m_settings->applyCurrentSchemas();
+    }
+
+    QTemporaryDir m_folder;
+    StringTableQt m_texts;
+    QStringList m_problems;
+    std::unique_ptr<AppEngine> m_engine;
+    std::unique_ptr<ApplicationSettings> m_settings;
+};
+
+void ApplicationSettingsTest::initTestCase()
+{
+    m_engine = std::make_unique<AppEngine>(false);
+    m_engine->createImplementation(false);
+    m_settings =
+        std::make_unique<ApplicationSettings>(*m_engine, m_texts.userContentTranslator(), m_folder.path() + '/',
+                                              [this](const QString &, const QString &text) { m_problems += text; });
+    m_settings->loadSettingsFiles(QLocale::c(), false);
+    QVERIFY2(m_problems.isEmpty(), qPrintable(m_problems.join('\n')));
+}
+
+void ApplicationSettingsTest::cleanupTestCase()
+{
+    m_settings.reset();
+    m_engine.reset();
+}
+
+void ApplicationSettingsTest::startsWithShippedSettings()
+{
+    QCOMPARE(m_engine->getOptions().displayPanes, 3);
+    QCOMPARE(m_engine->getOptions().spectrumColorMap.sliders.size(), colorGradientSchemas().current()->sliders.size());
+    QVERIFY(!HotkeyTable::getKeySequence(HotkeyTable::kScreenshotSlot).isEmpty());
+    QVERIFY(m_settings->saveUserSettings());
+
+    // The shipped schemas stay out of the user's file.
+    Profile user;
+    QVERIFY(user.loadFromFile((m_folder.path() + "/UserSettings.qn").toStdString()));
+    for (const AdvXMLParser::Element *part : std::as_const(user).root().children()) {
+        for (const AdvXMLParser::Element *child : part->children())
+            QVERIFY2(child->attribute("isDefault").value() != "true", child->name().c_str());
+    }
+}
+
+void ApplicationSettingsTest::profileReplacesTheOneBefore()
+{
+    const std::int64_t parts =
+        1 << SettingsSchema::ColorMap | 1 << SettingsSchema::RulersAndFilters | 1 << SettingsSchema::FrequencyScale;
+    const int background = int(ColorTable::getColor(ColorTable::Background) & 0xFFFFFF);
+    const double top = m_engine->getFrequencyScale().requiredMax;
+    const SettingsSchema plain = stored(parts);
+
+    selectColorMap("Black on White Background 2");
+    QCOMPARE(int(ColorTable::getColor(ColorTable::Background) & 0xFFFFFF), 0xFFFFFF);
+    m_engine->getCurrentSliderData().loadContent(
+        AdvXMLParser::Parser().parse("<S><Rulers><Ruler f='440'/></Rulers></S>")->root(), false, false, true);
+    m_engine->getFrequencyScale().setRange(100, 1000, false);
+    const SettingsSchema other = stored(parts);
+
+    m_settings->applySettingsSchema(plain);
+    QCOMPARE(int(ColorTable::getColor(ColorTable::Background) & 0xFFFFFF), background);
+    QCOMPARE(m_engine->getFrequencyScale().requiredMax, top);
+    AdvXMLParser::Element rulers("R");
+    m_engine->getCurrentSliderData().saveContent(rulers, false, false, true);
+    QVERIFY(!rulers.child("Rulers"));
+
+    m_settings->applySettingsSchema(other);
+    QCOMPARE(m_engine->getFrequencyScale().requiredMax, 1000.0);
+    m_settings->applySettingsSchema(plain);
+}
+
+void ApplicationSettingsTest::allUserSettingsKeepBuiltInSchemas()
+{
+    std::string name = "Mine";
+    ColorGradientModel map = *colorGradientSchemas().find("Cherry");
+    map.gamma = 2;
+    QVERIFY(colorGradientSchemas().storeSchema(name, map, false));
+    m_settings->applyCurrentSchemas();
+    const SettingsSchema profile = stored(1 << SettingsSchema::AllUserSettings);
+
+    const std::size_t count = colorGradientSchemas().schemas().size();
+    colorGradientSchemas().current()->gamma = 3;
+    selectColorMap("Sinebow");
+    m_settings->applySettingsSchema(profile);
+    QCOMPARE(colorGradientSchemas().schemas().size(), count);
+    QCOMPARE(colorGradientSchemas().currentName(), name);
+    QCOMPARE(m_engine->getOptions().spectrumColorMap.gamma, 2.0);
+    QVERIFY(!m_engine->getOptions().spectrumColorMap.useGenerator);
+    QVERIFY(fontAndColorSchemas().find("Standard")->isDefault);
+}
+
+void ApplicationSettingsTest::unchangedProfileKeepsItsTag()
+{
+    SettingsSchema schema = stored(1 << SettingsSchema::AnalyzerSettings | 1 << SettingsSchema::TimeZoom);
+    const std::string tag = schema.tag;
+    m_settings->storeSettingsInSchema(schema);
+    QCOMPARE(schema.tag, tag);
+    m_engine->getOptions().analyzerData.pitchThreshold = 0.7;
+    m_settings->storeSettingsInSchema(schema);
+    QVERIFY(schema.tag != tag);
+}
+
+QTEST_MAIN(ApplicationSettingsTest)
+#include "ApplicationSettingsTest.moc"

@@ -1,0 +1,572 @@
+#include "session/FileSession.h"
+#include "analysis/FreqViewModelInput.h"
+#include "analysis/FrequencyFilterData.h"
+#include "audio/DeviceOptionsManager.h"
+#include "core/AppEngine.h"
+#include "edit/CommandHistory.h"
+#include "foundation/LinLogConverter.h"
+#include "interfaces/MainView.h"
+#include "interfaces/TimeRulerListeners.h"
+#include "options/SorvaneGraphOptions.h"
+#include "session/FileSessionOperations.h"
+#include "session/TimeRulerEventManager.h"
+#include "session/TimeRulerModel.h"
+#include "session/WaveformEnvelope.h"
+#include "sliders/SliderCommands.h"
+#include "sliders/SliderData.h"
+#include "soundfile/FileManagerCreator.h"
+#include "soundfile/RecordingDestination.h"
+#include "support/TestDocument.h"
+
+#include <QTemporaryDir>
+#include <QtTest>
+
+#include <atomic>
+#include <functional>
+#include <memory>
+
+using FileManagerCommands::SliderCommand;
+
+using Change = std::function<void(FileSession &)>;
+Q_DECLARE_METATYPE(Change)
+
+namespace
+{
+
+constexpr int kRate = 44100;
+
+/// A document view that only counts. Reads results on the update threads, as the frequency views do.
+struct View : MainView, FreqViewRangeThreadListener, SpectrumUpdateListener {
+    explicit View(FileSession *shown)
+        : session(shown)
+    {
+        session->setGraphView(this);
+        TimeRulerEventManager *manager = session->getTimeRulerEventManager();
+        manager->addSpectrogramListener(this);
+        manager->addSpectrumListener(this);
+        manager->spectrogramViewAttached = manager->spectrumViewAttached = true;
+        layOut();
+    }
+    ~View() override
+    {
+        session->stopUpdateThreads();
+        session->getTimeRulerEventManager()->removeSpectrogramListener(this);
+        session->getTimeRulerEventManager()->removeSpectrumListener(this);
+        session->setGraphView(nullptr);
+    }
+    void layOut()
+    {
+        session->setViewGeometry(true, 200, 150, true, 100, 0, 150);
+        session->getTimeRulerEventManager()->processChanges(false);
+    }
+
+    SGViewBase *viewBase() override { return nullptr; }
+    void activate() override {}
+    bool closeView() override { return true; }
+    void invalidateLayout() override {}
+    void recalcLayout(bool) override { ++layouts; }
+    void updateSliders() override { ++sliderUpdates; }
+    void commitAnalysisChange() override {}
+    void commitScaleChange() override {}
+    void commitTransparencyChange() override {}
+    void setModified() override { session->setModified(); }
+    MultiOpenGLWindow *getMultiOpenGLWindow() override { return nullptr; }
+    int getSharedStripExtent(bool) override { return 0; }
+    bool saveModifiedOrAbortClosing() override { return !session->isClean(); }
+    void getBoundingRect(quint32, QRect &) override {}
+    void onSpectrogramColumnsUpdated(const FrameRange &) override { ++spectrograms; }
+    void onSpectrumUpdated() override { ++spectra; }
+
+    FileSession *session;
+    int layouts = 0;
+    int sliderUpdates = 0;
+    std::atomic<int> spectrograms{0}, spectra{0};
+};
+
+} // namespace
+
+class FileSessionTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void init();
+    void cleanup();
+
+    void windowsShareTitleAndRange();
+    void windowsEndInAnyOrder_data();
+    void windowsEndInAnyOrder();
+    void lengthEditsMoveNotesAndUndoRestores_data();
+    void lengthEditsMoveNotesAndUndoRestores();
+    void sliderUndoOutlivesItsWindow();
+    void saveStateTellsTheTruth_data();
+    void saveStateTellsTheTruth();
+    void aCleanDocumentIsNotWritten();
+    void automaticTakeStaysCleanUntilEdited();
+    void reusedDocumentBeginsAnew();
+    void layoutTravelsThroughFiles();
+    void foreignLayoutFileIsRefused();
+    void pastesIntoOtherDocuments();
+    void editsNeedATemporaryFile();
+    void operationsReachSessions();
+
+private:
+    FileSession *open();
+    /// A new document with a take of one second for each number, of that amplitude.
+    FileSession *record(const std::vector<short> &amplitudes);
+    void appendTake(FileSession *session, const std::vector<short> &amplitudes);
+    /// Amplitude in the middle of each second.
+    static std::vector<int> seconds(FileSession *session);
+    static void select(FileSession *session, int startSecond, int endSecond)
+    {
+        session->getTimeRulerModel()->setSelection({startSecond * kRate, endSecond * kRate}, 0, 0);
+    }
+
+    std::unique_ptr<QTemporaryDir> m_folder;
+    std::unique_ptr<AppEngine> m_engine;
+};
+
+void FileSessionTest::init()
+{
+    FileManagerCreator::install();
+    m_folder = std::make_unique<QTemporaryDir>();
+    m_engine = std::make_unique<AppEngine>(true);
+    m_engine->getDeviceOptionsManager().setRecordingTempFolder(m_folder->path().toUtf8() + "/");
+    m_engine->getPeakFileCache();
+    m_engine->getOptions().insertSilenceAfterTake = 0;
+}
+
+void FileSessionTest::cleanup()
+{
+    m_engine.reset();
+    m_folder.reset();
+}
+
+FileSession *FileSessionTest::open()
+{
+    return m_engine->createFileSession(true, nullptr);
+}
+
+void FileSessionTest::appendTake(FileSession *session, const std::vector<short> &amplitudes)
+{
+    QVERIFY(session->prepareRecording());
+    const int start = session->getFileManager()->getNumFrames();
+    for (const short amplitude : amplitudes) {
+        const std::vector<short> samples(kRate, amplitude);
+        std::vector<float> values(kRate);
+        QVERIFY(session->getFileManager()->writeRecordedFrames(samples.data(), kRate * int(sizeof(short))));
+        session->getFileManager()->convertToFloat(samples.data(), values.data(), kRate);
+        session->getWaveformEnvelope()->appendSamples(values.data(), kRate);
+    }
+    session->finishRecording(start);
+}
+
+FileSession *FileSessionTest::record(const std::vector<short> &amplitudes)
+{
+    FileSession *session = open();
+    appendTake(session, amplitudes);
+    return session;
+}
+
+std::vector<int> FileSessionTest::seconds(FileSession *session)
+{
+    std::vector<int> result;
+    for (int frame = kRate / 2; frame < session->getFileManager()->getNumFrames(); frame += kRate) {
+        float value = 0;
+        session->getFileManager()->readFrames(&value, frame, 1, true);
+        result.push_back(qRound(value * 32768));
+    }
+    return result;
+}
+
+void FileSessionTest::windowsShareTitleAndRange()
+{
+    FileSession *first = record({1, 2, 3});
+    first->setDisplayName("take");
+    QCOMPARE(first->getWindowTitle(), QString("take"));
+    select(first, 1, 2);
+
+    FileSession *second = m_engine->createFileSession(false, first);
+    first->numberViews();
+    QCOMPARE(first->getWindowTitle(), QString("take:1"));
+    QCOMPARE(second->getWindowTitle(), QString("take:2"));
+    QCOMPARE(second->getContentId(), first->getContentId());
+    QCOMPARE(second->getTimeRulerModel()->selection, FrameRange(kRate, 2 * kRate));
+
+    select(first, 0, 1);
+    second->synchronizeViews();
+    QCOMPARE(second->getTimeRulerModel()->selection, FrameRange(0, kRate));
+
+    m_engine->closeFileSession(first);
+    QCOMPARE(second->getWindowTitle(), QString("take"));
+    QCOMPARE(seconds(second), (std::vector<int>{1, 2, 3}));
+}
+
+void FileSessionTest::windowsEndInAnyOrder_data()
+{
+    QTest::addColumn<bool>("closeFirst");
+    QTest::addColumn<bool>("filtered");
+    QTest::newRow("first") << true << false;
+    QTest::newRow("second") << false << false;
+    QTest::newRow("first, filtered") << true << true;
+    QTest::newRow("second, filtered") << false << true;
+}
+
+/// Both windows analyse all the time while everything that they read is changed.
+void FileSessionTest::windowsEndInAnyOrder()
+{
+    QFETCH(bool, closeFirst);
+    QFETCH(bool, filtered);
+    FileSession *first = record({1000, 2000, 3000, 4000});
+    FileSession *second = m_engine->createFileSession(false, first);
+    auto firstView = std::make_unique<View>(first);
+    auto secondView = std::make_unique<View>(second);
+    QTRY_VERIFY(firstView->spectrograms > 0 && secondView->spectrograms > 0);
+
+    const auto changeFilters = [&](FileSession *window, bool on) {
+        FrequencyFilterData &filters = window->getSliderData()->filters;
+        filters.filters.assign(on ? 1 : 0, FrequencyFilter(100, 2000, 1));
+        filters.active = on;
+        window->updateFrequencyFilters();
+    };
+    const auto update = [&] {
+        for (FileSession *window : first->getViews())
+            window->getFreqViewModelInput()->invalidate(0);
+        m_engine->updateViews();
+    };
+    changeFilters(first, true);
+    for (int points : {512, 4096}) {
+        update();
+        m_engine->getOptions().analyzerData.setNumPointsPerTransform(points);
+        FileSessionOperations::InitializeAnalyzer initialize;
+        initialize(*second);
+        update();
+        select(first, 1, 2);
+        first->deleteSelection();
+        update();
+        second->undo();
+        update();
+        changeFilters(second, false);
+        changeFilters(first, true);
+    }
+    changeFilters(second, filtered);
+    update();
+
+    FileSession *rest = closeFirst ? second : first;
+    (closeFirst ? firstView : secondView).reset();
+    m_engine->closeFileSession(closeFirst ? first : second);
+    View &view = closeFirst ? *secondView : *firstView;
+    const int before = view.spectrograms;
+    rest->getFreqViewModelInput()->invalidate(0);
+    m_engine->updateViews();
+    QTRY_VERIFY(view.spectrograms > before);
+    rest->redo();
+    QCOMPARE(seconds(rest), (std::vector<int>{1000, 3000, 4000}));
+    rest->undo();
+    QCOMPARE(seconds(rest), (std::vector<int>{1000, 2000, 3000, 4000}));
+    firstView.reset();
+    secondView.reset();
+}
+
+void FileSessionTest::lengthEditsMoveNotesAndUndoRestores_data()
+{
+    QTest::addColumn<Change>("edit");
+    QTest::addColumn<std::vector<int>>("sound");
+    QTest::addColumn<std::vector<int>>("notes"); ///< begin and end, seconds
+    const auto row = [](const char *name, Change edit, std::vector<int> sound, std::vector<int> notes) {
+        QTest::newRow(name) << edit << sound << notes;
+    };
+    row("delete", &FileSession::deleteSelection, {1, 4, 5}, {0, 1, 1, 2});
+    row("cut", &FileSession::cutSelection, {1, 4, 5}, {0, 1, 1, 2});
+    row("crop", &FileSession::cropToSelection, {2, 3}, {0, 1});
+    row("insert", [](FileSession &session) { session.insertSilence(1); }, {1, 0, 2, 3, 4, 5}, {0, 1, 2, 3, 4, 5});
+    row("paste over", [](FileSession &session) { session.copySelection(), session.paste(); }, {1, 2, 3, 4, 5},
+        {0, 1, 1, 2, 3, 4});
+}
+
+void FileSessionTest::lengthEditsMoveNotesAndUndoRestores()
+{
+    QFETCH(Change, edit);
+    FileSession *session = record({1, 2, 3, 4, 5});
+    SliderData &sliders = *session->getSliderData();
+    session->setTemporalSliders(false, false);
+    for (const int second : {0, 1, 3})
+        sliders.insertSlider(1, second, second + 1, 100.0f * float(second + 1));
+    const auto notes = [&] {
+        std::vector<int> result;
+        for (const SliderRecord &note : sliders.sliders()) {
+            result.push_back(qRound(note.rangeBegin));
+            result.push_back(qRound(note.rangeEnd));
+        }
+        return result;
+    };
+    const std::vector<int> before{0, 1, 1, 2, 3, 4};
+    QCOMPARE(notes(), before);
+
+    select(session, 1, 3);
+    session->getTimeRulerModel()->setPosition(kRate);
+    edit(*session);
+    QTEST(seconds(session), "sound");
+    QTEST(notes(), "notes");
+    session->undo();
+    QCOMPARE(seconds(session), (std::vector<int>{1, 2, 3, 4, 5}));
+    QCOMPARE(notes(), before);
+    session->redo();
+    QTEST(notes(), "notes");
+}
+
+void FileSessionTest::sliderUndoOutlivesItsWindow()
+{
+    FileSession *first = record({1});
+    FileSession *second = m_engine->createFileSession(false, first);
+    auto firstView = std::make_unique<View>(first);
+    View secondView(second);
+    SliderData &sliders = *first->getSliderData();
+    sliders.setNumSliders(3);
+    first->takeSliderSnapshot();
+    sliders.setFundamental(sliders.getSlider(1), false, 333);
+    first->commitSliderChange(SliderCommand::ChangePitch);
+    first->deleteSlider(sliders.getSlider(0));
+    QCOMPARE(sliders.numSliders(), 2);
+    QVERIFY(secondView.sliderUpdates > 0);
+
+    firstView.reset();
+    m_engine->closeFileSession(first);
+    second->undo();
+    QCOMPARE(sliders.numSliders(), 3);
+    QCOMPARE(sliders.getSlider(1)->fundamental, 333.0f);
+    second->undo();
+    QCOMPARE(sliders.getSlider(1)->fundamental, 220.0f);
+}
+
+void FileSessionTest::saveStateTellsTheTruth_data()
+{
+    QTest::addColumn<Change>("change");
+    const auto row = [](const char *name, Change change) { QTest::newRow(name) << change; };
+    row("edit", [](FileSession &session) { session.silenceSelection(); });
+    row("undo", [](FileSession &session) { session.undo(); });
+    row("paste", [](FileSession &session) { session.copySelection(), session.paste(); });
+    row("sliders", [](FileSession &session) { session.setSlidersToFrequencies({100, 200}); });
+    row("slider layout", [](FileSession &session) { session.setTemporalSliders(true, false); });
+    row("filters", [](FileSession &session) {
+        session.addFrequencyFilter(0);
+        session.updateFrequencyFilters();
+    });
+    row("channels", [](FileSession &session) { session.setChannelType(ChannelFormat::StereoLeft); });
+    row("rulers", [](FileSession &session) {
+        session.getSliderData()->rulers.addRuler(440);
+        session.setModified();
+    });
+}
+
+void FileSessionTest::saveStateTellsTheTruth()
+{
+    QFETCH(Change, change);
+    FileSession *session = record({1000, 2000});
+    QVERIFY(!session->isClean());
+    select(session, 0, 1);
+    session->fadeSelection(true);
+    const QString path = m_folder->filePath("sound.wav");
+    QVERIFY(session->saveFile(path, nullptr));
+    QVERIFY(session->isClean());
+    QCOMPARE(session->getFileName(), QString("sound.wav"));
+    select(session, 0, 1);
+
+    change(*session);
+    QVERIFY(!session->isClean());
+    QFile::remove(path);
+    QVERIFY(session->saveFile(path, nullptr));
+    QVERIFY(QFile::exists(path));
+    QVERIFY(session->isClean());
+
+    // What was saved is what is opened.
+    const std::vector<int> saved = seconds(session);
+    const auto xml = [](FileSession &shown) {
+        std::string text;
+        shown.getSliderData()->saveToString(text);
+        return text;
+    };
+    const std::string sliders = xml(*session);
+    FileSession *reopened = open();
+    QVERIFY(reopened->openFile(path, nullptr));
+    QVERIFY(reopened->isClean());
+    QCOMPARE(seconds(reopened), saved);
+    QCOMPARE(xml(*reopened), sliders);
+}
+
+void FileSessionTest::aCleanDocumentIsNotWritten()
+{
+    FileSession *session = record({1});
+    const QString path = m_folder->filePath("sound.wav");
+    QVERIFY(session->saveFile(path, nullptr));
+    QFile::remove(path);
+    QVERIFY(session->saveFile(path, nullptr));
+    QVERIFY(!QFile::exists(path));
+    QVERIFY(session->saveFile(m_folder->filePath("copy.wav"), nullptr));
+    QVERIFY(QFile::exists(m_folder->filePath("copy.wav")));
+}
+
+void FileSessionTest::automaticTakeStaysCleanUntilEdited()
+{
+    FileSession *session = open();
+    QVERIFY(session->prepareRecording());
+    session->setKeepClean(true);
+    const std::vector<short> samples(kRate, 5);
+    session->getFileManager()->writeRecordedFrames(samples.data(), kRate * int(sizeof(short)));
+    session->getWaveformEnvelope()->rebuild(nullptr);
+    session->finishRecording(0);
+    QVERIFY(session->isClean());
+
+    // It can be saved all the same, and goes on as any other document.
+    const QString path = m_folder->filePath("sound.wav");
+    session->saveFile(path, nullptr);
+    QVERIFY(QFile::exists(path));
+    session->setKeepClean(true);
+    select(session, 0, 1);
+    session->fadeSelection(true);
+    QVERIFY(!session->isClean());
+    session->setKeepClean(true);
+    appendTake(session, {7});
+    QVERIFY(!session->isClean());
+}
+
+void FileSessionTest::reusedDocumentBeginsAnew()
+{
+    FileSession *session = record({1, 2});
+    const QString path = m_folder->filePath("sound.wav");
+    QVERIFY(session->saveFile(path, nullptr));
+    FileSession *reused = record({9});
+    FileSession *window = m_engine->createFileSession(false, reused);
+    View view(window);
+    select(reused, 0, 1);
+    reused->copySelection();
+    reused->setKeepClean(true);
+    reused->setSlidersToFrequencies({100});
+    reused->setDisplayName("old");
+    const qint64 content = reused->getContentId();
+    QVERIFY(reused->openFile(path, nullptr));
+    QVERIFY(reused->isClean());
+    QCOMPARE(seconds(reused), (std::vector<int>{1, 2}));
+    QCOMPARE(reused->getSliderData()->numSliders(), 0);
+    QCOMPARE(reused->getDisplayName(), QString("sound.wav"));
+    QVERIFY(reused->getContentId() != content);
+    QVERIFY(!reused->getCommandHistory()->canUndo());
+    QVERIFY(!reused->getCopyCommand());
+    QVERIFY(window->getTimeRulerModel()->selection.isEmpty());
+    QCOMPARE(window->getTimeRulerModel()->input.range, FrameRange(0, 2 * kRate));
+
+    QVERIFY(!reused->openFile(m_folder->filePath("missing.wav"), nullptr));
+    QCOMPARE(seconds(reused), (std::vector<int>{1, 2}));
+    QCOMPARE(reused->getWaveformEnvelope()->frameCount(), 2 * kRate);
+
+    reused->newFile();
+    QCOMPARE(reused->getFileManager()->getNumFrames(), 0);
+    QVERIFY(reused->isClean());
+}
+
+void FileSessionTest::layoutTravelsThroughFiles()
+{
+    FileSession *session = open();
+    session->setSlidersToFrequencies({100, 150.5f, 225});
+    LinLogConverter scale = *session->getLinLogConverter(0);
+    scale.setRange(50, 5000, false);
+    session->applyFrequencyScale(scale);
+    const QString path = m_folder->filePath("ünï %s.qn");
+    session->saveLayoutFile(path);
+
+    FileSession *other = record({1});
+    QVERIFY(other->saveFile(m_folder->filePath("a.wav"), nullptr));
+    other->loadLayoutFile(path);
+    QCOMPARE(other->getSliderData()->numSliders(), 3);
+    QCOMPARE(other->getSliderData()->getSlider(1)->fundamental, 150.5f);
+    QCOMPARE(other->getLinLogConverter(1)->requiredMax, 5000.0);
+    QVERIFY(!other->isClean());
+}
+
+void FileSessionTest::foreignLayoutFileIsRefused()
+{
+    FileSession *session = open();
+    const QString path = m_folder->filePath("other.qn");
+    QFile file(path);
+    QVERIFY(file.open(QIODevice::WriteOnly));
+    file.write("<?xml version=\"1.0\"?><Quintarion releaseVersion=\"7\"><LinLog/></Quintarion>");
+    file.close();
+    QVERIFY_EXCEPTION_THROWN(session->loadLayoutFile(path), NMException);
+    QVERIFY(session->isClean());
+}
+
+void FileSessionTest::pastesIntoOtherDocuments()
+{
+    FileSession *source = record({1, 2, 3});
+    source->setSlidersToFrequencies({100, 200});
+    select(source, 1, 3);
+    source->copySelection();
+
+    FileSession *empty = open();
+    QVERIFY(empty->takeCopyFromSession(source));
+    empty->paste();
+    QCOMPARE(seconds(empty), (std::vector<int>{2, 3}));
+    QCOMPARE(empty->getSliderData()->numSliders(), 2);
+
+    m_engine->getDeviceOptionsManager().inputChannelFormat3 = ChannelFormat::Stereo;
+    FileSession *stereo = open();
+    QVERIFY(stereo->prepareRecording());
+    const std::vector<short> samples(2 * kRate, 5);
+    stereo->getFileManager()->writeRecordedFrames(samples.data(), 2 * kRate * int(sizeof(short)));
+    stereo->finishRecording(0);
+    QVERIFY(!stereo->takeCopyFromSession(source));
+    m_engine->getDeviceOptionsManager().inputChannelFormat3 = ChannelFormat::Mono;
+
+    // The source may go before the paste.
+    FileSession *late = record({7});
+    QVERIFY(late->takeCopyFromSession(source));
+    m_engine->closeFileSession(source);
+    late->getTimeRulerModel()->setPosition(kRate);
+    late->getTimeRulerModel()->setSelection({}, 0, 0);
+    late->paste();
+    QCOMPARE(seconds(late), (std::vector<int>{7, 2, 3}));
+    late->undo();
+    QCOMPARE(seconds(late), (std::vector<int>{7}));
+}
+
+void FileSessionTest::editsNeedATemporaryFile()
+{
+    m_engine->getDeviceOptionsManager().setRecordingTempFolder("/proc/no such folder/");
+    FileSession *session = open();
+    session->insertSilence(1);
+    session->insertGeneratedSound();
+    QVERIFY(!session->prepareRecording());
+    QCOMPARE(session->getFileManager()->getNumFrames(), 0);
+    QVERIFY(!session->getCommandHistory()->canUndo());
+}
+
+void FileSessionTest::operationsReachSessions()
+{
+    FileSession *session = record({1});
+    View view(session);
+    const QString path = m_folder->filePath("sound.wav");
+    QVERIFY(session->saveFile(path, nullptr));
+    FileSessionOperations::MatchesFileName matches(path);
+    QVERIFY(matches(*session));
+    QCOMPARE(matches.foundId(), session->getId());
+
+    FileSessionOperations::SaveModifiedOrAbortClosing closing;
+    QVERIFY(!closing(*session));
+    session->setModified();
+    QVERIFY(closing(*session));
+
+    const LinLogConverter scale = m_engine->getFrequencyScale();
+    FileSessionOperations::CommitScaleChange commit(&scale);
+    commit(*session);
+    QVERIFY(!session->getTimeRulerEventManager()->enabled);
+
+    session->setViewLayout({0, 0, 10, 10}, true, true, 1);
+    session->setViewLayout({0, 0, 10, 10}, true, true, 1);
+    QCOMPARE(view.layouts, 1);
+    FileSessionOperations::InvalidateViewLayout invalidate;
+    invalidate(*session);
+    QVERIFY(session->getViewLayout().isEmpty());
+}
+
+QTEST_MAIN(FileSessionTest)
+#include "FileSessionTest.moc"
