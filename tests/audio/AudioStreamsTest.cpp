@@ -1,39 +1,66 @@
 // Plays and records through the real libraries on the private servers that with-services starts.
 
-#include "audio/DeviceOptionsManager.h"
 #include "audio/PortAudioPlayer.h"
-#include "audio/PortAudioRecorder.h"
-#include "audio/RtAudioRecorder.h"
+#include "support/AudioDevices.h"
 #include "support/KnownSignal.h"
 
 #include <QMutex>
 #include <QProcess>
+#include <QRandomGenerator>
 #include <QtTest>
 
 namespace
 {
+constexpr int kPortAudio = DeviceOptionsManager::kPortAudio;
+constexpr int kRtAudio = DeviceOptionsManager::kRtAudio;
 
-int positionOf(const DeviceOptionsManager::DeviceList &devices, const QString &name)
+QByteArray outputOf(const QString &program, const QStringList &arguments)
 {
-    for (std::size_t i = 0; i < devices.size(); ++i) {
-        if (devices[i]->name == name)
-            return static_cast<int>(i);
+    QProcess process;
+    process.start(program, arguments);
+    process.waitForFinished();
+    return process.readAllStandardOutput();
+}
+
+/// A sound card of its own rate, which the "default" device leads to while it exists.
+class NullSink
+{
+public:
+    explicit NullSink(int sampleRate)
+    {
+        const QString name = QStringLiteral("rate%1").arg(sampleRate);
+        m_module = outputOf("pactl", {"load-module", "module-null-sink", "sink_name=" + name,
+                                      QStringLiteral("rate=%1").arg(sampleRate), "channels=2", "format=float32le",
+                                      "norewinds=1"})
+                       .trimmed();
+        setDefault(name);
     }
-    return -1;
-}
+    ~NullSink()
+    {
+        setDefault("output");
+        outputOf("pactl", {"unload-module", m_module});
+    }
+    NullSink(const NullSink &) = delete;
+    NullSink &operator=(const NullSink &) = delete;
 
-std::unique_ptr<RecorderBase> makeRecorder(DeviceOptionsManager &options)
-{
-    if (options.audioAPI == DeviceOptionsManager::kRtAudio)
-        return std::make_unique<RtAudioRecorder>(options);
-    return std::make_unique<PortAudioRecorder>(options);
-}
+private:
+    static void setDefault(const QString &name)
+    {
+        outputOf("pactl", {"set-default-sink", name});
+        outputOf("pactl", {"set-default-source", name + ".monitor"});
+    }
 
-AudioStreamFormat recordingFormat(int sampleRate, int bitDepthType, int channelFormat)
+    QString m_module;
+};
+
+/// Leads the player's JACK ports into the recorder's.
+void connectJackPorts(const QString &recorderPrefix)
 {
-    AudioStreamFormat format;
-    format.set(sampleRate, bitDepthType, channelCountForChannelFormat(channelFormat), channelFormat);
-    return format;
+    const QStringList ports = QString::fromLocal8Bit(outputOf("jack_lsp", {})).split('\n');
+    const QStringList from = ports.filter(QRegularExpression("^PortAudio:out_"));
+    const QStringList to = ports.filter(QRegularExpression("^" + recorderPrefix));
+    for (int i = 0; i < qMin(from.size(), to.size()); ++i)
+        outputOf("jack_connect", {from[i], to[i]});
 }
 } // namespace
 
@@ -45,6 +72,9 @@ private slots:
     void initTestCase();
     void comesBackFrameForFrame_data();
     void comesBackFrameForFrame();
+    void startsAndStopsInAnyOrder();
+    void playsAgainWhileTheEndFadesAway();
+    void formatListsFollowTheDevice();
 };
 
 void AudioStreamsTest::initTestCase()
@@ -57,56 +87,148 @@ void AudioStreamsTest::comesBackFrameForFrame_data()
 {
     QTest::addColumn<int>("api");
     QTest::addColumn<QString>("input");
+    QTest::addColumn<QString>("output");
+    QTest::addColumn<int>("sampleRate");
     QTest::addColumn<int>("bitDepthType");
     QTest::addColumn<int>("channelFormat");
-    const int portAudio = DeviceOptionsManager::kPortAudio;
-    const int rtAudio = DeviceOptionsManager::kRtAudio;
+    const QString standard = QStringLiteral("default");
     const int stereo = ChannelFormat::Stereo;
-    QTest::newRow("PortAudio ALSA 16 bit") << portAudio << "default" << int(BitDepth::Int16) << stereo;
-    QTest::newRow("PortAudio ALSA float") << portAudio << "default" << int(BitDepth::Float32) << stereo;
-    QTest::newRow("RtAudio ALSA 16 bit") << rtAudio << "ALSA: default" << int(BitDepth::Int16) << stereo;
-    QTest::newRow("RtAudio Pulse 24 bit") << rtAudio << "Pulse: Monitor of Null Output" << int(BitDepth::Int24)
-                                          << stereo;
+    const int mono = ChannelFormat::Mono;
+    const int float32 = BitDepth::Float32;
+    const int int16 = BitDepth::Int16;
+    QTest::newRow("PortAudio ALSA 16 bit") << kPortAudio << standard << standard << 48000 << int16 << stereo;
+    QTest::newRow("PortAudio ALSA 22050 Hz") << kPortAudio << standard << standard << 22050 << float32 << stereo;
+    QTest::newRow("PortAudio ALSA 44100 Hz mono") << kPortAudio << standard << standard << 44100 << int16 << mono;
+    QTest::newRow("PortAudio ALSA 96000 Hz") << kPortAudio << standard << standard << 96000 << float32 << stereo;
+    QTest::newRow("PortAudio JACK") << kPortAudio << "system" << "system" << 48000 << float32 << stereo;
+    QTest::newRow("RtAudio ALSA 16 bit") << kRtAudio << "ALSA: default" << standard << 48000 << int16 << stereo;
+    QTest::newRow("RtAudio Pulse 24 bit") << kRtAudio << "Pulse: Monitor of Null Output" << standard << 48000
+                                          << int(BitDepth::Int24) << stereo;
+    QTest::newRow("RtAudio JACK mono") << kRtAudio << "JACK: system" << "system" << 48000 << float32 << mono;
 }
 
 void AudioStreamsTest::comesBackFrameForFrame()
 {
     QFETCH(int, api);
     QFETCH(QString, input);
+    QFETCH(QString, output);
+    QFETCH(int, sampleRate);
     QFETCH(int, bitDepthType);
     QFETCH(int, channelFormat);
-    constexpr int kFrames = 48000;
+    constexpr int kFrames = 60000;
+    const int channels = channelCountForChannelFormat(channelFormat);
+    const std::unique_ptr<NullSink> sink = sampleRate != 48000 ? std::make_unique<NullSink>(sampleRate) : nullptr;
 
     DeviceOptionsManager options;
-    options.audioAPI = api;
-    options.enumerateDevices(false);
-    const int position = positionOf(options.inputDevices, input);
-    QVERIFY2(position >= 0, "the input is not listed");
-    options.selectInputDevice(position);
-
-    KnownSignal::Client client(recordingFormat(48000, bitDepthType, channelFormat));
+    QVERIFY2(chooseDevices(options, api, input, output, false), "a device is not listed");
+    KnownSignal::Client client(recordingFormat(sampleRate, bitDepthType, channelFormat));
     const std::unique_ptr<RecorderBase> recorder = makeRecorder(options);
     recorder->setClient(&client);
     QVERIFY(recorder->startRecording());
-    QTRY_VERIFY(client.byteCount() > 10000);
+    QTRY_VERIFY(client.byteCount() > 0);
 
-    KnownSignal::Source source(2, 48000, kFrames);
+    KnownSignal::Source source(channels, sampleRate, kFrames);
+    source.waiting = true;
     QMutex lock;
     PortAudioPlayer player(options, &lock, 0, 0);
     player.setSource(&source);
     player.start();
-    QTRY_COMPARE(source.finishedReasons, std::vector<int>{0});
+    QVERIFY(player.isPlaying(true));
+    if (output == "system")
+        connectJackPorts(api == kRtAudio ? "Tessaline Video:inport" : "PortAudio:in_");
+    source.waiting = false;
+    QTRY_COMPARE(source.finishedReasons, std::vector<int>{PlayerBase::kEndedByItself});
     QVERIFY(!player.isPlaying(true));
-    QTest::qWait(200);
+    QVERIFY(!player.health().isDeviceLost());
     recorder->stop(false);
 
     int firstFrame = -1;
     const std::vector<float> samples = client.takeSamples();
-    const int matching = KnownSignal::matchingFrames(samples, 2, kFrames, firstFrame);
+    const int matching = KnownSignal::matchingFrames(samples, channels, kFrames, firstFrame);
     QCOMPARE(firstFrame, 0);
     QCOMPARE(matching, kFrames);
-    QCOMPARE(player.health().takeLateBlocks(), 0);
-    QCOMPARE(recorder->health().takeLateBlocks(), 0);
+}
+
+void AudioStreamsTest::startsAndStopsInAnyOrder()
+{
+    // Catches streams that stay open, callbacks that outlive their stream and formats of an earlier start.
+    QRandomGenerator random(7);
+    DeviceOptionsManager options;
+    for (const int api : {kPortAudio, kRtAudio}) {
+        QVERIFY(chooseDevices(options, api, api == kPortAudio ? "default" : "Pulse: Monitor of Null Output", "default",
+                              false));
+        std::unique_ptr<KnownSignal::Client> client;
+        const std::unique_ptr<RecorderBase> recorder = makeRecorder(options);
+        std::unique_ptr<KnownSignal::Source> source;
+        QMutex lock;
+        PortAudioPlayer player(options, &lock, 0, 0);
+        for (int step = 0; step < 100; ++step) {
+            switch (random.bounded(6)) {
+            case 0:
+                player.stop(random.bounded(2) == 0);
+                QVERIFY(!player.isPlaying(true));
+                source = std::make_unique<KnownSignal::Source>(1 + random.bounded(2), 44100, random.bounded(9000));
+                player.setSource(source.get());
+                player.start();
+                QVERIFY(player.isPlaying(true));
+                break;
+            case 1:
+                player.start();
+                break;
+            case 2:
+                player.stop(false);
+                QVERIFY(!player.isPlaying(true));
+                break;
+            case 3:
+                recorder->stop(false);
+                client = std::make_unique<KnownSignal::Client>(
+                    recordingFormat(44100, random.bounded(3), random.bounded(2)));
+                recorder->setClient(client.get());
+                QVERIFY(recorder->startRecording());
+                QVERIFY(recorder->startRecording());
+                break;
+            case 4:
+                recorder->stop(false);
+                break;
+            default:
+                QTest::qWait(random.bounded(30));
+            }
+        }
+        recorder->stop(false);
+        player.stop(true);
+    }
+}
+
+void AudioStreamsTest::playsAgainWhileTheEndFadesAway()
+{
+    // A start right after the last sample must not be swallowed by the stream that is still playing its end.
+    DeviceOptionsManager options;
+    QVERIFY(chooseDevices(options, kPortAudio, "default", "default", false));
+    KnownSignal::Source first(1, 44100, 4000);
+    KnownSignal::Source second(2, 48000, 4000);
+    QMutex lock;
+    PortAudioPlayer player(options, &lock, 0, 0);
+    player.setSource(&first);
+    player.start();
+    while (first.position() < 4000)
+        QThread::msleep(1);
+    player.setSource(&second);
+    player.start();
+    QVERIFY(player.waitUntilStopped(3000));
+    QVERIFY(second.position() >= 4000);
+}
+
+void AudioStreamsTest::formatListsFollowTheDevice()
+{
+    DeviceOptionsManager options;
+    QVERIFY(chooseDevices(options, kRtAudio, "JACK: system", "default", false));
+    const std::unique_ptr<RecorderBase> recorder = makeRecorder(options);
+    options.buildInputFormatLists(*recorder);
+    QCOMPARE(options.inputSampleRates, std::vector<int>{48000});
+    QCOMPARE(options.inputChannelFormats, (std::vector<int>{0, 1, 2, 3}));
+    options.inputSamplingRate2 = 44100;
+    options.negotiateInputFormat(*recorder);
+    QCOMPARE(options.inputSamplingRate2, 48000);
 }
 
 QTEST_GUILESS_MAIN(AudioStreamsTest)

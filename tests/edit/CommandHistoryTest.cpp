@@ -9,7 +9,11 @@ namespace
 class Step : public Command
 {
 public:
-    Step(QStringList &journal, const QString &name) : m_journal(journal), m_name(name) {}
+    Step(QStringList &journal, const QString &name)
+        : m_journal(journal)
+        , m_name(name)
+    {
+    }
     ~Step() override { m_journal += "deleted " + m_name; }
 
     bool execute() override { return !fails && Command::execute(); }
@@ -87,8 +91,7 @@ void CommandHistoryTest::newCommandForgetsWhatCouldBeRedone()
     m_history->redo();
     m_history->undo();
     m_history->execute(step("d"));
-    QCOMPARE(m_journal,
-             QStringList({"undo c", "undo b", "redo b", "undo b", "deleted b", "deleted c", "redo d"}));
+    QCOMPARE(m_journal, QStringList({"undo c", "undo b", "redo b", "undo b", "deleted b", "deleted c", "redo d"}));
     QVERIFY(!m_history->canRedo());
     m_history->redo();
     QCOMPARE(m_history->getUndoNames(), QStringList({"d", "a"}));

@@ -12,7 +12,11 @@
 
 /// A document with everything that edit commands change, but without windows. Remembers what it was told last.
 struct EditTestDocument : TestDocument, EditedDocument {
-    explicit EditTestDocument(const TestDeviceOptions &format = {}) : TestDocument(format), envelope(&files) {}
+    explicit EditTestDocument(const TestDeviceOptions &format = {})
+        : TestDocument(format)
+        , envelope(&files)
+    {
+    }
 
     FileManager &soundFiles() override { return files; }
     SliderData &sliders() override { return sliderData; }

@@ -38,7 +38,9 @@ enum Trouble { NoTrouble, DiskFull, NoFolder, Cancelled };
 class Player
 {
 public:
-    Player(const TestDeviceOptions &format, unsigned seed) : m_random(seed), m_document(format)
+    Player(const TestDeviceOptions &format, unsigned seed)
+        : m_random(seed)
+        , m_document(format)
     {
         m_document.history.limit = kHistory;
         m_channels = format.getInputChannelCount();
@@ -230,7 +232,8 @@ private:
                 return 0.0;
             if (kind == 1)
                 return 0.7 / 0.9;
-            const double hann = 0.5 + 0.5 * std::cos(2 * M_PI * (kind == 2 ? frame + frames : frame) / (2 * frames - 1));
+            const double hann =
+                0.5 + 0.5 * std::cos(2 * M_PI * (kind == 2 ? frame + frames : frame) / (2 * frames - 1));
             return frames < 2 ? 0.0 : hann;
         };
         const bool done = edit([&] {

@@ -7,7 +7,9 @@
 
 #include <algorithm>
 #include <atomic>
+#include <cmath>
 #include <cstdint>
+#include <iterator>
 #include <vector>
 
 /// A sound whose every frame can be told from the others, also after storage in 16 bits.
@@ -35,6 +37,10 @@ public:
 
     bool readFrames(float *buffer, int sampleCount) override
     {
+        if (waiting) {
+            std::fill_n(buffer, sampleCount, 0.0f);
+            return true;
+        }
         for (int i = 0; i < sampleCount; i += m_format.channels, ++m_position) {
             for (int channel = 0; channel < m_format.channels; ++channel)
                 buffer[i + channel] = m_position < m_frameCount ? sample(m_position, channel) : 0.0f;
@@ -49,6 +55,8 @@ public:
     int position() const { return m_position; }
 
     std::vector<int> finishedReasons;
+    /// While set, the source plays silence and stays at its beginning.
+    std::atomic<bool> waiting{false};
 
 private:
     WaveFormat m_format;

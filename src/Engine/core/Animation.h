@@ -24,8 +24,6 @@ public:
     void start(int targetStart, int targetLength, int targetCursor, bool follow);
     /// Shows the target at once.
     void finish();
-    /// Leaves everything where it is.
-    void stop() { m_targetCursor = -1; }
     /// Leaves the view where it is.
     void stop() { m_targetCursor = -1; }
     bool tick() override;

@@ -115,9 +115,10 @@ public:
     void removeInputLevelListener(InputLevelListener *listener);
     void addFileMarkerListener(FileMarkerListener *listener);
     void removeFileMarkerListener(FileMarkerListener *listener);
-    void markerDisplayChanged(int reason);
-    void removeAllMarkerOverlays();
-    void onLtasThreadFinished();
+    // The engine has nothing of its own to do with these.
+    void markerDisplayChanged(int reason) { (void)reason; }
+    void removeAllMarkerOverlays() {}
+    void onLtasThreadFinished() {}
 
     /// File sessions and updates.
     FileSession *createFileSession(bool activate, FileSession *source);

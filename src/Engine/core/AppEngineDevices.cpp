@@ -87,8 +87,8 @@ int AppEngineImplementation::setInputDevice(int index)
     const QString oldName = deviceOptions.getInputDeviceName();
     deviceOptions.selectInputDevice(index);
     const bool kindChanged = wasGenerator != deviceOptions.isToneGeneratorInput();
-    logMessage(QStringLiteral("Changing input device from '%1' to '%2'")
-                   .arg(oldName, deviceOptions.getInputDeviceName()));
+    logMessage(
+        QStringLiteral("Changing input device from '%1' to '%2'").arg(oldName, deviceOptions.getInputDeviceName()));
     if (kindChanged) {
         m_toneOutputs.closeMidiOutput();
         recreateRecorder();
@@ -126,8 +126,9 @@ void AppEngineImplementation::onDeviceLost(bool input)
         return;
     m_lossTold = true;
     const QString name = input ? deviceOptions.getInputDeviceName() : deviceOptions.outputDevice;
-    notifyUser((input ? QCoreApplication::translate("AppEngine", "The recording device \"%1\" does not respond any more.")
-                      : QCoreApplication::translate("AppEngine", "The playback device \"%1\" does not respond any more."))
+    notifyUser((input
+                    ? QCoreApplication::translate("AppEngine", "The recording device \"%1\" does not respond any more.")
+                    : QCoreApplication::translate("AppEngine", "The playback device \"%1\" does not respond any more."))
                    .arg(name));
 }
 
@@ -152,8 +153,8 @@ void AppEngineImplementation::rescanDevices()
     m_toneOutputs.openMidi(false);
     if (m_inputVolumeControl)
         m_inputVolumeControl->MixerInit();
-    for (const auto &[old, present] : {std::pair(oldInput, deviceOptions.getInputDeviceName()),
-                                       std::pair(oldOutput, deviceOptions.outputDevice)}) {
+    for (const auto &[old, present] :
+         {std::pair(oldInput, deviceOptions.getInputDeviceName()), std::pair(oldOutput, deviceOptions.outputDevice)}) {
         if (!m_lossTold && !old.isEmpty() && old != present)
             notifyUser(QCoreApplication::translate("AppEngine", "The audio device \"%1\" has been removed.").arg(old));
     }

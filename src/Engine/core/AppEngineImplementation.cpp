@@ -47,9 +47,14 @@ AppEngineImplementation::AppEngineImplementation(AppEngine *owner)
 
 AppEngineImplementation::~AppEngineImplementation()
 {
+    close();
+    logMessage("AppEngine destroyed");
+}
+
+void AppEngineImplementation::close()
+{
     shutdown(false);
     m_sessions.clear();
-    logMessage("AppEngine destroyed");
 }
 
 void AppEngineImplementation::startUp()

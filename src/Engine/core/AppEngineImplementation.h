@@ -66,6 +66,8 @@ public:
     void startUp();
     void initialize();
     void shutdown(bool verbose);
+    /// Also deletes the sessions, which still look into the engine then.
+    void close();
     void stopAll();
     void resumeAfterStopAll();
     void applyOptions();
@@ -224,7 +226,7 @@ private:
     bool m_shutDown = false;
     bool m_rescanPending = false;
     bool m_lossTold = false; ///< until the next rescan
-    int m_audioApi = -1; ///< that the players were made for
+    int m_audioApi = -1;     ///< that the players were made for
 
     CustomUIListenerRegistry m_customUIListeners;
     ToneOutputs m_toneOutputs;

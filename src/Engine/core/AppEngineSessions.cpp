@@ -106,9 +106,9 @@ bool AppEngineImplementation::activateFileSession(int id)
 bool AppEngineImplementation::activateFileSessionByContentId(qint64 contentId)
 {
     const std::vector<FileSession *> sessions = m_sessions.byActivation();
-    const auto found =
-        std::find_if(sessions.rbegin(), sessions.rend(),
-                     [contentId](const FileSession *session) { return session->getContentId() == contentId; });
+    const auto found = std::find_if(sessions.rbegin(), sessions.rend(), [contentId](const FileSession *session) {
+        return session->getContentId() == contentId;
+    });
     if (found == sessions.rend())
         return false;
     setActiveFileSession(*found, true);

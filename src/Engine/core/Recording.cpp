@@ -73,8 +73,7 @@ bool Recording::prepareTake()
     const TimeRulerModel &ruler = *m_session->getTimeRulerModel();
     m_session->dropRedoCommands();
     m_startFrame = sound.getNumFrames();
-    m_autoClearLength =
-        roundHalfUp(m_engine.options.clearRecordingTimeM * kSecondsPerMinute / ruler.secondsPerFrame);
+    m_autoClearLength = roundHalfUp(m_engine.options.clearRecordingTimeM * kSecondsPerMinute / ruler.secondsPerFrame);
     m_recordedLength = ruler.position;
     m_failed = false;
     m_lateBlocks = 0;
@@ -116,7 +115,7 @@ void Recording::leave()
     // The last block arrives at the latest while the recorder stops.
     m_engine.recorder()->stop(false);
     countLosses();
-    endBrokenTake(writeInput());
+    isTakeBroken(writeInput());
     if (FormantPlayerBase *generator = m_engine.toneOutputs().soundGenerator())
         generator->stopPlayback();
     m_session->finishRecording(m_startFrame);
@@ -148,14 +147,12 @@ void Recording::tickNow()
         return;
     m_sinceTick.restart();
     countLosses();
-    if (m_input.available() == 0) {
-        if (!endBrokenTake(true))
-            extrapolateHead();
-        return;
-    }
-    if (endBrokenTake(writeInput()))
-        return;
-    if (m_autoClearLength > 0 && m_session->getFileManager()->getNumFrames() >= m_autoClearLength)
+    const bool hasInput = m_input.available() > 0;
+    if (isTakeBroken(writeInput()))
+        m_engine.stop(true, true);
+    else if (!hasInput)
+        extrapolateHead();
+    else if (m_autoClearLength > 0 && m_session->getFileManager()->getNumFrames() >= m_autoClearLength)
         restartRecording();
 }
 
@@ -235,7 +232,7 @@ void Recording::extrapolateHead()
 
 // Trouble
 
-bool Recording::endBrokenTake(bool written)
+bool Recording::isTakeBroken(bool written)
 {
     const int longest = std::numeric_limits<int>::max() - kInputSeconds * m_format.sampleRate;
     if (!written) {
@@ -252,7 +249,6 @@ bool Recording::endBrokenTake(bool written)
     } else {
         return false;
     }
-    m_engine.stop(true, true);
     return true;
 }
 

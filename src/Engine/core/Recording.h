@@ -60,8 +60,8 @@ private:
     void growViews(int documentLength, int framesWritten);
     /// Between two blocks of input the head moves on by the time that has passed.
     void extrapolateHead();
-    /// Ends a take that cannot go on; true then.
-    bool endBrokenTake(bool written);
+    /// Whether the take cannot go on; tells the user why.
+    bool isTakeBroken(bool written);
     void countLosses();
     void reportLosses();
     /// The take begins again in an empty document.

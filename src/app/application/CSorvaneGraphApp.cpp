@@ -91,6 +91,7 @@ void CSorvaneGraphApp::openLog()
 int CSorvaneGraphApp::initInstance(const CommandLine &commandLine)
 {
     std::setlocale(LC_ALL, "");
+    m_recordsAtStart = commandLine.record;
     FileManagerCreator::install();
     initEngineAndSettings(commandLine.safeMode);
     registerFonts();
@@ -177,10 +178,6 @@ void CSorvaneGraphApp::storeSettingsInSchema(SettingsSchema &schema)
 void CSorvaneGraphApp::applySettingsSchema(const SettingsSchema &schema)
 {
     m_settings->applySettingsSchema(schema);
-    const bool hasToolbars =
-        schema.isIncluded(SettingsSchema::Toolbars) || schema.isIncluded(SettingsSchema::AllUserSettings);
-    if (hasToolbars && m_mainWindow)
-        m_mainWindow->createToolBars();
 }
 
 void CSorvaneGraphApp::applyLanguage(bool force)
@@ -276,14 +273,12 @@ void CSorvaneGraphApp::updateProfileMenu()
 
 void CSorvaneGraphApp::storeAuxWindowLayout(Options::AuxWindowLayout &layout)
 {
-    if (m_mainWindow)
-        m_mainWindow->storeAuxWindowLayout(layout);
+    layout = AppEngine::instance()->getOptions().auxWindowLayout;
 }
 
 void CSorvaneGraphApp::applyAuxWindowLayout(const Options::AuxWindowLayout &layout)
 {
-    if (m_mainWindow)
-        m_mainWindow->applyAuxWindowLayout(layout);
+    AppEngine::instance()->getOptions().auxWindowLayout = layout;
 }
 
 bool CSorvaneGraphApp::showContextMenu(int menuType, const QPoint &position, QWidget *widget, bool withDelete, double)

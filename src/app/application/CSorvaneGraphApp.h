@@ -46,6 +46,8 @@ public:
     const QString &logPath() const { return m_logPath; }
     QString userSettingsPath() const { return m_dataFolder + "UserSettings.qn"; }
     bool isSafeMode() const { return m_safeMode; }
+    /// Whether the command line asks for a recording at once.
+    bool recordsAtStart() const { return m_recordsAtStart; }
     ApplicationSettings &settings() { return *m_settings; }
 
     bool saveUserSettings();
@@ -105,5 +107,6 @@ private:
     std::unique_ptr<ApplicationSettings> m_settings;
     QPointer<MainWindow> m_mainWindow;
     bool m_safeMode = false;
+    bool m_recordsAtStart = false;
     bool m_languageChanged = false;
 };

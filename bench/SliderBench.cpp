@@ -1,0 +1,101 @@
+#include "Harness.h"
+
+#include "analysis/FrequencyConverter.h"
+#include "foundation/LinLogConverter.h"
+#include "interfaces/DeviceContext.h"
+#include "sliders/SliderData.h"
+
+#include <algorithm>
+#include <chrono>
+#include <cmath>
+#include <cstdio>
+#include <memory>
+
+namespace
+{
+constexpr int kSliders = 16;
+constexpr int kOvertones = 200;
+constexpr std::chrono::milliseconds kMouseMoveBudget{2};
+
+/// A spectrogram of 1600 x 900 pixels whose labels and lines cost nothing to paint.
+class View : public DeviceContext
+{
+public:
+    explicit View(const LinLogConverter &scale)
+        : DeviceContext(&scale)
+    {
+        width = 1600;
+        height = 900;
+    }
+    QSize textSize(const QString &text, bool) const override { return {7 * text.size(), 14}; }
+};
+
+/// A full screen of sliders, one of which follows the mouse.
+struct Drag {
+    LinLogConverter scale;
+    std::unique_ptr<View> view;
+    SliderData sliders;
+    SliderHit hit;
+    float hz = 60;
+
+    Drag()
+    {
+        scale.inverted = true;
+        scale.setSteps(900);
+        scale.setRange(50, 12000, false);
+        view = std::make_unique<View>(scale);
+        std::vector<float> frequencies;
+        for (int i = 0; i < kSliders; ++i)
+            frequencies.push_back(55 + 2.3f * static_cast<float>(i));
+        sliders.setSlidersToFrequencies(frequencies);
+        for (SliderRecord &slider : sliders.sliders())
+            slider.setNumOvertones(kOvertones);
+        hit.slider = kSliders / 2;
+        hit.kind = SliderHit::Line;
+        moveMouse();
+    }
+
+    void moveMouse()
+    {
+        hz = hz < 80 ? hz * 1.001f : 60;
+        sliders.moveLine(hit, false, hz);
+        sliders.drawSliders(*view);
+        sliders.drawHandlesAndBoundaries(*view);
+    }
+
+    /// No less can be done: a place for every line, all in order to find those that match, new texts for one slider.
+    void placeLines()
+    {
+        std::vector<std::pair<float, int>> lines;
+        for (const SliderRecord &slider : sliders.sliders()) {
+            for (int id = 0; id <= kOvertones; ++id) {
+                const float frequency = slider.lineFrequency(id);
+                lines.emplace_back(frequency, scale.valueToPixel(frequency));
+            }
+        }
+        std::sort(lines.begin(), lines.end());
+        char text[40];
+        for (int id = 0; id <= kOvertones; ++id) {
+            std::snprintf(text, sizeof text, " %i: %s%+ict ", id, "G#3", id);
+            bench::keep(text);
+        }
+        bench::keep(lines.data());
+    }
+};
+
+const bench::Entry work("slider-drag", 3, [] {
+    const auto drag = std::make_shared<Drag>();
+    return bench::Contest{[drag] { drag->placeLines(); }, [drag] { drag->moveMouse(); }};
+});
+
+/// The share of the time in which a mouse move must be answered.
+const bench::Entry budget("slider-drag-of-2ms", 1, [] {
+    const auto drag = std::make_shared<Drag>();
+    return bench::Contest{[] {
+                              const auto end = std::chrono::steady_clock::now() + kMouseMoveBudget;
+                              while (std::chrono::steady_clock::now() < end) {
+                              }
+                          },
+                          [drag] { drag->moveMouse(); }};
+});
+} // namespace

@@ -1,0 +1,694 @@
+#include "core/AppEngine.h"
+
+#include "audio/AppEngineListener.h"
+#include "core/AppEngineImplementation.h"
+#include "core/PlaybackFile.h"
+
+AppEngine *AppEngine::s_instance = nullptr;
+
+AppEngine::AppEngine(bool createNow)
+{
+    s_instance = this;
+    if (createNow)
+        createImplementation(true);
+}
+
+AppEngine::~AppEngine()
+{
+    s_instance = nullptr;
+    if (m_implementation)
+        m_implementation->close();
+}
+
+// Lifetime
+
+void AppEngine::createImplementation(bool startUp)
+{
+    m_implementation = std::make_unique<AppEngineImplementation>(this);
+    if (startUp)
+        m_implementation->startUp();
+}
+
+void AppEngine::initialize()
+{
+    m_implementation->initialize();
+}
+
+void AppEngine::shutdown()
+{
+    if (m_implementation)
+        m_implementation->shutdown(true);
+}
+
+void AppEngine::stopAll()
+{
+    if (m_implementation)
+        m_implementation->stopAll();
+}
+
+void AppEngine::resumeAfterStopAll()
+{
+    if (m_implementation)
+        m_implementation->resumeAfterStopAll();
+}
+
+void AppEngine::setMainApp(MainApp *app)
+{
+    m_implementation->mainApp = app;
+}
+
+MainApp *AppEngine::getMainApp() const
+{
+    return m_implementation->mainApp;
+}
+
+void AppEngine::addDeviceChangeListener(DeviceChangeListener *listener)
+{
+    if (m_implementation)
+        AppEngineImplementation::addListener(m_implementation->deviceChangeListeners, listener);
+}
+
+void AppEngine::removeDeviceChangeListener(DeviceChangeListener *listener)
+{
+    if (m_implementation)
+        AppEngineImplementation::removeListener(m_implementation->deviceChangeListeners, listener);
+}
+
+// Options and settings
+
+void AppEngine::applyOptions()
+{
+    m_implementation->applyOptions();
+}
+
+void AppEngine::syncOptions()
+{
+    m_implementation->syncOptions();
+}
+
+void AppEngine::initializeAnalyzers()
+{
+    m_implementation->initializeAnalyzers();
+}
+
+void AppEngine::disableFileSessions()
+{
+    m_implementation->disableFileSessions();
+}
+
+void AppEngine::setCacheFolder(const QString &folder)
+{
+    m_implementation->setCacheFolder(folder);
+}
+
+void AppEngine::setLanguageNoteNames(bool germanNames)
+{
+    m_implementation->setLanguageNoteNames(germanNames);
+}
+
+// What the engine owns
+
+Options::SorvaneGraphOptions &AppEngine::getOptions() const
+{
+    return m_implementation->options;
+}
+
+DeviceOptionsManager &AppEngine::getDeviceOptionsManager() const
+{
+    return m_implementation->deviceOptions;
+}
+
+Options::ImageExportOptions &AppEngine::getImageExportOptions() const
+{
+    return m_implementation->imageExportOptions;
+}
+
+Options::ExportDataOptions &AppEngine::getExportDataOptions() const
+{
+    return m_implementation->exportDataOptions;
+}
+
+Options::ToneGeneratorOptions &AppEngine::getToneGeneratorOptions() const
+{
+    return m_implementation->generatorOptions;
+}
+
+Options::ToneGeneratorOptions &AppEngine::getGlobalToneGeneratorOptions() const
+{
+    return m_implementation->globalGeneratorOptions;
+}
+
+SliderData &AppEngine::getGlobalSliderData() const
+{
+    return m_implementation->globalSliderData;
+}
+
+SliderData &AppEngine::getCurrentSliderData() const
+{
+    return m_implementation->currentSliderData();
+}
+
+SliderDataCache &AppEngine::getSliderDataCache() const
+{
+    return m_implementation->sliderDataCache;
+}
+
+LinLogConverter &AppEngine::getFrequencyScale() const
+{
+    return m_implementation->frequencyScale;
+}
+
+FileConverterCache &AppEngine::getFileConverterCache() const
+{
+    return m_implementation->converterCache;
+}
+
+PeakFileCache &AppEngine::getPeakFileCache() const
+{
+    return m_implementation->peakCache;
+}
+
+IPAChartData &AppEngine::getIPAChartData() const
+{
+    return m_implementation->vowelChart;
+}
+
+ToneDispatcher &AppEngine::getToneDispatcher() const
+{
+    return m_implementation->toneDispatcher;
+}
+
+MidiOutDevice *AppEngine::getMidiOutDevice() const
+{
+    return m_implementation->toneOutputs().midiOutDevice();
+}
+
+WavePlayerAdapter *AppEngine::getWavePlayerAdapter() const
+{
+    return m_implementation->toneOutputs().sineTones();
+}
+
+PortMixerInputVolumeControl *AppEngine::getInputVolumeControl() const
+{
+    return m_implementation->inputVolumeControl();
+}
+
+MdiPaneManager &AppEngine::getMdiPaneManager() const
+{
+    return m_implementation->paneManager();
+}
+
+AppEngineState *AppEngine::getCurrentState() const
+{
+    return m_implementation->currentState();
+}
+
+FileSessionManagerBase &AppEngine::getFileSessionManager() const
+{
+    return *m_implementation;
+}
+
+// Listeners
+
+void AppEngine::addAppEngineListener(AppEngineListener *listener)
+{
+    AppEngineImplementation::addListener(m_implementation->engineListeners, listener);
+}
+
+void AppEngine::removeAppEngineListener(AppEngineListener *listener)
+{
+    AppEngineImplementation::removeListener(m_implementation->engineListeners, listener);
+}
+
+void AppEngine::addRecordingStatusListener(RecordingStatusListener *listener)
+{
+    AppEngineImplementation::addListener(m_implementation->recordingStatusListeners, listener);
+}
+
+void AppEngine::removeRecordingStatusListener(RecordingStatusListener *listener)
+{
+    AppEngineImplementation::removeListener(m_implementation->recordingStatusListeners, listener);
+}
+
+void AppEngine::addInputLevelListener(InputLevelListener *listener)
+{
+    AppEngineImplementation::addListener(m_implementation->inputLevelListeners, listener);
+}
+
+void AppEngine::removeInputLevelListener(InputLevelListener *listener)
+{
+    AppEngineImplementation::removeListener(m_implementation->inputLevelListeners, listener);
+}
+
+void AppEngine::addFileMarkerListener(FileMarkerListener *listener)
+{
+    AppEngineImplementation::addListener(m_implementation->fileMarkerListeners, listener);
+}
+
+void AppEngine::removeFileMarkerListener(FileMarkerListener *listener)
+{
+    AppEngineImplementation::removeListener(m_implementation->fileMarkerListeners, listener);
+}
+
+void AppEngine::notifySlidersChanged()
+{
+    AppEngineImplementation::notify(m_implementation->engineListeners,
+                                    [](AppEngineListener &listener) { listener.onSlidersChanged(); });
+}
+
+void AppEngine::notifyRulersChanged(AppEngineListener *sender, bool fromSliders, bool flag, bool toSliders)
+{
+    m_implementation->notifyRulersChanged(sender, fromSliders, flag, toSliders);
+}
+
+// File sessions and updates
+
+FileSession *AppEngine::createFileSession(bool activate, FileSession *source)
+{
+    return m_implementation->createFileSession(activate, source);
+}
+
+void AppEngine::closeFileSession(FileSession *session)
+{
+    m_implementation->closeFileSession(session);
+}
+
+void AppEngine::setActiveFileSession(FileSession *session)
+{
+    m_implementation->setActiveFileSession(session, false);
+}
+
+bool AppEngine::activateFileSession(int id)
+{
+    return m_implementation->activateFileSession(id);
+}
+
+bool AppEngine::activateFileSessionByContentId(qint64 contentId)
+{
+    return m_implementation->activateFileSessionByContentId(contentId);
+}
+
+FileSession *AppEngine::getActiveFileSession() const
+{
+    return m_implementation->getActiveFileSession();
+}
+
+bool AppEngine::hasActiveFileSession() const
+{
+    return m_implementation->hasActiveFileSession();
+}
+
+int AppEngine::getFileSessionCount() const
+{
+    return m_implementation->getFileSessionCount();
+}
+
+FileSession *AppEngine::getFileSessionForRecording()
+{
+    return m_implementation->getFileSessionForRecording();
+}
+
+bool AppEngine::isActiveFileSessionBlank() const
+{
+    return m_implementation->isActiveFileSessionBlank();
+}
+
+bool AppEngine::closeAllFileSessions(bool includeActive)
+{
+    return m_implementation->closeAllFileSessions(includeActive);
+}
+
+void AppEngine::forEachFileSession(FileSessionOperation &operation, bool activeFirst)
+{
+    m_implementation->forEachFileSession(operation, activeFirst);
+}
+
+bool AppEngine::anyFileSession(FileSessionQueryOperation &query)
+{
+    return m_implementation->sessions().any(query);
+}
+
+void AppEngine::requestUpdate(int level)
+{
+    m_implementation->requestUpdate(level);
+}
+
+void AppEngine::setUpdatesSuspended(bool suspended)
+{
+    m_implementation->setUpdatesSuspended(suspended);
+}
+
+void AppEngine::commitScaleChange()
+{
+    m_implementation->commitScaleChange();
+}
+
+void AppEngine::setFrequencyRange(const LinLogConverter &range)
+{
+    m_implementation->setFrequencyRange(range);
+}
+
+// Navigation
+
+void AppEngine::forward()
+{
+    m_implementation->navigation().forward();
+}
+
+void AppEngine::rewind()
+{
+    m_implementation->navigation().rewind();
+}
+
+void AppEngine::forwardPage()
+{
+    m_implementation->navigation().forwardPage();
+}
+
+void AppEngine::rewindPage()
+{
+    m_implementation->navigation().rewindPage();
+}
+
+void AppEngine::zoomOutFully()
+{
+    m_implementation->navigation().zoomOutFully();
+}
+
+void AppEngine::zoomToSelection()
+{
+    m_implementation->navigation().zoomToSelection();
+}
+
+void AppEngine::centerOnReticule()
+{
+    m_implementation->navigation().centerOnReticule();
+}
+
+void AppEngine::selectAll()
+{
+    m_implementation->navigation().selectAll();
+}
+
+void AppEngine::selectVisibleRange()
+{
+    m_implementation->navigation().selectVisibleRange();
+}
+
+void AppEngine::hideFreqViewCursor()
+{
+    m_implementation->navigation().hideFreqViewCursor();
+}
+
+void AppEngine::rewindToStart(bool toFileStart)
+{
+    m_implementation->navigation().rewindToStart(toFileStart);
+}
+
+void AppEngine::forwardToEnd(bool toFileEnd)
+{
+    m_implementation->navigation().forwardToEnd(toFileEnd);
+}
+
+void AppEngine::zoomIn(int frame)
+{
+    m_implementation->navigation().zoomIn(frame);
+}
+
+void AppEngine::zoomOut(int frame)
+{
+    m_implementation->navigation().zoomOut(frame);
+}
+
+void AppEngine::zoomByWheel(int delta, int anchorColumn, bool aroundFrame, double seconds)
+{
+    m_implementation->navigation().zoomByWheel(delta, anchorColumn, aroundFrame, seconds);
+}
+
+void AppEngine::zoomAroundFrame(int frame, double factor)
+{
+    m_implementation->navigation().zoomAroundFrame(frame, factor);
+}
+
+void AppEngine::scrollByWheel(int delta)
+{
+    m_implementation->navigation().scrollByWheel(delta);
+}
+
+void AppEngine::setCursorPosition(int frame, bool clearSelection, bool flag)
+{
+    m_implementation->navigation().setCursorPosition(frame, clearSelection, flag);
+}
+
+void AppEngine::animateVisibleRange(int start, int length, int cursor, bool clearSelection)
+{
+    m_implementation->navigation().animateVisibleRange(start, length, cursor, clearSelection);
+}
+
+void AppEngine::setSelection(const FrameRange &range, int scrollMode, int scrollOffset, bool notify)
+{
+    m_implementation->navigation().setSelection(range, scrollMode, scrollOffset, notify);
+}
+
+void AppEngine::resetSelection(bool notify)
+{
+    m_implementation->navigation().resetSelection(notify);
+}
+
+void AppEngine::selectSliderTimeRange(const SliderRecord &slider)
+{
+    m_implementation->navigation().selectSliderTimeRange(slider);
+}
+
+void AppEngine::setPointerFrame(int frame)
+{
+    m_implementation->navigation().setPointerFrame(frame);
+}
+
+void AppEngine::setPointerFrequency(float frequency)
+{
+    m_implementation->navigation().setPointerFrequency(frequency);
+}
+
+float AppEngine::getPointerFrequency() const
+{
+    return m_implementation->navigation().pointerFrequency();
+}
+
+// Editing
+
+void AppEngine::cut()
+{
+    m_implementation->cut();
+}
+
+void AppEngine::copy()
+{
+    m_implementation->copy();
+}
+
+void AppEngine::paste()
+{
+    m_implementation->paste();
+}
+
+bool AppEngine::canPaste()
+{
+    return m_implementation->canPaste();
+}
+
+// Devices and MIDI
+
+void AppEngine::openMidi(bool force)
+{
+    m_implementation->toneOutputs().openMidi(force);
+}
+
+void AppEngine::refreshMidi()
+{
+    m_implementation->toneOutputs().openMidi(false);
+}
+
+void AppEngine::reopenMidi()
+{
+    m_implementation->reopenMidi();
+}
+
+void AppEngine::processDeviceChange()
+{
+    m_implementation->processDeviceChange();
+}
+
+void AppEngine::createInputVolumeControl()
+{
+    m_implementation->createInputVolumeControl();
+}
+
+int AppEngine::setInputDevice(int index)
+{
+    return m_implementation->setInputDevice(index);
+}
+
+void AppEngine::updateDeviceFormat(DeviceOptionsManager &source)
+{
+    m_implementation->updateDeviceFormat(source);
+}
+
+AudioStreamFormat *AppEngine::getAudioFormat(bool forRecording)
+{
+    return m_implementation->getAudioFormat(forRecording);
+}
+
+bool AppEngine::setChannelType(int type)
+{
+    return m_implementation->setChannelType(type);
+}
+
+void AppEngine::setPlaybackVolume(float volume)
+{
+    m_implementation->setPlaybackVolume(volume);
+}
+
+void AppEngine::setLoopPlayback(bool loopSelection, bool loopEntireFile)
+{
+    m_implementation->setLoopPlayback(loopSelection, loopEntireFile);
+}
+
+// Transport and tones
+
+void AppEngine::stop(bool restartMonitoring, bool fadeOut)
+{
+    m_implementation->stop(restartMonitoring, fadeOut);
+}
+
+void AppEngine::startRecording()
+{
+    m_implementation->startRecording();
+}
+
+void AppEngine::refreshPlayback()
+{
+    m_implementation->playbackState().refreshSound();
+}
+
+void AppEngine::startPlayback(int mode)
+{
+    m_implementation->startPlayback(mode);
+}
+
+void AppEngine::restoreState(AppEngineState *state)
+{
+    m_implementation->restoreState(state);
+}
+
+void AppEngine::toggleToneGeneratorRecording()
+{
+    m_implementation->toggleToneGeneratorRecording();
+}
+
+void AppEngine::startInputMonitoring()
+{
+    m_implementation->startInputMonitoring();
+}
+
+void AppEngine::playSelectedTones()
+{
+    m_implementation->playSelectedTones();
+}
+
+void AppEngine::deselectAllTones()
+{
+    m_implementation->deselectAllTones();
+}
+
+void AppEngine::startSoundGenerator()
+{
+    m_implementation->startSoundGenerator();
+}
+
+void AppEngine::stopPlayingTones(bool flag)
+{
+    m_implementation->stopPlayingTones(flag);
+}
+
+void AppEngine::setSoundGeneratorType(int type)
+{
+    m_implementation->toneOutputs().setSoundGeneratorType(type);
+}
+
+void AppEngine::releaseSoundGenerator()
+{
+    m_implementation->toneOutputs().releaseSoundGenerator();
+}
+
+void AppEngine::refreshSoundGenerator(bool glide)
+{
+    m_implementation->toneOutputs().refreshSoundGenerator(glide);
+}
+
+float AppEngine::getCurrentSliderFrequency() const
+{
+    return m_implementation->getCurrentSliderFrequency();
+}
+
+// What the current state decides
+
+void AppEngine::updateViews()
+{
+    m_implementation->currentState()->updateViews();
+}
+
+void AppEngine::record()
+{
+    m_implementation->currentState()->record();
+}
+
+void AppEngine::stopTones()
+{
+    m_implementation->currentState()->stopTones();
+}
+
+void AppEngine::startLevelMeter()
+{
+    m_implementation->currentState()->startLevelMeter();
+}
+
+void AppEngine::tickNow()
+{
+    m_implementation->currentState()->tickNow();
+}
+
+bool AppEngine::isRecordingToneGenerator() const
+{
+    return m_implementation->currentState()->isRecordingToneGenerator();
+}
+
+bool AppEngine::canMoveCursor() const
+{
+    return m_implementation->currentState()->canMoveCursor();
+}
+
+bool AppEngine::allowsSelection() const
+{
+    return m_implementation->currentState()->allowsSelection();
+}
+
+void AppEngine::play(bool stopWhenBusy)
+{
+    m_implementation->currentState()->play(stopWhenBusy);
+}
+
+void AppEngine::onCursorPlaced(bool flag)
+{
+    m_implementation->currentState()->onCursorPlaced(flag);
+}
+
+void AppEngine::moveCursor(int frame, bool flag)
+{
+    m_implementation->currentState()->moveCursor(frame, flag);
+}
+
+void AppEngine::handlePlaybackEvent(int reason)
+{
+    m_implementation->currentState()->handlePlaybackEvent(reason);
+}

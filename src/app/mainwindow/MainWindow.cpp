@@ -1,0 +1,435 @@
+#include "mainwindow/MainWindow.h"
+
+#include "application/CSorvaneGraphApp.h"
+#include "application/Version.h"
+#include "core/AppEngine.h"
+#include "core/MdiPaneManager.h"
+#include "document/OvertoneGraphView.h"
+#include "foundation/Logger.h"
+#include "framework/CursorManager.h"
+#include "framework/MdiChildWidget.h"
+#include "framework/MdiParentWidget.h"
+#include "framework/MultiOpenGLMdiParentWindow.h"
+#include "framework/StatusbarSource.h"
+#include "options/CommandTable.h"
+#include "options/HotkeyTable.h"
+#include "options/SettingsSchema.h"
+#include "options/SorvaneGraphOptions.h"
+#include "session/FileSession.h"
+#include "session/TimeRulerModel.h"
+
+#include <QEvent>
+#include <QKeyEvent>
+#include <QMenuBar>
+#include <QMessageBox>
+#include <QSignalMapper>
+#include <QStatusBar>
+#include <QWidgetAction>
+#include <QWindow>
+
+namespace
+{
+constexpr int kLevelMeterDelayMs = 1000;
+constexpr int kDeviceChangeDelayMs = 1500;
+
+// The first types that Qt hands out to others: taken here before anybody asks for one.
+const int kStartupEvent = QEvent::registerEventType(65534);
+const int kConnectActionsEvent = QEvent::registerEventType(65535);
+
+/// Commands whose feature the program does not have yet.
+constexpr int kUnavailableCommands[] = {
+    ID_FILE_OPEN_VIDEOLINK, ID_FILE_SAVESCREENSHOT, ID_FILE_EXPORTDATA,
+};
+
+/// The shortcuts of "Zoom In" and "Zoom Out" zoom the view under the mouse; menu and buttons zoom around the cursor.
+class ZoomActionProxy : public QObject
+{
+public:
+    explicit ZoomActionProxy(MainWindow &window)
+        : m_window(window)
+    {
+    }
+
+    bool eventFilter(QObject *watched, QEvent *event) override
+    {
+        if (event->type() == QEvent::Shortcut && watched == m_window.action(ID_TOOLS_ZOOMIN)) {
+            m_window.OnZoominCurrent();
+            return true;
+        }
+        if (event->type() == QEvent::Shortcut && watched == m_window.action(ID_TOOLS_ZOOMOUT)) {
+            m_window.OnZoomoutCurrent();
+            return true;
+        }
+        return QObject::eventFilter(watched, event);
+    }
+
+private:
+    MainWindow &m_window;
+};
+} // namespace
+
+MainWindow::MainWindow(QWidget *parent)
+    : MainWindowBase(parent)
+    , m_engine(*AppEngine::instance())
+    , m_paneManager(m_engine.getMdiPaneManager())
+    , m_zoomShortcuts(std::make_unique<ZoomActionProxy>(*this))
+{
+    setWindowTitle(kProductTitle);
+    setAcceptDrops(true);
+    setContextMenuPolicy(Qt::NoContextMenu);
+    FileSessionManager::setMainAppWindow(this);
+    StatusbarHost::setInstance(this);
+    options().optionsChangeListeners.push_back(this);
+}
+
+MainWindow::~MainWindow()
+{
+    qApp->removeEventFilter(this);
+    std::vector<Options::OptionsChangeListener *> &listeners = options().optionsChangeListeners;
+    listeners.erase(std::remove(listeners.begin(), listeners.end(), this), listeners.end());
+    SystemMonitor::setClient(nullptr);
+    DeviceAccessChecker::setListener(nullptr);
+    FileSessionManager::setMainAppWindow(nullptr);
+    StatusbarHost::setInstance(nullptr);
+}
+
+void MainWindow::init()
+{
+    m_mdiParent = new MdiParentWidget(&m_paneManager, &options().windowLayout, this);
+    m_mdiChild = m_mdiParent->childArea();
+    connect(m_mdiParent, &MdiParentWidget::activateFileSession, this,
+            [this](int id) { m_engine.activateFileSession(id); });
+    connect(m_mdiParent, &MdiParentWidget::requestFileSessionClose, this, &MainWindow::onRequestFileSessionClose);
+    setCentralWidget(m_mdiParent);
+
+    createActions();
+    createMenus();
+    setupStatusBar();
+    retranslateUi();
+    if (!options().safeMode())
+        restoreWindowGeometry();
+    updateProfileMenu();
+
+    qApp->installEventFilter(this);
+    m_deviceChangeTimer.setInterval(kDeviceChangeDelayMs);
+    m_deviceChangeTimer.setSingleShot(true);
+    connect(&m_deviceChangeTimer, &QTimer::timeout, this, [this] {
+        logMessage(" processing device change");
+        m_engine.processDeviceChange();
+    });
+    SystemMonitor::setClient(this);
+    startCaptureDeviceWatcher(m_captureDeviceWatcher);
+    m_engine.openMidi(true);
+}
+
+Options::SorvaneGraphOptions &MainWindow::options() const
+{
+    return m_engine.getOptions();
+}
+
+void MainWindow::createActions()
+{
+    MainWindowBase::createActions();
+    for (const int id : kUnavailableCommands)
+        action(id)->setEnabled(false);
+    action(ID_TOOLS_ZOOMIN)->installEventFilter(m_zoomShortcuts.get());
+    action(ID_TOOLS_ZOOMOUT)->installEventFilter(m_zoomShortcuts.get());
+}
+
+void MainWindow::createMenus()
+{
+    MainWindowBase::createMenus();
+    menuBar()->removeAction(menuBarMenu(MarkersMenu)->menuAction());
+    // Their actions stay, so that keys still reach what there is.
+    const auto removeFrom = [this](MenuBarMenu menu, std::initializer_list<int> commands) {
+        for (const int id : commands)
+            menuBarMenu(menu)->removeAction(action(id));
+    };
+    removeFrom(FileMenu, {ID_FILE_OPEN_VIDEOLINK, ID_FILE_EXPORTDATA});
+    removeFrom(ViewMenu,
+               {ID_MARKERS_SHOWMARKERSONSPECTROGRAM, ID_MARKERS_SHOWMARKERSONTIMELINE, ID_VIEW_ANALYSIS,
+                ID_VIEW_SHORTTERMAUDIO, ID_VIEW_EGG_HISTORY, ID_VIEW_VIBRATO, ID_VIEW_VIDEO, ID_RULER_ADD,
+                ID_VIEW_MARKERLIST});
+    removeFrom(FiltersMenu, {ID_FILTER_CREATE_LTAS_FILTERS, ID_FILTER_SHAPE_RECTANGLES, ID_FILTER_SHAPE_FORMANTS,
+                             ID_FILTER_SHOWRESPONSECURVE});
+    removeFrom(ToolsMenu, {ID_TOOLS_MANAGEPROFILES, ID_TOOLS_SAVEPROFILES});
+    removeFrom(HelpMenu, {ID_HELP_EDIT_TRANSLATION, ID_HELP_RELOAD_TRANSLATION});
+    updateRecentFileActions();
+}
+
+void MainWindow::retranslateUi()
+{
+    MainWindowBase::retranslateUi();
+    action(ID_APP_ABOUT)->setText(tr("&About Tessaline Video"));
+}
+
+void MainWindow::connectActions()
+{
+    MainWindowBase::connectActions();
+    connect(action(ID_APP_EXIT), &QAction::triggered, this, &QWidget::close);
+    connect(action(ID_FILE_SAVE), &QAction::triggered, this, &MainWindow::OnFileSave);
+    connect(action(ID_FILE_SAVE_AS), &QAction::triggered, this, &MainWindow::OnFileSaveAs);
+    connect(action(ID_FILE_CLOSE), &QAction::triggered, this, &MainWindow::OnFileClose);
+    connect(action(ID_EDIT_UNDO), &QAction::triggered, this, &MainWindow::updateActions);
+    connect(action(ID_EDIT_REDO), &QAction::triggered, this, &MainWindow::updateActions);
+}
+
+void MainWindow::updateActions()
+{
+    const FileSession *session = m_engine.hasActiveFileSession() ? m_engine.getActiveFileSession() : nullptr;
+    m_noSelection = !session || session->getTimeRulerModel()->selection.isEmpty();
+    MainWindowBase::updateActions();
+}
+
+void MainWindow::onMenuAboutToShow()
+{
+    CursorManager::setCursor(0);
+    const auto listeners = mainWindowListeners;
+    for (FileSessionManager::MainWindowListener *listener : listeners)
+        listener->menuAboutToShow();
+    updateActions();
+}
+
+QLabel *MainWindow::addMenuLabel(QMenu *menu)
+{
+    if (!options().showContextMenuTitles)
+        return nullptr;
+    auto *label = new QLabel;
+    label->setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Expanding);
+    label->setAlignment(Qt::AlignCenter);
+    QFont font = label->font();
+    font.setBold(true);
+    label->setFont(font);
+    auto *labelAction = new QWidgetAction(menu);
+    labelAction->setDefaultWidget(label);
+    menu->addAction(labelAction);
+    return label;
+}
+
+void MainWindow::updateProfileMenu()
+{
+    delete m_profileMapper;
+    m_profileMapper = new QSignalMapper(this);
+    connect(m_profileMapper, &QSignalMapper::mappedInt, this, &MainWindow::OnToolsSelectprofileCmd);
+
+    const HotkeyTable::HotkeyTableInstance &hotkeys = HotkeyTable::current();
+    m_screenshotKey = hotkeys.key(HotkeyTable::kScreenshotSlot, 0);
+    for (int slot = 0; slot < HotkeyTable::kSlotCount; ++slot) {
+        QAction *slotAction = action(HotkeyTable::commandIdForSlot(slot));
+        if (!slotAction)
+            continue;
+        const bool forProfile = slot >= HotkeyTable::kFirstProfileSlot;
+        QList<QKeySequence> keys;
+        if (!forProfile || hotkeys.profileForSlot(slot)) {
+            for (int position = 0; position < HotkeyTable::kKeysPerSlot; ++position) {
+                if (!hotkeys.key(slot, position).isEmpty())
+                    keys.append(hotkeys.key(slot, position));
+            }
+        }
+        slotAction->setShortcuts(keys);
+        if (forProfile && !keys.isEmpty()) {
+            m_profileMapper->setMapping(slotAction, slot);
+            connect(slotAction, &QAction::triggered, m_profileMapper, QOverload<>::of(&QSignalMapper::map));
+        }
+    }
+}
+
+void MainWindow::OnToolsSelectprofileCmd(int hotkeySlot)
+{
+    if (const SettingsSchema *profile = HotkeyTable::current().profileForSlot(hotkeySlot))
+        CSorvaneGraphApp::instance()->applySettingsSchema(*profile);
+}
+
+// Events
+
+bool MainWindow::event(QEvent *event)
+{
+    switch (event->type()) {
+    case QEvent::Show:
+        if (!m_startupDone)
+            QCoreApplication::postEvent(this, new QEvent(static_cast<QEvent::Type>(kStartupEvent)));
+        break;
+    case QEvent::StatusTip:
+        // A short title may follow the sentence on a line of its own.
+        if (m_statusReadout.isShown())
+            statusBar()->showMessage(static_cast<QStatusTipEvent *>(event)->tip().section('\n', 0, 0));
+        return true;
+    case QEvent::LanguageChange:
+        retranslateUi();
+        break;
+    default:
+        break;
+    }
+    return MainWindowBase::event(event);
+}
+
+bool MainWindow::eventFilter(QObject *watched, QEvent *event)
+{
+    switch (static_cast<int>(event->type())) {
+    case QEvent::MouseButtonPress:
+        if (m_glWindow && watched == m_glWindow)
+            activatePaneAt(static_cast<QMouseEvent *>(event)->pos());
+        break;
+    case QEvent::ApplicationDeactivate: {
+        const auto listeners = mainWindowListeners;
+        for (FileSessionManager::MainWindowListener *listener : listeners)
+            listener->applicationDeactivated();
+        break;
+    }
+    default:
+        if (watched != this)
+            break;
+        if (event->type() == kStartupEvent) {
+            runStartup();
+            return true;
+        }
+        if (event->type() == kConnectActionsEvent) {
+            if (!std::exchange(m_actionsConnected, true))
+                connectActions();
+            return true;
+        }
+    }
+    return MainWindowBase::eventFilter(watched, event);
+}
+
+void MainWindow::timerEvent(QTimerEvent *event)
+{
+    if (event->timerId() != m_levelMeterTimer.timerId()) {
+        MainWindowBase::timerEvent(event);
+        return;
+    }
+    stopUpdateTimer();
+    m_engine.startLevelMeter();
+}
+
+void MainWindow::moveEvent(QMoveEvent *event)
+{
+    const auto listeners = mainWindowListeners;
+    for (FileSessionManager::MainWindowListener *listener : listeners)
+        listener->mainWindowMoved();
+    MainWindowBase::moveEvent(event);
+}
+
+void MainWindow::enterEvent(QEvent *event)
+{
+    CursorManager::setCursor(0);
+    MainWindowBase::enterEvent(event);
+}
+
+void MainWindow::resetFocus()
+{
+    setFocus(Qt::OtherFocusReason);
+}
+
+// The window as the engine sees it
+
+void MainWindow::inputVolumeHasChanged()
+{
+}
+
+void MainWindow::outputVolumeHasChanged()
+{
+}
+
+void MainWindow::startUpdateTimer()
+{
+    m_levelMeterTimer.start(kLevelMeterDelayMs, this);
+}
+
+void MainWindow::stopUpdateTimer()
+{
+    m_levelMeterTimer.stop();
+}
+
+QObject *MainWindow::glWindow()
+{
+    return m_glWindow;
+}
+
+void MainWindow::requestActionUpdate(bool selectionEmpty)
+{
+    if (m_noSelection != selectionEmpty)
+        updateActions();
+}
+
+void MainWindow::setContinuousRedraw(bool on)
+{
+    if (m_glWindow)
+        m_glWindow->setContinuousUpdate(on);
+}
+
+void MainWindow::onOptionsChanged()
+{
+    updateActions();
+    updateProfileMenu();
+    CSorvaneGraphApp::instance()->applyLanguage(false);
+}
+
+void MainWindow::recordingStatusChanged(bool)
+{
+    updateActions();
+}
+
+void MainWindow::deviceChanged(bool, int)
+{
+    updateActions();
+}
+
+void MainWindow::onDevicesChanged()
+{
+    logMessage(" starting device change timer");
+    m_deviceChangeTimer.start();
+}
+
+void MainWindow::onMicrophoneAccess(bool granted)
+{
+    if (granted)
+        QMetaObject::invokeMethod(this, [this] { OnToolsStartanalyzer(); }, Qt::QueuedConnection);
+}
+
+void MainWindow::clearCursorInfo(bool all)
+{
+    m_statusReadout.clear(all);
+}
+
+void MainWindow::showCursorReadout(StatusbarSource *source, int argument)
+{
+    if (!m_statusReadout.isShown() || !m_engine.hasActiveFileSession())
+        return;
+    CursorInfo &info = source->getCursorInfo(argument);
+    info.clear(false);
+    source->fillStatusTexts(info);
+    m_statusReadout.setTexts(info);
+}
+
+void MainWindow::showNotImplemented()
+{
+    QMessageBox::information(this, kProductTitle, tr("This feature is not yet implemented."));
+}
+
+// Active views
+
+SGViewBase *MainWindow::activeView()
+{
+    if (!m_engine.hasActiveFileSession())
+        return nullptr;
+    MainView *view = m_engine.getActiveFileSession()->getGraphView();
+    return view ? view->viewBase() : nullptr;
+}
+
+OvertoneGraphView *MainWindow::activeDocumentView()
+{
+    return dynamic_cast<OvertoneGraphView *>(activeView());
+}
+
+void MainWindow::activateView(int windowId)
+{
+    if (m_paneManager.activateWindow(windowId))
+        refreshAfterSessionChange();
+}
+
+void MainWindow::activatePaneAt(const QPoint &point)
+{
+    if (m_paneManager.activatePaneAt(point))
+        m_engine.activateFileSession(m_paneManager.windowAt(point));
+}

@@ -1,0 +1,67 @@
+#pragma once
+
+#include <QLabel>
+#include <QMainWindow>
+#include <QMenu>
+#include <QPointer>
+
+#include <map>
+#include <vector>
+
+class SGViewBase;
+
+/// The main window's commands: an action for each, with its texts, icon, menus and handler, all made from the table of
+/// commands (options/CommandTable.h). Commands without a handler of the window go to the active document view.
+class MainWindowBase : public QMainWindow
+{
+    Q_OBJECT
+
+public:
+    /// Null for a command without an action.
+    QAction *action(int commandId) const;
+    /// Types 1 to 15; null for any other.
+    QMenu *contextMenu(int type) const;
+    /// The active document's commands; null when no file is open.
+    virtual SGViewBase *activeView() = 0;
+    /// Refreshes the state of every action.
+    virtual void updateActions();
+
+#define WINDOW_COMMAND(id, name, word, ...)                                                                            \
+    virtual void On##word() {}
+#define WINDOW_STATE_COMMAND(id, name, word, ...)                                                                      \
+    virtual void On##word() {}                                                                                         \
+    virtual void OnUpdate##word(QAction *) {}
+#include "options/Commands.def"
+
+protected:
+    explicit MainWindowBase(QWidget *parent);
+
+    virtual void createActions();
+    virtual void createMenus();
+    virtual void createContextMenus();
+    /// Texts in the present language.
+    virtual void retranslateUi();
+    virtual void connectActions();
+    virtual void onMenuAboutToShow();
+
+    virtual void addRecentFileActions(QMenu *menu) = 0;
+    virtual void addWindowListActions(QMenu *menu) = 0;
+    /// Puts a bold title at the top of a context menu when the user wants them.
+    virtual QLabel *addMenuLabel(QMenu *menu) = 0;
+
+    /// Menus of the menu bar, in its order.
+    enum MenuBarMenu { FileMenu, EditMenu, ViewMenu, FiltersMenu, MarkersMenu, SlidersMenu, ToolsMenu, WindowMenu, HelpMenu };
+    QMenu *menuBarMenu(MenuBarMenu menu) const { return m_menus[static_cast<std::size_t>(menu)]; }
+
+private:
+    void fillMenu(QMenu *menu, const std::vector<int> &entries);
+
+    struct ContextMenu {
+        QPointer<QMenu> menu;
+        QPointer<QLabel> label;
+    };
+
+    std::vector<QAction *> m_actions; ///< by command id; children of the window
+    std::vector<QMenu *> m_menus;
+    std::vector<ContextMenu> m_contextMenus; ///< type t at t - 1
+};

@@ -1,0 +1,165 @@
+// What the main window does once after it was first shown, and what it remembers for the next start.
+
+#include "application/CommandLine.h"
+#include "application/CSorvaneGraphApp.h"
+#include "core/AppEngine.h"
+#include "core/MdiPaneManager.h"
+#include "document/OvertoneGraphView.h"
+#include "foundation/Logger.h"
+#include "foundation/Rounding.h"
+#include "framework/CursorManager.h"
+#include "framework/MdiChildWidget.h"
+#include "framework/MultiOpenGLMdiParentWindow.h"
+#include "mainwindow/MainWindow.h"
+#include "options/SorvaneGraphOptions.h"
+#include "session/FileSession.h"
+#include "session/FileSessionOperations.h"
+
+#include <QDir>
+#include <QFileInfo>
+#include <QGuiApplication>
+#include <QScreen>
+#include <QSettings>
+#include <QWindow>
+
+namespace
+{
+constexpr int kBuildNumber = 5435;
+constexpr char kSessionFiles[] = "mainwindow/sessionFiles";
+constexpr char kActiveSessionFile[] = "mainwindow/activeSessionFile";
+} // namespace
+
+void MainWindow::runStartup()
+{
+    if (std::exchange(m_startupDone, true) || !m_mdiChild)
+        return;
+    const bool firstRun = runStartupActions();
+
+    m_glWindow = new MultiOpenGLMdiParentWindow(&m_paneManager, windowHandle());
+    m_mdiChild->setGLWindow(m_glWindow);
+    m_glWindow->installEventFilter(this);
+
+    const QStringList &files = CSorvaneGraphApp::instance()->positionalFiles();
+    if (files.isEmpty())
+        reopenSessionFiles();
+    else
+        openFilesOfCommandLine(files);
+    if (!m_engine.hasActiveFileSession())
+        OnFileNew();
+    if (options().windowLayout.fullScreen)
+        applyFullScreen();
+    resetFocus();
+    refreshAfterSessionChange();
+    connect(windowHandle(), &QWindow::screenChanged, this, &MainWindow::onScreenChanged);
+
+    // Behind all that the steps above posted: the commands work once the start has settled.
+    QCoreApplication::postEvent(this, new QEvent(static_cast<QEvent::Type>(65535)));
+    if (!firstRun)
+        startAutomaticRecording();
+}
+
+/// True on the first run of an installed program.
+bool MainWindow::runStartupActions()
+{
+    CursorManager::setCursor(0);
+    QSettings settings;
+    settings.beginGroup("Settings");
+    const bool firstRun = settings.value("Install", 1).toInt() == 1;
+    settings.setValue("BuildNumber", kBuildNumber);
+    settings.setValue("Install", 0);
+    DeviceAccessChecker::setListener(this);
+    return firstRun;
+}
+
+void MainWindow::startAutomaticRecording()
+{
+    if (!options().autoStartRecording && !CSorvaneGraphApp::instance()->recordsAtStart())
+        return;
+    // Never into a file that was opened: it would then count as changed, or worse, as saved.
+    if (!m_engine.isActiveFileSessionBlank())
+        OnFileNew();
+    m_engine.startRecording();
+    if (m_engine.hasActiveFileSession())
+        m_engine.getActiveFileSession()->setKeepClean(true);
+}
+
+void MainWindow::openFilesOfCommandLine(const QStringList &files)
+{
+    const QDir startDirectory(CSorvaneGraphApp::instance()->startDirectory());
+    for (const QString &file : files) {
+        const QString path = startDirectory.absoluteFilePath(file);
+        if (QFileInfo::exists(path) && !openDocument(path))
+            return;
+    }
+}
+
+void MainWindow::reopenSessionFiles()
+{
+    if (!options().reopenLastSession)
+        return;
+    QSettings settings;
+    const QStringList files = settings.value(kSessionFiles).toStringList();
+    const QString activeFile = settings.value(kActiveSessionFile).toString();
+    logMessage("reopenSessionFiles: " + files.join(';'));
+
+    // A file whose opening brings the program down is not opened again at the next start.
+    QStringList reopened;
+    const auto storeReopened = [&] {
+        settings.setValue(kSessionFiles, reopened);
+        settings.sync();
+    };
+    storeReopened();
+    for (const QString &file : files) {
+        if (!QFileInfo::exists(file))
+            continue;
+        if (!openDocument(file))
+            break;
+        reopened.append(file);
+        storeReopened();
+    }
+    m_paneManager.applyLayout(options().windowLayout, options().analyzerDisplayMode().showsSpectrogram());
+    FileSessionOperations::MatchesFileName active(activeFile);
+    if (!activeFile.isEmpty() && m_engine.anyFileSession(active))
+        m_engine.activateFileSession(active.foundId());
+    refreshAfterSessionChange();
+}
+
+void MainWindow::restoreWindowGeometry()
+{
+    QSettings settings;
+    settings.beginGroup("mainwindow");
+    restoreGeometry(settings.value("geometry", saveGeometry()).toByteArray());
+    restoreState(settings.value("savestate", saveState()).toByteArray());
+    const QScreen *screen = QGuiApplication::primaryScreen();
+    if (settings.value("size", QSize(-1, -1)).toSize().isEmpty() && screen) {
+        constexpr double kShare = 0.75;
+        const QRect available = screen->availableGeometry();
+        move(available.topLeft());
+        resize(roundHalfUp(available.width() * kShare), roundHalfUp(available.height() * kShare));
+    }
+    if (settings.value("maximized", true).toBool())
+        setWindowState(windowState() | Qt::WindowMaximized);
+}
+
+void MainWindow::saveWindowState()
+{
+    QSettings settings;
+    settings.beginGroup("mainwindow");
+    settings.setValue("geometry", saveGeometry());
+    settings.setValue("savestate", saveState());
+    settings.setValue("maximized", isMaximized());
+    if (!isMaximized()) {
+        settings.setValue("pos", pos());
+        settings.setValue("size", size());
+    }
+    settings.endGroup();
+    settings.setValue(kSessionFiles, m_paneManager.filePathsInTabOrder());
+    const OvertoneGraphView *view = activeDocumentView();
+    settings.setValue(kActiveSessionFile, view ? view->session()->getFilePathText() : QString());
+    m_paneManager.storeLayout(options().windowLayout);
+}
+
+void MainWindow::onScreenChanged()
+{
+    invalidateViewLayouts();
+}

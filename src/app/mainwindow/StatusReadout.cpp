@@ -1,0 +1,93 @@
+#include "mainwindow/StatusReadout.h"
+
+#include "foundation/CDPI.h"
+#include "foundation/Rounding.h"
+#include "interfaces/CursorInfo.h"
+
+#include <QLabel>
+#include <QStatusBar>
+
+void StatusReadout::show(QStatusBar *bar)
+{
+    if (m_bar != bar) {
+        m_bar = bar;
+        build();
+    }
+    m_bar->show();
+}
+
+void StatusReadout::hide()
+{
+    if (m_bar)
+        m_bar->hide();
+}
+
+bool StatusReadout::isShown() const
+{
+    return m_bar && !m_bar->isHidden();
+}
+
+void StatusReadout::build()
+{
+    const QPalette palette;
+    m_bar->setStyleSheet(QString("QStatusBar { background: %1; border-top: 1px solid %2; }"
+                                 "QStatusBar::item { border: none; margin: 0; padding: 0; }")
+                             .arg(palette.color(QPalette::Window).darker(105).name(),
+                                  palette.color(QPalette::Dark).name()));
+    const QString padding = QString("padding-right: %1px;").arg(roundHalfUp(CDPI::scaledXF(5)));
+    constexpr std::size_t kNote = 2;
+    for (std::size_t i = 0; i < kCount; ++i) {
+        m_captions[i] = new QLabel;
+        m_captions[i]->setAlignment(Qt::AlignRight | Qt::AlignVCenter);
+        m_values[i] = new QLabel;
+        m_values[i]->setAlignment((i == kNote ? Qt::AlignLeft : Qt::AlignRight) | Qt::AlignVCenter);
+        m_values[i]->setStyleSheet(padding);
+        m_values[i]->setTextFormat(Qt::PlainText);
+        m_bar->addPermanentWidget(m_captions[i]);
+        m_bar->addPermanentWidget(m_values[i]);
+    }
+}
+
+void StatusReadout::clear(bool all)
+{
+    if (!isShown())
+        return;
+    for (std::size_t i = all ? 0 : 1; i < kCount; ++i)
+        setText(i, QString());
+}
+
+void StatusReadout::setTexts(const CursorInfo &info)
+{
+    if (!isShown())
+        return;
+    const std::array<const QString *, kCount> texts = {&info.timeText, &info.frequencyText, &info.noteText,
+                                                       &info.levelText};
+    for (std::size_t i = 0; i < kCount; ++i)
+        setText(i, *texts[i]);
+}
+
+void StatusReadout::setText(std::size_t index, const QString &text)
+{
+    QLabel *value = m_values[index];
+    m_captions[index]->setText(text.isEmpty() ? QString() : caption(index));
+    value->setText(text);
+    const int width = value->sizeHint().width();
+    if (width > m_widths[index]) {
+        m_widths[index] = width;
+        value->setMinimumWidth(width);
+    }
+}
+
+QString StatusReadout::caption(std::size_t index)
+{
+    switch (index) {
+    case 0:
+        return tr("Time:");
+    case 1:
+        return tr("Frequency:");
+    case 2:
+        return tr("Note:");
+    default:
+        return tr("Intensity:");
+    }
+}

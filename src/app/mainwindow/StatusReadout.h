@@ -1,0 +1,40 @@
+#pragma once
+
+#include <QCoreApplication>
+#include <QPointer>
+
+#include <array>
+
+class QLabel;
+class QStatusBar;
+struct CursorInfo;
+
+/// The labels at the right end of the status bar: time, frequency, note and intensity under the mouse.
+/// They grow to the widest text seen, so that the bar stands still while the mouse moves.
+class StatusReadout
+{
+    Q_DECLARE_TR_FUNCTIONS(MainWindow)
+
+public:
+    /// Builds the labels once, then only shows the bar.
+    void show(QStatusBar *bar);
+    void hide();
+    bool isShown() const;
+    QStatusBar *bar() const { return m_bar; }
+
+    /// With all set also the time.
+    void clear(bool all);
+    void setTexts(const CursorInfo &info);
+
+private:
+    static constexpr std::size_t kCount = 4;
+
+    void build();
+    void setText(std::size_t index, const QString &text);
+    static QString caption(std::size_t index);
+
+    QPointer<QStatusBar> m_bar;
+    std::array<QPointer<QLabel>, kCount> m_captions;
+    std::array<QPointer<QLabel>, kCount> m_values;
+    std::array<int, kCount> m_widths{};
+};

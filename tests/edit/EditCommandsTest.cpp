@@ -1,0 +1,233 @@
+#include "edit/EditTestDocument.h"
+#include "edit/InsertCommands.h"
+#include "edit/RemoveCommands.h"
+#include "edit/TransformCommands.h"
+#include "soundfile/ClipboardManager.h"
+#include "support/FileSizeLimit.h"
+
+#include <QTest>
+
+#include <cmath>
+
+using namespace FileManagerCommands;
+
+namespace
+{
+
+using Ranges = std::vector<FrameRange>;
+
+/// The notes in frames.
+Ranges notes(const EditTestDocument &document)
+{
+    Ranges ranges;
+    for (const SliderRecord &slider : document.sliderData.sliders())
+        ranges.emplace_back(static_cast<int>(std::lround(slider.rangeBegin / document.secondsPerFrame())),
+                            static_cast<int>(std::lround(slider.rangeEnd / document.secondsPerFrame())));
+    return ranges;
+}
+
+void setNotes(EditTestDocument &document, const Ranges &ranges)
+{
+    document.sliderData.setTemporal(true);
+    for (const FrameRange &range : ranges)
+        document.sliderData.insertSlider(2, range.start * document.secondsPerFrame(),
+                                         range.end * document.secondsPerFrame(), 220);
+}
+
+float peak(const std::vector<float> &samples, int start, int end, int channels = 1, int channel = 0)
+{
+    float result = 0;
+    for (int frame = start; frame < end; ++frame)
+        result = std::max(result, std::abs(samples[static_cast<std::size_t>(frame * channels + channel)]));
+    return result;
+}
+
+} // namespace
+
+Q_DECLARE_METATYPE(Ranges)
+
+class EditCommandsTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void notesFollowTheSound_data();
+    void notesFollowTheSound();
+    void copiedNotesArePasted();
+    void copiesTheSameSoundOnce();
+    void copyTravelsToAnotherDocument();
+    void filterChangesEveryChannel();
+    void failedFilterStaysSwitchedOn();
+    void takeIsInTheDocumentAlready();
+};
+
+void EditCommandsTest::notesFollowTheSound_data()
+{
+    QTest::addColumn<int>("edit"); // 0 delete, 1 crop, 2 silence
+    QTest::addColumn<FrameRange>("range");
+    QTest::addColumn<Ranges>("before");
+    QTest::addColumn<Ranges>("after");
+    const Ranges three{{500, 1500}, {1700, 1800}, {2500, 3000}};
+    QTest::newRow("delete") << 0 << FrameRange(1000, 2000) << three << Ranges{{500, 1000}, {1500, 2000}};
+    QTest::newRow("delete inside a note") << 0 << FrameRange(600, 700) << Ranges{{500, 1500}} << Ranges{{500, 1400}};
+    QTest::newRow("delete the start of a note")
+        << 0 << FrameRange(400, 600) << Ranges{{500, 900}} << Ranges{{400, 700}};
+    QTest::newRow("crop") << 1 << FrameRange(1000, 2600) << three << Ranges{{0, 500}, {700, 800}, {1500, 1600}};
+    QTest::newRow("insert into a note") << 2 << FrameRange(1000, 1100) << Ranges{{500, 1500}}
+                                        << Ranges{{500, 1000}, {1100, 1600}};
+    QTest::newRow("insert before notes") << 2 << FrameRange(500, 600) << three
+                                         << Ranges{{600, 1600}, {1800, 1900}, {2600, 3100}};
+}
+
+void EditCommandsTest::notesFollowTheSound()
+{
+    QFETCH(int, edit);
+    QFETCH(FrameRange, range);
+    QFETCH(Ranges, before);
+    QFETCH(Ranges, after);
+    EditTestDocument document;
+    document.record(testSamples(4000));
+    setNotes(document, before);
+    if (edit == 0)
+        document.run<AudioFileDeleteCommand>(range.start, range.end);
+    else if (edit == 1)
+        document.run<AudioFileCropToRangeCommand>(range.start, range.end);
+    else
+        document.run<AudioFileInsertSilenceCommand>(range.length(), range.start, true);
+    QCOMPARE(notes(document), after);
+    document.history.undo();
+    QCOMPARE(notes(document), before);
+    QCOMPARE(document.selection, edit == 2 ? FrameRange() : range);
+    document.history.redo();
+    QCOMPARE(notes(document), after);
+
+    if (edit != 2)
+        return;
+    // An edit that fails leaves them alone.
+    document.history.undo();
+    const FileSizeLimit limit(100);
+    QVERIFY(!document.run<AudioFileInsertSilenceCommand>(2000, 0, true));
+    QCOMPARE(notes(document), before);
+}
+
+void EditCommandsTest::copiedNotesArePasted()
+{
+    EditTestDocument document;
+    document.record(testSamples(4000));
+    setNotes(document, {{500, 1500}, {2500, 3000}});
+    document.copy(1000, 2000);
+    document.run<AudioFilePasteIntoCommand>(2600, *document.pendingCopy);
+    QCOMPARE(notes(document), (Ranges{{500, 1500}, {2500, 2600}, {2600, 3100}, {3600, 4000}}));
+    document.history.undo();
+
+    // Sound without notes opens the gap all the same.
+    AudioFileCopyCommand plain(document, 0, 100);
+    plain.setSourceFile(document.files.createTempFile());
+    document.run<AudioFilePasteOverCommand>(0, 200, plain);
+    QCOMPARE(notes(document), (Ranges{{400, 1400}, {2400, 2900}}));
+}
+
+void EditCommandsTest::copiesTheSameSoundOnce()
+{
+    EditTestDocument document;
+    document.record(testSamples(4000));
+    document.copy(1000, 2000);
+    const quint64 id = document.pendingCopy->clipboardId();
+    QVERIFY(id != 0);
+    document.pendingCopy->redo();
+    QCOMPARE(document.pendingCopy->clipboardId(), id);
+    ClipboardManager clipboard;
+    QVERIFY(clipboard.openForReading());
+    QCOMPARE(clipboard.getFile().info.frames, sf_count_t(1000));
+    QVERIFY(clipboard.getComment().contains("SliderData"));
+
+    // The copied sound outlives its place in the document.
+    const std::vector<float> samples = document.samples();
+    document.history.limit = 1;
+    document.run<AudioFileDeleteCommand>(0, 3000);
+    document.run<AudioFilePasteIntoCommand>(0, *document.pendingCopy);
+    const std::vector<float> pasted = document.samples();
+    QVERIFY(std::equal(pasted.begin(), pasted.begin() + 1000, samples.begin() + 1000));
+}
+
+void EditCommandsTest::copyTravelsToAnotherDocument()
+{
+    EditTestDocument source;
+    source.record(testSamples(4000, 1));
+    source.copy(1000, 2000);
+    EditTestDocument target;
+    target.record(testSamples(100, 2));
+    AudioFileCopyCommand brought(target, 0, 1000, source.pendingCopy.get());
+    brought.setSourceFile(target.files.copyFramesFrom(source.files, source.pendingCopy->savedList()));
+    QCOMPARE(brought.embeddedXml(), source.pendingCopy->embeddedXml());
+    target.run<AudioFilePasteIntoCommand>(50, brought);
+    const std::vector<float> pasted = target.samples();
+    QCOMPARE(pasted.size(), std::size_t(1100));
+    QVERIFY(std::equal(pasted.begin() + 50, pasted.begin() + 1050, source.samples().begin() + 1000));
+}
+
+void EditCommandsTest::filterChangesEveryChannel()
+{
+    TestDeviceOptions format;
+    format.channelFormat = ChannelFormat::Stereo;
+    EditTestDocument document(format);
+    std::vector<short> samples;
+    for (int i = 0; i < 60000; ++i) {
+        samples.push_back(static_cast<short>(10000 * std::sin(2 * M_PI * 440 * i / 44100)));
+        samples.push_back(static_cast<short>(10000 * std::sin(2 * M_PI * 4400 * i / 44100)));
+    }
+    document.record(samples);
+    document.files.adoptFileFormat();
+    document.files.setChannelType(ChannelFormat::StereoLeft); // only one channel is shown and heard
+    document.sliderData.filters.filters = {{3000, 6000, 1}};
+    const std::vector<float> before = document.samples();
+    QVERIFY(document.run<AudioFileSpectralFilterCommand>(0, 60000));
+    const std::vector<float> after = document.samples();
+    QCOMPARE(after.size(), before.size());
+    QVERIFY(peak(after, 5000, 55000, 2, 0) < 0.001f);
+    QVERIFY(std::abs(peak(after, 5000, 55000, 2, 1) - 10000.0f / 32768) < 0.002f);
+    QVERIFY(!document.sliderData.filters.filters[0].enabled);
+    document.history.undo();
+    QCOMPARE(document.samples(), before);
+    document.history.redo();
+    QCOMPARE(document.samples(), after);
+}
+
+void EditCommandsTest::failedFilterStaysSwitchedOn()
+{
+    EditTestDocument document;
+    document.record(testSamples(50000));
+    document.sliderData.filters.filters = {{3000, 6000, 1}};
+    const std::vector<float> before = document.samples();
+    {
+        const FileSizeLimit limit(20000);
+        QVERIFY(!document.run<AudioFileSpectralFilterCommand>(0, 50000));
+    }
+    QVERIFY(document.sliderData.filters.filters[0].enabled);
+    QCOMPARE(document.samples(), before);
+    QVERIFY(!document.history.canUndo());
+}
+
+void EditCommandsTest::takeIsInTheDocumentAlready()
+{
+    EditTestDocument document;
+    document.record(testSamples(1000));
+    document.run<AudioFileRecordCommand>(1, 0, 1000, 0, 1, true);
+    document.run<AudioFileDeleteCommand>(0, 100);
+    QCOMPARE(document.files.getNumFrames(), 900);
+    FindLastRecordCommand search;
+    document.history.accept(search);
+    QVERIFY(search.found);
+    QCOMPARE(search.found->takeNumber(), 1);
+    document.history.undo();
+    document.history.undo();
+    QCOMPARE(document.files.getNumFrames(), 0);
+    FindLastRecordCommand again;
+    document.history.accept(again);
+    QVERIFY(!again.found);
+    document.history.redo();
+    QCOMPARE(document.selection, FrameRange(0, 1000));
+}
+
+QTEST_MAIN(EditCommandsTest)
+#include "EditCommandsTest.moc"
