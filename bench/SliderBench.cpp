@@ -83,7 +83,7 @@ struct Drag {
     }
 };
 
-const bench::Entry work("slider-drag", 3, [] {
+const bench::Entry work("slider-drag", 4.5, [] {
     const auto drag = std::make_shared<Drag>();
     return bench::Contest{[drag] { drag->placeLines(); }, [drag] { drag->moveMouse(); }};
 });

@@ -6,6 +6,9 @@
 #include <QRect>
 #include <QTest>
 
+using ControlStart = double FilterStrengthSliderGeometry::*;
+Q_DECLARE_METATYPE(ControlStart)
+
 namespace
 {
 
@@ -109,7 +112,7 @@ void FrequencyFilterViewTest::leavesOutSliderInNarrowViews()
 void FrequencyFilterViewTest::hitsWhatIsDrawn_data()
 {
     QTest::addColumn<bool>("vertical");
-    QTest::addColumn<double FilterStrengthSliderGeometry::*>("start");
+    QTest::addColumn<ControlStart>("start");
     QTest::addColumn<bool>("upper");
     QTest::addColumn<int>("hit");
     using Geometry = FilterStrengthSliderGeometry;
@@ -126,7 +129,7 @@ void FrequencyFilterViewTest::hitsWhatIsDrawn_data()
 void FrequencyFilterViewTest::hitsWhatIsDrawn()
 {
     QFETCH(bool, vertical);
-    QFETCH(double FilterStrengthSliderGeometry::*, start);
+    QFETCH(ControlStart, start);
     QFETCH(bool, upper);
     QFETCH(int, hit);
     View view(vertical);

@@ -1,9 +1,14 @@
+#include "audio/RecorderBase.h"
 #include "edit/EditTestDocument.h"
+#include "edit/GeneratedSoundCommand.h"
 #include "edit/InsertCommands.h"
 #include "edit/RemoveCommands.h"
 #include "edit/TransformCommands.h"
 #include "soundfile/ClipboardManager.h"
 #include "support/FileSizeLimit.h"
+#include "tones/FormantPlayerBase.h"
+#include "tones/GeneratedSoundSource.h"
+#include "tones/ToneGeneratorFactory.h"
 
 #include <QTest>
 
@@ -42,6 +47,39 @@ float peak(const std::vector<float> &samples, int start, int end, int channels =
     return result;
 }
 
+/// Blocks of 1000 frames, twice as loud as they should be; the value tells the run.
+struct TestSound : GeneratedSoundSource {
+    TestSound(int blockCount, float value)
+        : blocks(blockCount)
+        , level(value)
+    {
+    }
+    void renderBlock(std::vector<float> &samples, WaveViewLoadListener *) override
+    {
+        samples.assign(blocks-- > 0 ? 1000 : 0, 2 * level);
+    }
+    float normalizationGain() const override { return 0.5f; }
+
+    int blocks;
+    float level;
+};
+
+struct TestSounds : ToneGeneratorFactory {
+    std::unique_ptr<FormantPlayerBase> createPlayer(DeviceOptionsManager &, const Options::ToneGeneratorOptions &,
+                                                    bool) override
+    {
+        return nullptr;
+    }
+    std::unique_ptr<RecorderBase> createRecorder(DeviceOptionsManager &) override { return nullptr; }
+    std::unique_ptr<GeneratedSoundSource> createSound(const Options::ToneGeneratorOptions &, int) override
+    {
+        return std::make_unique<TestSound>(blocks, 0.125f * static_cast<float>(++runs));
+    }
+
+    int blocks = 3;
+    int runs = 0;
+};
+
 } // namespace
 
 Q_DECLARE_METATYPE(Ranges)
@@ -59,6 +97,7 @@ private slots:
     void filterChangesEveryChannel();
     void failedFilterStaysSwitchedOn();
     void takeIsInTheDocumentAlready();
+    void generatedSoundFillsItsRange();
 };
 
 void EditCommandsTest::notesFollowTheSound_data()
@@ -227,6 +266,40 @@ void EditCommandsTest::takeIsInTheDocumentAlready()
     QVERIFY(!again.found);
     document.history.redo();
     QCOMPARE(document.selection, FrameRange(0, 1000));
+}
+
+void EditCommandsTest::generatedSoundFillsItsRange()
+{
+    TestSounds sounds;
+    ToneGeneratorFactory::install(&sounds);
+    TestDeviceOptions format;
+    format.channelFormat = ChannelFormat::Stereo;
+    EditTestDocument document(format);
+    document.record(testSamples(200));
+    const std::vector<float> before = document.samples();
+    for (const int reports : {0, 2, 3}) {
+        document.reportsUntilCancel = reports;
+        QVERIFY(!document.run<AudioFileInsertGeneratedSoundCommand>(2500, 100, 1, true));
+        QCOMPARE(document.samples(), before);
+    }
+    document.reportsUntilCancel = -1;
+    sounds.runs = 0;
+    QVERIFY(document.run<AudioFileInsertGeneratedSoundCommand>(2500, 100, 1, true));
+    std::vector<float> expected = before;
+    expected.resize(2 * 2600, 0.125f);
+    QCOMPARE(document.samples(), expected);
+
+    // Every run takes the settings of its moment; what was copied before stays.
+    document.copy(100, 200);
+    document.history.undo();
+    sounds.blocks = 1;
+    document.history.redo();
+    std::fill(expected.begin() + 200, expected.begin() + 2200, 0.25f);
+    std::fill(expected.begin() + 2200, expected.end(), 0.0f);
+    QCOMPARE(document.samples(), expected);
+    document.run<AudioFilePasteIntoCommand>(0, *document.pendingCopy);
+    QCOMPARE(document.samples()[0], 0.125f);
+    ToneGeneratorFactory::install(nullptr);
 }
 
 QTEST_MAIN(EditCommandsTest)

@@ -52,7 +52,7 @@ public:
     {
         const int undone = static_cast<int>(m_states.size()) - 1 - m_position;
         const int choice = below(24);
-        m_trouble = below(8) == 0 ? static_cast<Trouble>(1 + below(2)) : NoTrouble;
+        m_trouble = below(3) == 0 ? static_cast<Trouble>(1 + below(2)) : NoTrouble;
         m_log = QStringLiteral("%1 (trouble %2, length %3, undone %4)")
                     .arg(choice)
                     .arg(m_trouble)
@@ -99,6 +99,8 @@ public:
         return check();
     }
     const QString &log() const { return m_log; }
+    /// Edits and saves that a full disk, a missing folder or a cancel prevented.
+    int refused() const { return m_refused; }
 
 private:
     int below(int end) { return static_cast<int>(m_random() % static_cast<unsigned>(end)); }
@@ -122,7 +124,7 @@ private:
         bool done = false;
         const QString temp = m_document.files.getTempFolder();
         if (m_trouble == DiskFull) {
-            const FileSizeLimit limit(200 + static_cast<rlim_t>(below(20000)));
+            const FileSizeLimit limit(200 + static_cast<rlim_t>(below(4000)));
             done = run();
         } else if (m_trouble == NoFolder) {
             QDir().rename(temp, temp + "-away");
@@ -133,6 +135,7 @@ private:
             if (!done)
                 m_error = "the edit failed";
         }
+        m_refused += !done;
         return done;
     }
     /// A new state of the document; the ones that could be redone are gone either way.
@@ -279,6 +282,7 @@ private:
             if (!saved && !listener.cancelled)
                 m_error = "saving failed";
         }
+        m_refused += !saved;
         Samples after;
         const bool exists = readFile(path, after);
         if (saved ? after != now() : exists != existed || after != before)
@@ -328,6 +332,7 @@ private:
     EditTestDocument m_document;
     int m_channels = 1;
     int m_take = 0;
+    int m_refused = 0;
     Trouble m_trouble = NoTrouble;
     /// The document after every command that can be undone or redone.
     std::vector<Samples> m_states;
@@ -373,6 +378,7 @@ void RandomEditTest::documentEqualsArray()
         if (!error.isEmpty())
             QFAIL(qPrintable(QStringLiteral("Step %1: %2\n%3").arg(i).arg(error, logs.mid(i - 20).join('\n'))));
     }
+    QVERIFY(player.refused() > 0);
 }
 
 QTEST_MAIN(RandomEditTest)

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "audio/AudioStreamFormat.h"
 #include "audio/DeviceOptionsManager.h"
 #include "audio/PortAudioRecorder.h"
 #include "audio/RtAudioRecorder.h"

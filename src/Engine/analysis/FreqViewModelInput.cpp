@@ -230,7 +230,8 @@ void FreqViewModelInput::setTimeRulerSource(int frames)
 void FreqViewModelInput::setVisibleFrames(const FrameRange &frames)
 {
     storeVisibleSeconds(frames);
-    const FrameRange columns{frames.start / framesPerColumn, frames.end / framesPerColumn};
+    FrameRange columns{frames.start / framesPerColumn, frames.end / framesPerColumn};
+    columns.normalize();
     if (columns == visibleColumnRange && columns == requestedColumnRange)
         return;
     setColumnRange(columns);

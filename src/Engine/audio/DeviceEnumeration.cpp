@@ -10,6 +10,7 @@
 #include "midi/FSMidiOutDevice.h"
 #include "midi/RtMidiClients.h"
 #include "texts/StringTable.h"
+#include "tones/ToneGeneratorFactory.h"
 
 #include <QFileInfo>
 #include <QStringList>
@@ -203,6 +204,8 @@ void DeviceOptionsManager::enumerateDevices(bool restartPortAudio)
 
 void DeviceOptionsManager::appendToneGeneratorInput()
 {
+    if (!ToneGeneratorFactory::instance())
+        return;
     auto device = std::make_unique<DeviceInfoPortAudio>();
     device->name = catalogueText(StringTable::OptionToneGenerator, "Tone Generator");
     device->hostApiType = DeviceInfo::kToneGeneratorType;

@@ -13,6 +13,8 @@ jack_client_t *watcher = nullptr;
 bool isJackServerRunning()
 {
     if (!watcher) {
+        // Most machines have no server; the library would tell so on standard error every time.
+        jack_set_error_function([](const char *) {});
         watcher = jack_client_open("Tessaline Video watch", JackNoStartServer, nullptr);
         if (!watcher)
             return false;

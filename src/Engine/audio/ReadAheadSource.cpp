@@ -11,16 +11,40 @@ namespace
 constexpr std::chrono::milliseconds kLookAgain{20};
 } // namespace
 
+/// The mutex for everybody but the reading thread, which takes it again at once after every block.
+class ReadAheadSource::CallerLock
+{
+public:
+    explicit CallerLock(ReadAheadSource &source)
+        : m_source(source)
+    {
+        ++m_source.m_waitingCallers;
+        lock = std::unique_lock<std::mutex>(m_source.m_mutex);
+        --m_source.m_waitingCallers;
+    }
+    ~CallerLock()
+    {
+        lock.unlock();
+        m_source.m_wake.notify_all();
+    }
+    CallerLock(const CallerLock &) = delete;
+    CallerLock &operator=(const CallerLock &) = delete;
+
+    std::unique_lock<std::mutex> lock;
+
+private:
+    ReadAheadSource &m_source;
+};
+
 ReadAheadSource::ReadAheadSource() = default;
 
 ReadAheadSource::~ReadAheadSource()
 {
     {
-        const std::lock_guard<std::mutex> lock(m_mutex);
+        const CallerLock lock(*this);
         m_source = nullptr;
         m_quit = true;
     }
-    m_wake.notify_all();
     if (m_thread.joinable())
         m_thread.join();
 }
@@ -29,7 +53,7 @@ void ReadAheadSource::setSource(PlaybackDataSource *source, int channels)
 {
     const int length = source ? source->getNumFrames() : 0;
     {
-        const std::lock_guard<std::mutex> lock(m_mutex);
+        const CallerLock lock(*this);
         m_source = source;
         m_channels = std::max(channels, 1);
         m_length = length;
@@ -50,14 +74,16 @@ void ReadAheadSource::setSource(PlaybackDataSource *source, int channels)
 
 bool ReadAheadSource::prepare(int frame, int timeLimitMs)
 {
-    std::unique_lock<std::mutex> lock(m_mutex);
+    CallerLock caller(*this);
     if (!m_source || frame < 0 || frame >= m_length)
         return true;
     m_targetFrame = frame;
+    if (m_playFrame < 0)
+        m_playFrame = frame;
     m_wake.notify_all();
     const int first = frame / kBlockFrames;
     const int last = std::min(first + 1, (m_length - 1) / kBlockFrames);
-    return m_loaded.wait_for(lock, std::chrono::milliseconds(timeLimitMs),
+    return m_loaded.wait_for(caller.lock, std::chrono::milliseconds(timeLimitMs),
                              [this, first, last] { return isLoaded(first) && isLoaded(last); });
 }
 
@@ -123,7 +149,7 @@ void ReadAheadSource::applyFadeRamp(float *output, int frameCount, int rampFrame
 void ReadAheadSource::readFrames(float *output, int startFrame, int frameCount, bool oneValuePerFrame,
                                  bool otherChannel)
 {
-    const std::lock_guard<std::mutex> lock(m_mutex);
+    const CallerLock lock(*this);
     if (m_source)
         m_source->readFrames(output, startFrame, frameCount, oneValuePerFrame, otherChannel);
     else
@@ -138,10 +164,7 @@ void ReadAheadSource::run()
         if (index >= 0) {
             load(index);
             m_loaded.notify_all();
-            // Lets a waiting setSource() or prepare() in.
-            lock.unlock();
-            std::this_thread::yield();
-            lock.lock();
+            m_wake.wait(lock, [this] { return m_waitingCallers == 0; });
         } else if (m_source) {
             m_wake.wait_for(lock, kLookAgain);
         } else {

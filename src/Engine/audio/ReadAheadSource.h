@@ -65,6 +65,8 @@ private:
         std::vector<float> samples;
     };
 
+    class CallerLock;
+
     void run();
     int nextWantedBlock() const;
     bool isLoaded(int index) const;
@@ -86,6 +88,8 @@ private:
     std::mutex m_mutex;
     std::condition_variable m_wake;
     std::condition_variable m_loaded;
+    /// Threads that want the mutex: the reading thread lets them in after every block.
+    std::atomic<int> m_waitingCallers{0};
     PlaybackDataSource *m_source = nullptr;
     bool m_quit = false;
     std::thread m_thread;

@@ -561,6 +561,11 @@ void AppEngine::stop(bool restartMonitoring, bool fadeOut)
     m_implementation->stop(restartMonitoring, fadeOut);
 }
 
+void AppEngine::stopDocument(FileSession *session)
+{
+    m_implementation->stopDocument(session);
+}
+
 void AppEngine::startRecording()
 {
     m_implementation->startRecording();

@@ -189,6 +189,8 @@ public:
 
     /// Transport and tones.
     void stop(bool restartMonitoring, bool fadeOut);
+    /// The same, unless a take or playback of another document runs, which goes on.
+    void stopDocument(FileSession *session);
     void startRecording();
     /// The sound of a session was filtered anew: what plays follows.
     void refreshPlayback();

@@ -1,5 +1,6 @@
 // The devices of the engine.
 
+#include "analysis/FreqViewModelInput.h"
 #include "audio/AudioFactories.h"
 #include "audio/PlayerBase.h"
 #include "audio/PlayerListener.h"

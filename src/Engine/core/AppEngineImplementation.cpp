@@ -6,6 +6,7 @@
 #include "audio/DeviceChangeListener.h"
 #include "audio/InputLevelListener.h"
 #include "audio/PlayerBase.h"
+#include "audio/PlayerListener.h"
 #include "audio/PortMixerInputVolumeControl.h"
 #include "audio/RecorderBase.h"
 #include "audio/RecordingStatusListener.h"

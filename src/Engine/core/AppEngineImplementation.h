@@ -78,6 +78,7 @@ public:
     // States
     void switchToState(int index);
     void stop(bool restartMonitoring, bool fadeOut);
+    void stopDocument(FileSession *session);
     AppEngineState *currentState() const { return m_currentState; }
     AppEngineStates::PlaybackFile &playbackState() const { return *m_playbackState; }
     AppEngineStates::Recording &recordingState() const { return *m_recordingState; }

@@ -3,6 +3,7 @@
 #include "audio/AppEngineListener.h"
 #include "audio/PlayerBase.h"
 #include "core/AppEngineImplementation.h"
+#include "core/PlaybackFile.h"
 #include "core/Recording.h"
 #include "foundation/Logger.h"
 #include "foundation/Platform.h"
@@ -20,6 +21,14 @@ enum PlaybackMode { kReturnAtOnce = 0, kReturnAtEnd = 1 };
 bool AppEngineImplementation::waitForOutput()
 {
     return m_filePlayer->waitUntilStopped(PlayerBase::kStopLimitMs);
+}
+
+void AppEngineImplementation::stopDocument(FileSession *session)
+{
+    const FileSession *const busy =
+        m_recordingState->session() ? m_recordingState->session() : m_playbackState->session();
+    if (!busy || busy->getImplementation() == session->getImplementation())
+        stop(true, true);
 }
 
 void AppEngineImplementation::startRecording()

@@ -66,6 +66,9 @@ public:
     /// Of the engine timer: steps in while no frames are drawn.
     bool tick() override;
 
+    /// What plays; null outside playback.
+    FileSession *session() const { return m_session; }
+
 private:
     enum class Progress { Idle, Moved, Stopped };
 

@@ -12,6 +12,7 @@
 #include "session/FileSession.h"
 #include "session/TimeRulerEventManager.h"
 #include "session/TimeRulerModel.h"
+#include "session/WaveformEnvelope.h"
 #include "soundfile/RecordingDestination.h"
 #include "tones/FormantPlayerBase.h"
 

@@ -5,7 +5,10 @@
 #include "session/WaveformEnvelope.h"
 #include "soundfile/FileManager.h"
 #include "texts/StringTable.h"
-#include "tones/SoundGenerator.h"
+#include "tones/GeneratedSoundSource.h"
+#include "tones/ToneGeneratorFactory.h"
+
+#include <QTemporaryFile>
 
 #include <algorithm>
 #include <memory>
@@ -13,6 +16,13 @@
 
 namespace FileManagerCommands
 {
+
+namespace
+{
+
+constexpr int kChunkFrames = 16384;
+
+} // namespace
 
 AudioFileInsertGeneratedSoundCommand::AudioFileInsertGeneratedSoundCommand(EditedDocument &document, int frameCount,
                                                                            int position, int soundNumber,
@@ -27,17 +37,17 @@ AudioFileInsertGeneratedSoundCommand::AudioFileInsertGeneratedSoundCommand(Edite
 
 bool AudioFileInsertGeneratedSoundCommand::execute()
 {
+    const std::unique_ptr<WaveViewLoadListener> progress(m_document.openProgress());
     // A new file for every run: copies of the earlier sound keep what they hold.
     FileManager &files = m_document.soundFiles();
     const int file = files.createTempFile();
-    if (file == -1)
-        return false;
-    const std::unique_ptr<WaveViewLoadListener> progress(m_document.openProgress());
-    const bool complete = render(file, progress.get());
+    const Result result = file == -1 ? Result::WriteError : render(file, progress.get());
     if (progress)
-        progress->completed(complete);
-    if (!complete) {
+        progress->completed(result == Result::Complete);
+    if (result != Result::Complete) {
         files.discardFile(file);
+        if (result == Result::WriteError)
+            reportWriteError();
         return false;
     }
     takeFile(file);
@@ -45,40 +55,64 @@ bool AudioFileInsertGeneratedSoundCommand::execute()
     return true;
 }
 
-bool AudioFileInsertGeneratedSoundCommand::render(int file, WaveViewLoadListener *progress)
+AudioFileInsertGeneratedSoundCommand::Result
+AudioFileInsertGeneratedSoundCommand::render(int file, WaveViewLoadListener *progress)
 {
     FileManager &files = m_document.soundFiles();
-    const int channels = std::max(1, files.getNumChannels());
-    const int length = m_range.length();
-    std::vector<float> frames;
-    const auto toAllChannels = [&](const float *samples, int count, float gain) {
-        frames.resize(static_cast<std::size_t>(count * channels));
-        for (int i = 0; i < count * channels; ++i)
-            frames[static_cast<std::size_t>(i)] = samples[i / channels] * gain;
-    };
+    ToneGeneratorFactory *factory = ToneGeneratorFactory::instance();
+    const std::unique_ptr<GeneratedSoundSource> sound =
+        factory ? factory->createSound(m_document.toneGeneratorOptions(), files.getSampleRate()) : nullptr;
+    if (!sound)
+        return Result::Cancelled;
 
-    SoundGenerator generator;
-    generator.setup(m_document.toneGeneratorOptions(), 0, files.getSampleRate());
+    // The level of a long sound is known at its end only, so it waits here with its full range.
+    QTemporaryFile rendered(files.getTempFolder() + QStringLiteral("generated"));
+    if (!rendered.open())
+        return Result::WriteError;
+    const int length = m_range.length();
+    const auto report = [&](int done) {
+        return !progress || progress->reportProgress(static_cast<int>(done * 100LL / std::max(1, length)));
+    };
     if (progress)
         progress->setActionTextById(StringTable::InsertGeneratedSound);
-    int written = 0;
-    while (written < length) {
-        const int count = std::min(static_cast<int>(generator.render(progress)), length - written);
+    std::vector<float> samples;
+    int available = 0;
+    do {
+        sound->renderBlock(samples, progress);
         if (progress && progress->isCancelled())
-            return false;
-        if (count <= 0)
-            break;
-        toAllChannels(generator.samples(), count, 1.0f);
-        if (!files.writeFileFrames(file, written, frames.data(), count))
-            return false;
-        written += count;
-        if (progress && !progress->reportProgress(static_cast<int>(written * 100LL / length)))
-            return false;
+            return Result::Cancelled;
+        // The range was made for the settings of the first run; a longer sound is cut, a shorter one followed by
+        // silence.
+        const int count = std::min(static_cast<int>(samples.size()), length - available);
+        const qint64 size = count * static_cast<qint64>(sizeof(float));
+        if (rendered.write(reinterpret_cast<const char *>(samples.data()), size) != size)
+            return Result::WriteError;
+        available += count;
+        if (!report(available))
+            return Result::Cancelled;
+    } while (!samples.empty() && available < length);
+
+    const float gain = sound->normalizationGain();
+    if (progress && gain != 1.0f)
+        progress->setActionTextById(StringTable::NormalizeSound);
+    if (!rendered.flush() || !rendered.seek(0))
+        return Result::WriteError;
+    const int channels = std::max(1, files.getNumChannels());
+    std::vector<float> frames(static_cast<std::size_t>(kChunkFrames * channels));
+    samples.resize(kChunkFrames);
+    for (int done = 0; done < available; done += kChunkFrames) {
+        const int count = std::min(kChunkFrames, available - done);
+        const qint64 size = count * static_cast<qint64>(sizeof(float));
+        if (rendered.read(reinterpret_cast<char *>(samples.data()), size) != size)
+            return Result::WriteError;
+        for (int i = 0; i < count * channels; ++i)
+            frames[static_cast<std::size_t>(i)] = samples[static_cast<std::size_t>(i / channels)] * gain;
+        if (!files.writeFileFrames(file, done, frames.data(), count))
+            return Result::WriteError;
+        if (gain != 1.0f && !report(done + count))
+            return Result::Cancelled;
     }
-    // The settings of this run may give a shorter sound than the first one.
-    if (written < length && !files.writeFileSilence(file, written, length - written))
-        return false;
-    return true;
+    return files.writeFileSilence(file, available, length - available) ? Result::Complete : Result::WriteError;
 }
 
 void AudioFileInsertGeneratedSoundCommand::redo()

@@ -24,7 +24,9 @@ public:
     int soundNumber() const { return m_soundNumber; }
 
 private:
-    bool render(int file, WaveViewLoadListener *progress);
+    enum class Result { Complete, Cancelled, WriteError };
+
+    Result render(int file, WaveViewLoadListener *progress);
 
     int m_soundNumber;
     bool m_selectAfter;

@@ -119,8 +119,12 @@ bool FileSession::setChannelType(int channelType)
     m_document->stopUpdateThreads();
     const bool changed = sound.setChannelType(channelType);
     m_document->m_sliders.fileFormat.setChannelType(channelType);
-    if (changed && m_document->m_filteredStream)
-        m_document->m_filteredStream->invalidate();
+    if (changed) {
+        if (m_document->m_filteredStream)
+            m_document->m_filteredStream->invalidate();
+        for (FileSession *view : getViews())
+            view->m_window->invalidateSound(m_document->length());
+    }
     m_document->m_keepClean = false;
     m_document->markModified();
     return changed;

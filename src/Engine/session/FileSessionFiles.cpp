@@ -81,7 +81,7 @@ bool FileSession::saveFile(const QString &path, WaveViewLoadListener *listener)
 {
     AppEngine &engine = *m_document->m_engine;
     RecordingDestination &sound = *m_document->m_soundFile;
-    engine.stop(true, true);
+    engine.stopDocument(this);
     if (m_document->m_clean && !sound.differsFromPath(path))
         return true;
 

@@ -225,6 +225,7 @@ void FileSessionImplementation::updateFrequencyFilters(const FrameRange &range)
         startFiltering();
     else
         m_filteredStream->setFilters(filters, range);
+    m_engine->refreshPlayback();
     connectSources();
     if (replaced)
         m_engine->restoreState(state);

@@ -24,8 +24,12 @@ bool FileSession::openRecordingFile()
     sound.adoptFileFormat();
     m_window->freqViewInput.synchronizeReticule();
     sound.openRecordingFile();
-    if (sound.hasRecordingFile())
+    if (sound.hasRecordingFile()) {
+        // The input may run at another rate than the analysis was set up for.
+        if (sound.getSampleRate() != m_document->m_sampleRate)
+            m_document->initializeAnalysis();
         return true;
+    }
     logError("Cannot create temp file for recording.");
     return false;
 }

@@ -68,7 +68,8 @@ std::optional<SliderLabelLayout::Box> SliderLabelLayout::place(const Line &line,
         }
     }
     m_boxes.push_back(box);
-    if (box.near >= box.far)
+    // Nobody can read less than half a label, and hundreds of them would make the view slow.
+    if (box.far - box.near < (size.height() + 1) / 2)
         return std::nullopt;
     return box;
 }

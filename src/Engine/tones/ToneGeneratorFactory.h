@@ -4,6 +4,7 @@
 
 class DeviceOptionsManager;
 class FormantPlayerBase;
+class GeneratedSoundSource;
 class RecorderBase;
 
 namespace Options
@@ -22,6 +23,9 @@ public:
                                                             bool useToneGenerator) = 0;
     /// Records what the players play; it is a PlayerListener too.
     virtual std::unique_ptr<RecorderBase> createRecorder(DeviceOptionsManager &deviceOptions) = 0;
+    /// The sound of the settings from its start, for insertion into a document.
+    virtual std::unique_ptr<GeneratedSoundSource> createSound(const Options::ToneGeneratorOptions &settings,
+                                                              int sampleRate) = 0;
 
     /// Before the engine is created. Not owned.
     static void install(ToneGeneratorFactory *factory) { s_instance = factory; }

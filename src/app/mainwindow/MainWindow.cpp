@@ -32,10 +32,6 @@ namespace
 constexpr int kLevelMeterDelayMs = 1000;
 constexpr int kDeviceChangeDelayMs = 1500;
 
-// The first types that Qt hands out to others: taken here before anybody asks for one.
-const int kStartupEvent = QEvent::registerEventType(65534);
-const int kConnectActionsEvent = QEvent::registerEventType(65535);
-
 /// Commands whose feature the program does not have yet.
 constexpr int kUnavailableCommands[] = {
     ID_FILE_OPEN_VIDEOLINK, ID_FILE_SAVESCREENSHOT, ID_FILE_EXPORTDATA,
@@ -247,7 +243,7 @@ bool MainWindow::event(QEvent *event)
     switch (event->type()) {
     case QEvent::Show:
         if (!m_startupDone)
-            QCoreApplication::postEvent(this, new QEvent(static_cast<QEvent::Type>(kStartupEvent)));
+            QMetaObject::invokeMethod(this, [this] { runStartup(); }, Qt::QueuedConnection);
         break;
     case QEvent::StatusTip:
         // A short title may follow the sentence on a line of its own.
@@ -265,7 +261,8 @@ bool MainWindow::event(QEvent *event)
 
 bool MainWindow::eventFilter(QObject *watched, QEvent *event)
 {
-    switch (static_cast<int>(event->type())) {
+    // Sees the events of every object: the type comes first.
+    switch (event->type()) {
     case QEvent::MouseButtonPress:
         if (m_glWindow && watched == m_glWindow)
             activatePaneAt(static_cast<QMouseEvent *>(event)->pos());
@@ -277,17 +274,7 @@ bool MainWindow::eventFilter(QObject *watched, QEvent *event)
         break;
     }
     default:
-        if (watched != this)
-            break;
-        if (event->type() == kStartupEvent) {
-            runStartup();
-            return true;
-        }
-        if (event->type() == kConnectActionsEvent) {
-            if (!std::exchange(m_actionsConnected, true))
-                connectActions();
-            return true;
-        }
+        break;
     }
     return MainWindowBase::eventFilter(watched, event);
 }

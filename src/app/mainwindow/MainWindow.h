@@ -223,6 +223,5 @@ private:
     QBasicTimer m_levelMeterTimer;
     QTimer m_deviceChangeTimer;
     bool m_startupDone = false;
-    bool m_actionsConnected = false;
     bool m_noSelection = true;
 };

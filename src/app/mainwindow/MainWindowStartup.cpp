@@ -53,7 +53,7 @@ void MainWindow::runStartup()
     connect(windowHandle(), &QWindow::screenChanged, this, &MainWindow::onScreenChanged);
 
     // Behind all that the steps above posted: the commands work once the start has settled.
-    QCoreApplication::postEvent(this, new QEvent(static_cast<QEvent::Type>(65535)));
+    QMetaObject::invokeMethod(this, [this] { connectActions(); }, Qt::QueuedConnection);
     if (!firstRun)
         startAutomaticRecording();
 }

@@ -1,0 +1,212 @@
+// The two memories between the audio callbacks and everything slow.
+
+#include "audio/FadeRampBuffer.h"
+#include "audio/ReadAheadSource.h"
+#include "audio/RecordingRing.h"
+
+#include <QElapsedTimer>
+#include <QtTest>
+
+#include <atomic>
+#include <thread>
+
+namespace
+{
+/// A document whose sample at frame f is f + offset, on a disk that may be slow.
+class SlowDocument : public PlaybackDataSource
+{
+public:
+    explicit SlowDocument(int length)
+        : m_length(length)
+    {
+    }
+    int getNumFrames() const override { return m_length; }
+    void readFrames(float *, int, int, bool, bool) override {}
+    bool readPlaybackFrames(float *buffer, int sampleCount, int &position) override
+    {
+        ++reads;
+        QThread::msleep(static_cast<unsigned long>(delayMs));
+        for (int i = 0; i < sampleCount && position < m_length; ++i, ++position)
+            buffer[i] = static_cast<float>(position + offset);
+        return position < m_length;
+    }
+    void applyFadeRamp(float *, int, int, const FadeRampBuffer &) override {}
+
+    std::atomic<int> delayMs{0};
+    std::atomic<int> offset{0};
+    std::atomic<int> reads{0};
+
+private:
+    int m_length;
+};
+
+/// Plays like a callback and answers the first frame that is not the expected one, or -1.
+int firstWrongFrame(ReadAheadSource &source, int &position, int frameCount, int offset = 0)
+{
+    std::vector<float> buffer(500);
+    for (const int end = position + frameCount; position < end;) {
+        const int start = position;
+        source.readPlaybackFrames(buffer.data(), static_cast<int>(buffer.size()), position);
+        for (int frame = start; frame < position; ++frame) {
+            if (buffer[static_cast<std::size_t>(frame - start)] != static_cast<float>(frame + offset))
+                return frame;
+        }
+        QThread::usleep(200);
+    }
+    return -1;
+}
+} // namespace
+
+class RingsTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void recordingRingKeepsOrderAcrossThreads();
+    void recordingRingDropsWholeBlocks();
+    void playbackSurvivesASlowDisk();
+    void jumpsFindTheirSound();
+    void refreshReplacesTheSoundWithoutAGap();
+    void endsWithTheDocument();
+    void leavesTheDocumentAloneAfterDetaching();
+};
+
+void RingsTest::recordingRingKeepsOrderAcrossThreads()
+{
+    constexpr int kCount = 400000;
+    RecordingRing ring;
+    ring.reset(64 * 1024 + 12);
+    std::thread writer([&ring] {
+        std::vector<int> block;
+        for (int next = 0; next < kCount;) {
+            block.clear();
+            for (int size = 1 + next % 300; size > 0 && next < kCount; --size)
+                block.push_back(next++);
+            while (!ring.write(block.data(), block.size() * sizeof(int)))
+                std::this_thread::yield();
+        }
+    });
+    std::vector<char> bytes;
+    while (bytes.size() < kCount * sizeof(int))
+        ring.readAll(bytes);
+    writer.join();
+    const int *values = reinterpret_cast<const int *>(bytes.data());
+    for (int i = 0; i < kCount; ++i)
+        QCOMPARE(values[i], i);
+}
+
+void RingsTest::recordingRingDropsWholeBlocks()
+{
+    // Half a block would shift the channels of all that follows.
+    RecordingRing ring;
+    ring.reset(10);
+    QVERIFY(ring.write("12345678", 8));
+    QVERIFY(!ring.write("abc", 3));
+    QVERIFY(ring.write("yz", 2));
+    std::vector<char> bytes;
+    QCOMPARE(ring.readAll(bytes), std::size_t(10));
+    QCOMPARE(QByteArray(bytes.data(), 10), QByteArray("12345678yz"));
+    QCOMPARE(ring.takeDroppedBytes(), std::size_t(3));
+    QCOMPARE(ring.takeDroppedBytes(), std::size_t(0));
+}
+
+void RingsTest::playbackSurvivesASlowDisk()
+{
+    SlowDocument document(1000000);
+    ReadAheadSource source;
+    source.setSource(&document, 1);
+    QVERIFY(source.prepare(12345));
+    int position = 12345;
+    QCOMPARE(firstWrongFrame(source, position, 20000), -1);
+    // A reserve of seconds has to be there after a moment; then the disk stops answering.
+    QTRY_VERIFY(document.reads > 60);
+    document.delayMs = 2000;
+    QCOMPARE(firstWrongFrame(source, position, 200000), -1);
+    QCOMPARE(source.takeMissedFrames(), 0);
+    document.delayMs = 0;
+}
+
+void RingsTest::jumpsFindTheirSound()
+{
+    SlowDocument document(2000000);
+    ReadAheadSource source;
+    source.setSource(&document, 1);
+    source.setLoopStart(700000);
+    QVERIFY(source.prepare(100));
+    int position = 100;
+    QCOMPARE(firstWrongFrame(source, position, 100000), -1);
+    for (int round = 0; round < 3; ++round) { // the loop goes round
+        position = 700000;
+        QCOMPARE(firstWrongFrame(source, position, 50000), -1);
+    }
+    QVERIFY(source.prepare(1500000)); // the user clicks elsewhere
+    position = 1500000;
+    QCOMPARE(firstWrongFrame(source, position, 50000), -1);
+    QCOMPARE(source.takeMissedFrames(), 0);
+
+    document.delayMs = 300;
+    position = 1990000; // nobody announced this one
+    QCOMPARE(firstWrongFrame(source, position, 500), 1990000);
+    QCOMPARE(position, 1990500);
+    QCOMPARE(source.takeMissedFrames(), 500);
+    document.delayMs = 0;
+}
+
+void RingsTest::refreshReplacesTheSoundWithoutAGap()
+{
+    SlowDocument document(3000000);
+    ReadAheadSource source;
+    source.setSource(&document, 1);
+    source.prepare(0);
+    QTRY_VERIFY(document.reads > 60);
+    int position = 0;
+    for (int version = 1; version <= 5; ++version) {
+        document.offset = version * 1000000;
+        source.refresh();
+        std::vector<float> buffer(500);
+        QElapsedTimer timer;
+        timer.start();
+        int start = 0;
+        do {
+            start = position;
+            source.readPlaybackFrames(buffer.data(), 500, position);
+            const float old = static_cast<float>(start + (version - 1) * 1000000);
+            QVERIFY(buffer[0] == old || buffer[0] == old + 1000000.0f);
+            QThread::usleep(500);
+        } while (buffer[0] < static_cast<float>(start + version * 1000000) && timer.elapsed() < 5000);
+        QVERIFY(timer.elapsed() < 5000);
+    }
+    QCOMPARE(source.takeMissedFrames(), 0);
+}
+
+void RingsTest::endsWithTheDocument()
+{
+    SlowDocument document(5000);
+    ReadAheadSource source;
+    source.setSource(&document, 1);
+    QVERIFY(source.prepare(4000));
+    std::vector<float> buffer(2000, 7.0f);
+    int position = 4000;
+    QVERIFY(!source.readPlaybackFrames(buffer.data(), 2000, position));
+    QCOMPARE(position, 5000);
+    QCOMPARE(buffer[999], 4999.0f);
+    QCOMPARE(buffer[1000], 0.0f);
+    QCOMPARE(buffer[1999], 0.0f);
+}
+
+void RingsTest::leavesTheDocumentAloneAfterDetaching()
+{
+    ReadAheadSource source;
+    for (int i = 0; i < 50; ++i) {
+        auto document = std::make_unique<SlowDocument>(1000000);
+        source.setSource(document.get(), 1);
+        source.prepare(i * 1000);
+        source.setSource(nullptr, 1);
+        const int reads = document->reads;
+        QThread::usleep(300);
+        QCOMPARE(int(document->reads), reads);
+    }
+}
+
+QTEST_APPLESS_MAIN(RingsTest)
+#include "RingsTest.moc"

@@ -1,0 +1,275 @@
+// Plays documents on a null sink and compares what its monitor hears with what should sound.
+
+#include "analysis/FrequencyFilterData.h"
+#include "audio/PlayerBase.h"
+#include "core/TestEngine.h"
+#include "sliders/SliderData.h"
+#include "support/AudioDevices.h"
+#include "support/KnownSignal.h"
+#include "support/NullSink.h"
+
+#include <QtTest>
+
+#include <cmath>
+
+namespace
+{
+constexpr double kTwoPi = 6.283185307179586;
+constexpr float kTolerance = 2.0f / 32768.0f;
+
+void choosePulse(DeviceOptionsManager &devices)
+{
+    chooseDevices(devices, DeviceOptionsManager::kPortAudio, "default", "default", true);
+}
+
+/// Hears what the default output plays.
+class Monitor
+{
+public:
+    Monitor(int sampleRate, int channels)
+        : m_client(recordingFormat(sampleRate, BitDepth::Float32, channels == 2 ? ChannelFormat::Stereo : 0))
+    {
+        chooseDevices(m_options, DeviceOptionsManager::kPortAudio, "default", "default", false);
+        m_recorder = makeRecorder(m_options);
+        m_recorder->setClient(&m_client);
+        m_recorder->startRecording();
+    }
+    bool isRunning() const { return m_client.byteCount() > 0; }
+    std::vector<float> finish()
+    {
+        m_recorder->stop(false);
+        return m_client.takeSamples();
+    }
+
+private:
+    DeviceOptionsManager m_options;
+    KnownSignal::Client m_client;
+    std::unique_ptr<RecorderBase> m_recorder;
+};
+
+std::vector<float> knownSound(int frames, int channels)
+{
+    std::vector<float> samples;
+    for (int frame = 0; frame < frames; ++frame) {
+        for (int channel = 0; channel < channels; ++channel)
+            samples.push_back(KnownSignal::sample(frame, channel));
+    }
+    return samples;
+}
+
+/// A stretch of a sound with a raised-cosine fade at both ends.
+std::vector<float> faded(const std::vector<float> &sound, int channels, const FrameRange &range, int fade)
+{
+    std::vector<float> result(sound.begin() + range.start * channels, sound.begin() + range.end * channels);
+    for (int i = 0; i < fade; ++i) {
+        const double fall = 0.5 * (1.0 + std::cos(kTwoPi * i / (2 * fade - 1)));
+        const double rise = 0.5 * (1.0 + std::cos(kTwoPi * (i + fade) / (2 * fade - 1)));
+        for (int channel = 0; channel < channels; ++channel) {
+            result[static_cast<std::size_t>(i * channels + channel)] *= static_cast<float>(rise);
+            result[static_cast<std::size_t>((range.length() - fade + i) * channels + channel)] *=
+                static_cast<float>(fall);
+        }
+    }
+    return result;
+}
+
+/// How many samples of the expected sound the recording holds without a fault.
+int matchingSamples(const std::vector<float> &recording, const std::vector<float> &expected, int fadeSamples)
+{
+    // Found by a stretch at full gain; before it lies the fade-in.
+    const auto close = [](float a, float b) { return std::abs(a - b) < kTolerance; };
+    const auto probe = expected.begin() + fadeSamples;
+    const auto found = std::search(recording.begin(), recording.end(), probe, probe + 64, close);
+    if (found == recording.end() || found - recording.begin() < fadeSamples)
+        return 0;
+    const auto start = found - fadeSamples;
+    const auto length = std::min(recording.end() - start, expected.end() - expected.begin());
+    return static_cast<int>(std::mismatch(start, start + length, expected.begin(), close).first - start);
+}
+} // namespace
+
+class PlaybackTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void initTestCase();
+    void soundsEveryFrameWithFades_data();
+    void soundsEveryFrameWithFades();
+    void loopsTheSelection();
+    void soundsThroughFilters();
+    void seeksToAnotherPlace();
+    void goesOnWithAnotherDocument_data();
+    void goesOnWithAnotherDocument();
+    void survivesTheLossOfItsDevice();
+};
+
+void PlaybackTest::initTestCase()
+{
+    if (qEnvironmentVariableIsEmpty("PULSE_SERVER"))
+        QSKIP("needs the servers that tests/support/with-services starts");
+}
+
+void PlaybackTest::soundsEveryFrameWithFades_data()
+{
+    QTest::addColumn<int>("sampleRate");
+    QTest::addColumn<int>("channels");
+    QTest::addColumn<FrameRange>("selection");
+    QTest::newRow("mono") << 48000 << 1 << FrameRange();
+    QTest::newRow("stereo") << 44100 << 2 << FrameRange();
+    QTest::newRow("selection") << 48000 << 2 << FrameRange(10001, 30003);
+    QTest::newRow("low rate") << 22050 << 2 << FrameRange();
+    QTest::newRow("high rate") << 96000 << 1 << FrameRange(5000, 60000);
+}
+
+void PlaybackTest::soundsEveryFrameWithFades()
+{
+    QFETCH(int, sampleRate);
+    QFETCH(int, channels);
+    QFETCH(FrameRange, selection);
+    const NullSink sink(sampleRate);
+    TestEngine test(&choosePulse);
+    const int frames = 70000;
+    const std::vector<float> sound = knownSound(frames, channels);
+    QVERIFY(test.open(sound, channels, sampleRate));
+    if (!selection.isEmpty()) {
+        test.engine.setSelection(selection, 0, 0, true);
+        test.engine.setCursorPosition(selection.start, false, true);
+    }
+    Monitor monitor(sampleRate, channels);
+    QTRY_VERIFY(monitor.isRunning());
+    test.engine.startPlayback(0);
+    QVERIFY(!test.isWaiting());
+    QTRY_VERIFY(test.isWaiting());
+
+    const int fade = (sampleRate + 10) / 20;
+    const FrameRange range = selection.isEmpty() ? FrameRange(0, frames) : selection;
+    const std::vector<float> expected = faded(sound, channels, range, fade);
+    QCOMPARE(matchingSamples(monitor.finish(), expected, fade * channels), static_cast<int>(expected.size()));
+    QCOMPARE(test.session()->getTimeRulerModel()->position, range.start);
+    QVERIFY(test.messages.texts.empty());
+}
+
+void PlaybackTest::loopsTheSelection()
+{
+    const NullSink sink(48000);
+    TestEngine test(&choosePulse);
+    const std::vector<float> sound = knownSound(90000, 1);
+    QVERIFY(test.open(sound, 1, 48000));
+    test.engine.setLoopPlayback(true, true);
+    const FrameRange selection(20000, 36000);
+    test.engine.setSelection(selection, 0, 0, true);
+    test.engine.setCursorPosition(selection.start, false, true);
+    Monitor monitor(48000, 1);
+    QTRY_VERIFY(monitor.isRunning());
+    test.engine.startPlayback(0);
+    QTest::qWait(1300);
+    test.engine.stop(true, true);
+    QVERIFY(test.isWaiting());
+
+    const int fade = 2400;
+    const std::vector<float> once = faded(sound, 1, selection, fade);
+    std::vector<float> expected = once;
+    expected.insert(expected.end(), once.begin(), once.end());
+    QCOMPARE(matchingSamples(monitor.finish(), expected, fade), static_cast<int>(expected.size()));
+}
+
+void PlaybackTest::soundsThroughFilters()
+{
+    const NullSink sink(44100);
+    TestEngine test(&choosePulse);
+    const int frames = 50000;
+    QVERIFY(test.open(knownSound(frames, 1), 1, 44100));
+    FrequencyFilterData &filters = test.session()->getSliderData()->filters;
+    filters.filters.emplace_back(500.0f, 4000.0f, 0.5f);
+    filters.active = true;
+    test.session()->updateFrequencyFilters();
+    PlaybackDataSource *const filtered = test.session()->getPlaybackSource();
+    QVERIFY(filtered != test.session()->getFileManager());
+    Monitor monitor(44100, 1);
+    QTRY_VERIFY(monitor.isRunning());
+    test.engine.startPlayback(0);
+    QTRY_VERIFY(test.isWaiting());
+
+    test.session()->beginFilteredPlayback();
+    std::vector<float> sound(static_cast<std::size_t>(frames));
+    filtered->readFrames(sound.data(), 0, frames, false, false);
+    const std::vector<float> expected = faded(sound, 1, {0, frames}, 2205);
+    QCOMPARE(matchingSamples(monitor.finish(), expected, 2205), frames);
+}
+
+void PlaybackTest::seeksToAnotherPlace()
+{
+    const NullSink sink(48000);
+    TestEngine test(&choosePulse);
+    const std::vector<float> sound = knownSound(480000, 1);
+    QVERIFY(test.open(sound, 1, 48000));
+    Monitor monitor(48000, 1);
+    QTRY_VERIFY(monitor.isRunning());
+    test.engine.startPlayback(0);
+    QTest::qWait(300);
+    test.engine.setCursorPosition(440000, false, true);
+    QTRY_VERIFY(test.isWaiting());
+    const std::vector<float> expected = faded(sound, 1, {440000, 480000}, 2400);
+    QCOMPARE(matchingSamples(monitor.finish(), expected, 2400), 40000);
+}
+
+void PlaybackTest::goesOnWithAnotherDocument_data()
+{
+    QTest::addColumn<int>("channels");
+    QTest::newRow("same format") << 1;
+    QTest::newRow("other channel count") << 2;
+}
+
+void PlaybackTest::goesOnWithAnotherDocument()
+{
+    QFETCH(int, channels);
+    const NullSink sink(48000);
+    TestEngine test(&choosePulse);
+    const std::vector<float> second = knownSound(100000, channels);
+    QVERIFY(test.open(second, channels, 48000));
+    FileSession *const other = test.session();
+    QVERIFY(test.open(std::vector<float>(480000, 0.1f), 1, 48000));
+    Monitor monitor(48000, channels);
+    QTRY_VERIFY(monitor.isRunning());
+    test.engine.startPlayback(0);
+    QTest::qWait(200);
+    test.engine.setActiveFileSession(other);
+    test.engine.setCursorPosition(60000, false, true);
+    QTRY_VERIFY(test.isWaiting());
+    const std::vector<float> expected = faded(second, channels, {60000, 100000}, 2400);
+    QCOMPARE(matchingSamples(monitor.finish(), expected, 2400 * channels), static_cast<int>(expected.size()));
+}
+
+void PlaybackTest::survivesTheLossOfItsDevice()
+{
+    // A server of its own, which can be killed.
+    QTemporaryDir runtime;
+    QProcess server;
+    const QString socket = runtime.filePath("native");
+    server.start("pulseaudio", {"-n", "--daemonize=no", "--use-pid-file=no", "--exit-idle-time=-1",
+                                "-L", "module-native-protocol-unix auth-anonymous=1 socket=" + socket, "-L",
+                                "module-null-sink sink_name=lost"});
+    QVERIFY(server.waitForStarted());
+    QTRY_VERIFY(QFile::exists(socket));
+    const QByteArray oldServer = qgetenv("PULSE_SERVER");
+    qputenv("PULSE_SERVER", ("unix:" + socket).toUtf8());
+    {
+        TestEngine test(&choosePulse);
+        QVERIFY(test.open(knownSound(960000, 1), 1, 48000));
+        test.engine.startPlayback(0);
+        QTest::qWait(300);
+        QVERIFY(!test.isWaiting());
+        server.kill();
+        server.waitForFinished();
+        QElapsedTimer clock;
+        clock.start();
+        QTRY_VERIFY_WITH_TIMEOUT(test.isWaiting(), 3000);
+        QVERIFY2(clock.elapsed() < 2000, qPrintable(QString::number(clock.elapsed())));
+        QTRY_COMPARE(test.messages.texts.size(), std::size_t(1));
+        qputenv("PULSE_SERVER", oldServer);
+    }
+}
+
+QTEST_MAIN(PlaybackTest)
+#include "PlaybackTest.moc"

@@ -1,0 +1,394 @@
+// Takes through a recorder that the test drives by hand, and through the null sink's monitor.
+
+#include "analysis/FreqViewModelInput.h"
+#include "audio/PortAudioPlayer.h"
+#include "audio/RecorderBase.h"
+#include "audio/RecorderClient.h"
+#include "audio/RecordingStatusListener.h"
+#include "core/TestEngine.h"
+#include "edit/CommandHistory.h"
+#include "session/TimeRulerEventManager.h"
+#include "session/WaveformEnvelope.h"
+#include "support/AudioDevices.h"
+#include "support/FileSizeLimit.h"
+#include "support/KnownSignal.h"
+#include "support/NullSink.h"
+#include "tones/FormantPlayerBase.h"
+#include "tones/GeneratedSoundSource.h"
+#include "tones/ToneGeneratorFactory.h"
+
+#include <QRandomGenerator>
+#include <QtTest>
+
+#include <thread>
+
+namespace
+{
+/// Stands for the tone generator's recorder: delivers what the test gives it.
+class HandRecorder : public RecorderBase
+{
+public:
+    explicit HandRecorder(int outputRate)
+        : m_rate(outputRate)
+    {
+    }
+    bool isFormatSupported(const ProbeFormat &format) override { return format.sampleRate == m_rate; }
+    bool startRecording() override
+    {
+        running = startable;
+        channels = client()->getRecordingFormat()->getStreamChannelCount();
+        return running;
+    }
+    void stop(bool) override
+    {
+        if (running && lastBlockFrames > 0)
+            deliver(lastBlockFrames);
+        running = false;
+    }
+    /// The next frames of the known signal, on a thread as a device has it.
+    void deliver(int frames)
+    {
+        std::vector<float> block;
+        for (int i = 0; i < frames; ++i, ++frame) {
+            for (int channel = 0; channel < channels; ++channel)
+                block.push_back(KnownSignal::sample(frame, channel));
+        }
+        std::thread([this, &block] {
+            client()->onRecordedData(block.data(), static_cast<unsigned>(block.size() * sizeof(float)));
+        }).join();
+    }
+
+    int channels = 1;
+    int frame = 0;
+    int lastBlockFrames = 0;
+    bool running = false;
+    bool startable = true;
+
+private:
+    int m_rate;
+};
+
+struct HandRecorderFactory : ToneGeneratorFactory {
+    HandRecorderFactory() { install(this); }
+    ~HandRecorderFactory() { install(nullptr); }
+    std::unique_ptr<FormantPlayerBase> createPlayer(DeviceOptionsManager &, const Options::ToneGeneratorOptions &,
+                                                    bool) override
+    {
+        return nullptr;
+    }
+    std::unique_ptr<RecorderBase> createRecorder(DeviceOptionsManager &devices) override
+    {
+        auto made = std::make_unique<HandRecorder>(devices.waveGeneratorSamplingRate2);
+        recorder = made.get();
+        return made;
+    }
+
+    std::unique_ptr<GeneratedSoundSource> createSound(const Options::ToneGeneratorOptions &, int) override
+    {
+        return nullptr;
+    }
+
+    HandRecorder *recorder = nullptr;
+};
+
+/// An engine that records by hand.
+struct HandEngine {
+    HandEngine()
+        : test([](DeviceOptionsManager &devices) {
+            devices.audioAPI = DeviceOptionsManager::kPortAudio;
+            devices.inputBitDepthType = BitDepth::Float32;
+            devices.enumerateDevices(false);
+            devices.selectInputDevice(devices.findToneGeneratorInput());
+        })
+    {
+    }
+    HandRecorder &recorder() { return *factory.recorder; }
+
+    HandRecorderFactory factory;
+    TestEngine test;
+};
+
+int differences(const std::vector<float> &samples, int firstFrame = 0)
+{
+    int count = 0;
+    for (std::size_t i = 0; i < samples.size(); ++i)
+        count += samples[i] != KnownSignal::sample(firstFrame + static_cast<int>(i), 0);
+    return count;
+}
+
+struct StatusListener : RecordingStatusListener {
+    void recordingStatusChanged(bool recording) override { changes.push_back(recording); }
+    std::vector<bool> changes;
+};
+} // namespace
+
+class RecordingTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void keepsEveryBlock();
+    void writesWhatArrivedWhileTheWindowWasBusy();
+    void endsWithAFullDisk();
+    void endsWhenTheDeviceIsLost();
+    void staysWaitingWhenTheInputDoesNotStart();
+    void clearsItselfAfterTheSetTime();
+
+    void recordsTheMonitor_data();
+    void recordsTheMonitor();
+    void losesNothingBesideOtherWork();
+    void startsAndStopsInAnyOrder();
+};
+
+void RecordingTest::keepsEveryBlock()
+{
+    HandEngine hand;
+    const StatusListener status;
+    hand.recorder().lastBlockFrames = 777;
+    hand.test.engine.record();
+    QVERIFY(!hand.test.isWaiting());
+    for (int i = 0; i < 20; ++i) {
+        hand.recorder().deliver(1000);
+        hand.test.engine.tickNow();
+    }
+    QCOMPARE(hand.test.sound().getNumFrames(), 20000);
+    hand.test.engine.record();
+    QVERIFY(hand.test.isWaiting());
+    QCOMPARE(hand.test.sound().getNumFrames(), 20777);
+    QCOMPARE(differences(hand.test.samples()), 0);
+    QCOMPARE(hand.test.session()->getWaveformEnvelope()->frameCount(), 20777);
+    QCOMPARE(status.changes, (std::vector<bool>{true, false}));
+
+    // A second take goes on behind the first and is undone alone.
+    hand.test.engine.record();
+    hand.recorder().deliver(500);
+    hand.test.engine.stop(true, true);
+    QCOMPARE(differences(hand.test.samples()), 0);
+    QCOMPARE(hand.test.sound().getNumFrames(), 20777 + 500 + 777);
+    hand.test.session()->undo();
+    QCOMPARE(hand.test.sound().getNumFrames(), 20777);
+}
+
+void RecordingTest::writesWhatArrivedWhileTheWindowWasBusy()
+{
+    // Twenty seconds without a tick, and no frame drawn afterwards: the engine's own timer writes.
+    HandEngine hand;
+    hand.test.engine.record();
+    for (int i = 0; i < 200; ++i)
+        hand.recorder().deliver(4410);
+    QTRY_COMPARE(hand.test.sound().getNumFrames(), 882000);
+    QCOMPARE(differences(hand.test.samples()), 0);
+    hand.test.engine.stop(true, true);
+    QVERIFY(hand.test.messages.texts.empty());
+}
+
+void RecordingTest::endsWithAFullDisk()
+{
+    HandEngine hand;
+    hand.test.engine.record();
+    hand.recorder().deliver(10000);
+    hand.test.engine.tickNow();
+    {
+        const FileSizeLimit limit(60000);
+        hand.recorder().lastBlockFrames = 1000;
+        hand.recorder().deliver(10000);
+        hand.test.engine.tickNow();
+        QVERIFY(hand.test.isWaiting());
+    }
+    QTRY_COMPARE(hand.test.messages.texts.size(), std::size_t(1));
+    const int kept = hand.test.sound().getNumFrames();
+    QVERIFY2(kept >= 10000 && kept < 20000, qPrintable(QString::number(kept)));
+    QCOMPARE(differences(hand.test.samples()), 0);
+    QVERIFY(hand.test.session()->getCommandHistory()->canUndo());
+}
+
+void RecordingTest::endsWhenTheDeviceIsLost()
+{
+    HandEngine hand;
+    hand.test.engine.record();
+    hand.recorder().deliver(5000);
+    hand.recorder().health().markFailed();
+    QTRY_VERIFY(hand.test.isWaiting());
+    QCOMPARE(hand.test.sound().getNumFrames(), 5000);
+    QTRY_COMPARE(hand.test.messages.texts.size(), std::size_t(1));
+}
+
+void RecordingTest::staysWaitingWhenTheInputDoesNotStart()
+{
+    HandEngine hand;
+    hand.recorder().startable = false;
+    hand.test.engine.record();
+    QVERIFY(hand.test.isWaiting());
+    QVERIFY(!hand.test.session()->getTimeRulerEventManager()->recording);
+    hand.recorder().startable = true;
+    hand.test.engine.record();
+    QVERIFY(!hand.test.isWaiting());
+}
+
+void RecordingTest::clearsItselfAfterTheSetTime()
+{
+    HandEngine hand;
+    hand.test.engine.getOptions().clearRecordingTimeM = 0.01;
+    hand.test.engine.record();
+    hand.recorder().deliver(26460);
+    hand.test.engine.tickNow();
+    QVERIFY(!hand.test.isWaiting());
+    QCOMPARE(hand.test.sound().getNumFrames(), 0);
+    hand.recorder().deliver(100);
+    hand.test.engine.stop(true, true);
+    QCOMPARE(differences(hand.test.samples(), 26460), 0);
+    hand.test.session()->undo();
+    hand.test.session()->undo();
+    QCOMPARE(hand.test.sound().getNumFrames(), 26460);
+}
+
+// On the null sink
+
+void RecordingTest::recordsTheMonitor_data()
+{
+    QTest::addColumn<int>("api");
+    QTest::addColumn<QString>("input");
+    QTest::addColumn<int>("sampleRate");
+    QTest::addColumn<int>("bitDepthType");
+    QTest::addColumn<int>("channelFormat");
+    QTest::newRow("PortAudio 16 bit stereo") << 0 << "default" << 48000 << 0 << 1;
+    QTest::newRow("PortAudio 24 bit mono") << 0 << "default" << 44100 << 1 << 0;
+    QTest::newRow("RtAudio float stereo") << 1 << "ALSA: default" << 48000 << 2 << 1;
+}
+
+void RecordingTest::recordsTheMonitor()
+{
+    if (qEnvironmentVariableIsEmpty("PULSE_SERVER"))
+        QSKIP("needs the servers that tests/support/with-services starts");
+    QFETCH(int, api);
+    QFETCH(QString, input);
+    QFETCH(int, sampleRate);
+    QFETCH(int, bitDepthType);
+    QFETCH(int, channelFormat);
+    const int channels = channelCountForChannelFormat(channelFormat);
+    const NullSink sink(sampleRate);
+    TestEngine test([&](DeviceOptionsManager &devices) {
+        chooseDevices(devices, api, input, "default", true);
+        devices.inputSamplingRate2 = sampleRate;
+        devices.inputBitDepthType = bitDepthType;
+        devices.inputChannelFormat3 = channelFormat;
+    });
+    KnownSignal::Source source(channels, sampleRate, 1 << 22);
+    PortAudioPlayer player(test.engine.getDeviceOptionsManager(), nullptr, 0, 0);
+    player.setSource(&source);
+    test.engine.record();
+    QVERIFY(!test.isWaiting());
+    player.start();
+    QTest::qWait(1500);
+    const int heard = source.position();
+    QTest::qWait(500);
+    test.engine.record();
+    player.stop(true);
+
+    int firstFrame = -1;
+    const std::vector<float> samples = test.samples();
+    const int matching = KnownSignal::matchingFrames(samples, channels, 1 << 22, firstFrame);
+    QCOMPARE(firstFrame, 0);
+    QVERIFY2(matching >= heard, qPrintable(QStringLiteral("%1 of %2").arg(matching).arg(heard)));
+    // The signal goes on to the very end of the document.
+    std::size_t silence = 0;
+    while (silence < samples.size() && samples[silence] == 0.0f)
+        ++silence;
+    QCOMPARE(static_cast<std::size_t>(matching * channels), samples.size() - silence);
+    QVERIFY(test.messages.texts.empty());
+}
+
+void RecordingTest::losesNothingBesideOtherWork()
+{
+    // A take while the spectrogram is computed and another document is saved; no window is drawn.
+    if (qEnvironmentVariableIsEmpty("PULSE_SERVER"))
+        QSKIP("needs the servers that tests/support/with-services starts");
+    const int seconds = qEnvironmentVariableIsSet("LONG_TAKE") ? 120 : 8;
+    TestEngine test([](DeviceOptionsManager &devices) {
+        chooseDevices(devices, DeviceOptionsManager::kPortAudio, "default", "default", true);
+        devices.inputSamplingRate2 = 48000;
+        devices.inputChannelFormat3 = ChannelFormat::Stereo;
+    });
+    std::vector<float> content(48000 * 120);
+    for (std::size_t i = 0; i < content.size(); ++i)
+        content[i] = KnownSignal::sample(static_cast<int>(i), 0);
+    QVERIFY(test.open(content, 1, 48000));
+    FileSession *const other = test.session();
+    KnownSignal::Source source(2, 48000, 1 << 30);
+    PortAudioPlayer player(test.engine.getDeviceOptionsManager(), nullptr, 0, 0);
+    player.setSource(&source);
+    test.engine.record();
+    QVERIFY(!test.isWaiting());
+    FileSession *const take = test.session();
+    QVERIFY(take != other);
+    for (FileSession *session : {take, other}) {
+        session->setViewGeometry(true, 1500, 900, true, 100, 0, 900);
+        session->getTimeRulerEventManager()->spectrogramViewAttached = true;
+    }
+    player.start();
+    for (int i = 0; i < seconds; ++i) {
+        QTest::qWait(700);
+        if (i % 4 == 1)
+            QVERIFY(other->saveFile(test.folder.filePath(QStringLiteral("copy%1.wav").arg(i)), nullptr));
+        other->getFreqViewModelInput()->invalidate(FreqViewModelInput::UpdateAll);
+    }
+    QVERIFY(!test.isWaiting());
+    const int played = source.position();
+    QTest::qWait(300);
+    test.engine.record();
+    player.stop(true);
+    test.engine.setActiveFileSession(take);
+    int firstFrame = -1;
+    const int matching = KnownSignal::matchingFrames(test.samples(), 2, 1 << 30, firstFrame);
+    QCOMPARE(firstFrame, 0);
+    QVERIFY2(matching >= played, qPrintable(QStringLiteral("%1 of %2").arg(matching).arg(played)));
+    QVERIFY(test.messages.texts.empty());
+}
+
+void RecordingTest::startsAndStopsInAnyOrder()
+{
+    if (qEnvironmentVariableIsEmpty("PULSE_SERVER"))
+        QSKIP("needs the servers that tests/support/with-services starts");
+    TestEngine test(
+        [](DeviceOptionsManager &devices) { chooseDevices(devices, 0, "default", "default", true); });
+    const std::vector<float> content(100000, 0.2f);
+    QVERIFY(test.open(content, 1, 44100));
+    QRandomGenerator random(11);
+    for (int step = 0; step < 600; ++step) {
+        switch (random.bounded(12)) {
+        case 0:
+        case 1:
+        case 2:
+            test.engine.record();
+            break;
+        case 3:
+        case 4:
+        case 5:
+            test.engine.play(random.bounded(2));
+            break;
+        case 6:
+        case 7:
+            test.engine.stop(random.bounded(2), random.bounded(2));
+            QVERIFY(test.isWaiting());
+            break;
+        case 8:
+            if (test.engine.getFileSessionCount() < 4)
+                QVERIFY(test.open(content, 1, random.bounded(2) ? 44100 : 48000));
+            break;
+        case 9:
+            if (test.engine.getFileSessionCount() > 1)
+                test.engine.closeFileSession(test.session());
+            break;
+        case 10:
+            test.engine.setCursorPosition(random.bounded(100000), true, random.bounded(2));
+            break;
+        default:
+            QTest::qWait(random.bounded(40));
+        }
+    }
+    test.engine.stopAll();
+    QVERIFY(test.isWaiting());
+}
+
+QTEST_MAIN(RecordingTest)
+#include "RecordingTest.moc"

@@ -1,0 +1,102 @@
+#include "midi/MidiFileWriter.h"
+
+#include <fluidsynth.h>
+
+#include <QTemporaryDir>
+#include <QtTest>
+
+namespace
+{
+struct Reader {
+    fluid_player_t *player = nullptr;
+    QStringList events;
+};
+
+/// Lets another program's reader play the file and writes down its events with their ticks.
+QStringList readBack(const QString &path, int &division)
+{
+    fluid_settings_t *settings = new_fluid_settings();
+    fluid_settings_setint(settings, "player.reset-synth", 0);
+    fluid_synth_t *synth = new_fluid_synth(settings);
+    Reader reader;
+    reader.player = new_fluid_player(synth);
+    fluid_player_set_playback_callback(
+        reader.player,
+        [](void *data, fluid_midi_event_t *event) {
+            auto *self = static_cast<Reader *>(data);
+            const int type = fluid_midi_event_get_type(event);
+            const int tick = fluid_player_get_current_tick(self->player);
+            if (type == 0x90 || type == 0x80)
+                self->events += QStringLiteral("%1 %2 %3").arg(tick).arg(type == 0x90 ? "on" : "off").arg(
+                    fluid_midi_event_get_key(event));
+            else if (type == 0xE0)
+                self->events += QStringLiteral("%1 bend %2").arg(tick).arg(fluid_midi_event_get_pitch(event));
+            return 0;
+        },
+        &reader);
+    fluid_player_add(reader.player, path.toUtf8());
+    fluid_player_play(reader.player);
+    std::vector<float> buffer(2 * 64);
+    while (fluid_player_get_status(reader.player) == FLUID_PLAYER_PLAYING)
+        fluid_synth_write_float(synth, 64, buffer.data(), 0, 2, buffer.data(), 1, 2);
+    division = fluid_player_get_midi_tempo(reader.player);
+    delete_fluid_player(reader.player);
+    delete_fluid_synth(synth);
+    delete_fluid_settings(settings);
+    return reader.events;
+}
+} // namespace
+
+class MidiFileWriterTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void anotherProgramReadsIt();
+    void bytesFollowTheStandard();
+};
+
+void MidiFileWriterTest::anotherProgramReadsIt()
+{
+    const QTemporaryDir folder;
+    const QString path = folder.filePath("notes.mid");
+    MidiFileWriter writer(100);
+    const int control = writer.addTrack();
+    writer.addTempo(control, 1000000);
+    const int notes = writer.addTrack();
+    // Two notes that touch on one key, one that overlaps both, one without length and one that MIDI lacks.
+    writer.addNote(notes, 0, 200, 69, 127, 64);
+    writer.addPitchBend(notes, 200, 8192 + 2048);
+    writer.addNote(notes, 200, 450, 69, 127, 64);
+    writer.addNote(notes, 100, 300, 76, 127, 64);
+    writer.addNote(notes, 50, 50, 40, 127, 64);
+    writer.addNote(notes, 50, 90, 130, 127, 64);
+    writer.writeFile(path.toStdString());
+    int tempo = 0;
+    const QStringList events = readBack(path, tempo);
+    QCOMPARE(tempo, 1000000);
+    const QStringList order{"on 69", "on 76", "off 69", "bend 10240", "on 69", "off 76", "off 69"};
+    const QVector<int> ticks{0, 100, 200, 200, 200, 300, 450};
+    QCOMPARE(events.size(), order.size());
+    for (int i = 0; i < events.size(); ++i) {
+        QCOMPARE(events[i].section(' ', 1), order[i]);
+        QVERIFY(std::abs(events[i].section(' ', 0, 0).toInt() - ticks[i]) <= 1);
+    }
+}
+
+void MidiFileWriterTest::bytesFollowTheStandard()
+{
+    MidiFileWriter writer(100);
+    writer.addTimeSignature(writer.addTrack(), 4, 2, 18, 8);
+    const int notes = writer.addTrack();
+    writer.addText(notes, 4, "x");
+    writer.addNote(notes, 100, 20000, 69, 127, 64);
+    const auto data = writer.fileData();
+    const QByteArray bytes(reinterpret_cast<const char *>(data.data()), static_cast<int>(data.size()));
+    QCOMPARE(bytes.toHex(), QByteArray("4d54686400000006000100020064"
+                                       "4d54726b0000000c" "00ff580404021208" "00ff2f00"
+                                       "4d54726b00000013" "00ff040178" "6490457f" "819b3c804540" "00ff2f00"));
+}
+
+QTEST_APPLESS_MAIN(MidiFileWriterTest)
+#include "MidiFileWriterTest.moc"
