@@ -1,5 +1,5 @@
-#include "analysis/FrequencyFilterData.h"
 #include "analysis/SpectralFilter.h"
+#include "analysis/FrequencyFilterData.h"
 #include "foundation/LinLogConverter.h"
 
 #include <QTest>

@@ -100,11 +100,13 @@ void AudioStreamsTest::comesBackFrameForFrame_data()
     QTest::newRow("PortAudio ALSA 22050 Hz") << kPortAudio << standard << standard << 22050 << float32 << stereo;
     QTest::newRow("PortAudio ALSA 44100 Hz mono") << kPortAudio << standard << standard << 44100 << int16 << mono;
     QTest::newRow("PortAudio ALSA 96000 Hz") << kPortAudio << standard << standard << 96000 << float32 << stereo;
-    QTest::newRow("PortAudio JACK") << kPortAudio << "system" << "system" << 48000 << float32 << stereo;
+    QTest::newRow("PortAudio JACK") << kPortAudio << "system"
+                                    << "system" << 48000 << float32 << stereo;
     QTest::newRow("RtAudio ALSA 16 bit") << kRtAudio << "ALSA: default" << standard << 48000 << int16 << stereo;
-    QTest::newRow("RtAudio Pulse 24 bit") << kRtAudio << "Pulse: Monitor of Null Output" << standard << 48000
-                                          << int(BitDepth::Int24) << stereo;
-    QTest::newRow("RtAudio JACK mono") << kRtAudio << "JACK: system" << "system" << 48000 << float32 << mono;
+    QTest::newRow("RtAudio Pulse 24 bit")
+        << kRtAudio << "Pulse: Monitor of Null Output" << standard << 48000 << int(BitDepth::Int24) << stereo;
+    QTest::newRow("RtAudio JACK mono") << kRtAudio << "JACK: system"
+                                       << "system" << 48000 << float32 << mono;
 }
 
 void AudioStreamsTest::comesBackFrameForFrame()
@@ -181,8 +183,8 @@ void AudioStreamsTest::startsAndStopsInAnyOrder()
                 break;
             case 3:
                 recorder->stop(false);
-                client = std::make_unique<KnownSignal::Client>(
-                    recordingFormat(44100, random.bounded(3), random.bounded(2)));
+                client =
+                    std::make_unique<KnownSignal::Client>(recordingFormat(44100, random.bounded(3), random.bounded(2)));
                 recorder->setClient(client.get());
                 QVERIFY(recorder->startRecording());
                 QVERIFY(recorder->startRecording());

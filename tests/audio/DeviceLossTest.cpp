@@ -42,10 +42,10 @@ private:
 bool DeviceLossTest::startPulse()
 {
     const QString socket = m_folder.filePath("socket");
-    m_pulse.start("pulseaudio", {"-n", "--daemonize=no", "--use-pid-file=no", "--exit-idle-time=-1",
-                                 "--high-priority=no", "--realtime=no", "-L",
-                                 "module-native-protocol-unix auth-anonymous=1 socket=" + socket, "-L",
-                                 "module-null-sink sink_name=output rate=48000 format=float32le norewinds=1"});
+    m_pulse.start("pulseaudio",
+                  {"-n", "--daemonize=no", "--use-pid-file=no", "--exit-idle-time=-1", "--high-priority=no",
+                   "--realtime=no", "-L", "module-native-protocol-unix auth-anonymous=1 socket=" + socket, "-L",
+                   "module-null-sink sink_name=output rate=48000 format=float32le norewinds=1"});
     for (int i = 0; i < 100; ++i) {
         if (QProcess::execute("pactl", {"set-default-source", "output.monitor"}) == 0)
             return true;

@@ -222,8 +222,8 @@ void DeviceOptionsTest::recordingFolderIsPrivate()
     options.setRecordingTempFolder(shared.path().toUtf8());
     const QString folder = QString::fromStdString(options.getRecordingTempFolder());
     QCOMPARE(folder, shared.path() + "/quorvel-tsl-Temp/");
-    const auto forOthers = QFile::ReadGroup | QFile::WriteGroup | QFile::ExeGroup | QFile::ReadOther |
-                           QFile::WriteOther | QFile::ExeOther;
+    const auto forOthers =
+        QFile::ReadGroup | QFile::WriteGroup | QFile::ExeGroup | QFile::ReadOther | QFile::WriteOther | QFile::ExeOther;
     QVERIFY(!(QFileInfo(folder).permissions() & forOthers));
 
     // Somebody else prepared the name, here as a link to a place of his own.

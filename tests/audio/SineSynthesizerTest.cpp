@@ -33,8 +33,8 @@ std::vector<float> render(SineSynthesizer &synthesizer, double seconds, int chan
 
 float peak(const std::vector<float> &samples)
 {
-    return std::abs(*std::max_element(samples.begin(), samples.end(),
-                                      [](float a, float b) { return std::abs(a) < std::abs(b); }));
+    return std::abs(
+        *std::max_element(samples.begin(), samples.end(), [](float a, float b) { return std::abs(a) < std::abs(b); }));
 }
 
 float largestStep(const std::vector<float> &samples)

@@ -247,8 +247,8 @@ void PlaybackTest::survivesTheLossOfItsDevice()
     QTemporaryDir runtime;
     QProcess server;
     const QString socket = runtime.filePath("native");
-    server.start("pulseaudio", {"-n", "--daemonize=no", "--use-pid-file=no", "--exit-idle-time=-1",
-                                "-L", "module-native-protocol-unix auth-anonymous=1 socket=" + socket, "-L",
+    server.start("pulseaudio", {"-n", "--daemonize=no", "--use-pid-file=no", "--exit-idle-time=-1", "-L",
+                                "module-native-protocol-unix auth-anonymous=1 socket=" + socket, "-L",
                                 "module-null-sink sink_name=lost"});
     QVERIFY(server.waitForStarted());
     QTRY_VERIFY(QFile::exists(socket));

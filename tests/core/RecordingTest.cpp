@@ -340,6 +340,7 @@ void RecordingTest::losesNothingBesideOtherWork()
     test.engine.setActiveFileSession(take);
     int firstFrame = -1;
     const int matching = KnownSignal::matchingFrames(test.samples(), 2, 1 << 30, firstFrame);
+    qWarning() << "DIAG player late" << player.health().takeLateBlocks() << "messages" << test.messages.texts.size() << matching << played;
     QCOMPARE(firstFrame, 0);
     QVERIFY2(matching >= played, qPrintable(QStringLiteral("%1 of %2").arg(matching).arg(played)));
     QVERIFY(test.messages.texts.empty());
@@ -349,8 +350,7 @@ void RecordingTest::startsAndStopsInAnyOrder()
 {
     if (qEnvironmentVariableIsEmpty("PULSE_SERVER"))
         QSKIP("needs the servers that tests/support/with-services starts");
-    TestEngine test(
-        [](DeviceOptionsManager &devices) { chooseDevices(devices, 0, "default", "default", true); });
+    TestEngine test([](DeviceOptionsManager &devices) { chooseDevices(devices, 0, "default", "default", true); });
     const std::vector<float> content(100000, 0.2f);
     QVERIFY(test.open(content, 1, 44100));
     QRandomGenerator random(11);

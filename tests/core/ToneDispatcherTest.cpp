@@ -1,6 +1,6 @@
+#include "core/ToneDispatcher.h"
 #include "analysis/FrequencyConverter.h"
 #include "core/MidiInputSource.h"
-#include "core/ToneDispatcher.h"
 #include "core/ToneSelectionOwner.h"
 
 #include <QtTest>

@@ -276,9 +276,9 @@ private:
         bool saved = false;
         if (m_trouble == DiskFull) {
             const FileSizeLimit limit(200 + static_cast<rlim_t>(below(60000)));
-            saved = m_document.files.saveFile(path, nullptr, &listener, &profile);
+            saved = m_document.files.saveFile(path, &listener, &profile);
         } else {
-            saved = m_document.files.saveFile(path, nullptr, &listener, &profile);
+            saved = m_document.files.saveFile(path, &listener, &profile);
             if (!saved && !listener.cancelled)
                 m_error = "saving failed";
         }

@@ -80,7 +80,8 @@ void MidiSoundTest::initTestCase()
 {
     if (qEnvironmentVariableIsEmpty("PULSE_SERVER"))
         QSKIP("needs the servers that tests/support/with-services starts");
-    QVERIFY(chooseDevices(m_options, DeviceOptionsManager::kRtAudio, "Pulse: Monitor of Null Output", "default", false));
+    QVERIFY(
+        chooseDevices(m_options, DeviceOptionsManager::kRtAudio, "Pulse: Monitor of Null Output", "default", false));
 }
 
 std::vector<float> MidiSoundTest::listen()
@@ -130,12 +131,10 @@ void MidiSoundTest::slidersSoundAtTheirFrequency()
     device.open(0);
     QVERIFY(device.isOpen);
     MidiTonePlayer2 player(&device);
-    player.setInstrument(79); // ocarina: nearly a sine
     TonePlayer::Tone tone;
     tone.setFrequency(1, 453.0f);
     player.setTones({tone});
-    QTest::qWait(300);
-    QVERIFY(std::abs(centsBetween(measuredFrequency(listen(), 453.0), 453.0)) < 5.0);
+    QVERIFY(std::abs(centsBetween(measuredFrequency(listen(), 453.0), 453.0)) < 3.0);
 }
 
 void MidiSoundTest::jackPortFollowsTheConcertPitch_data()
@@ -169,17 +168,22 @@ void MidiSoundTest::jackPortFollowsTheConcertPitch()
 
     double bend = 0;
     std::vector<unsigned char> message;
-    QTRY_VERIFY([&] {
+    const auto isNoteOn = [&] {
         instrument.getMessage(&message);
         if (message.size() == 3 && message[0] == 0xE0)
             bend = (message[1] + 128 * message[2] - 8192) / 8192.0;
         return message.size() == 3 && message[0] == 0x90;
-    }());
+    };
+    QVERIFY(QTest::qWaitFor(isNoteOn));
     QCOMPARE(int(message[2]), 127);
     const double frequency = 440 * std::exp2((message[1] - 69 + 2 * bend) / 12);
     QVERIFY(std::abs(centsBetween(frequency, concertPitch)) < 0.1);
     piano.setTones({});
-    QTRY_VERIFY(instrument.getMessage(&message) >= 0 && !message.empty());
+    const auto hasMessage = [&] {
+        instrument.getMessage(&message);
+        return !message.empty();
+    };
+    QVERIFY(QTest::qWaitFor(hasMessage));
     QCOMPARE(int(message[0]), 0x80);
 }
 

@@ -24,6 +24,7 @@ private slots:
     void initTestCase();
     void cleanupTestCase();
     void startsWithShippedSettings();
+    void restartKeepsChanges();
     void profileReplacesTheOneBefore();
     void allUserSettingsKeepBuiltInSchemas();
     void unchangedProfileKeepsItsTag();
@@ -81,6 +82,26 @@ void ApplicationSettingsTest::startsWithShippedSettings()
         for (const AdvXMLParser::Element *child : part->children())
             QVERIFY2(child->attribute("isDefault").value() != "true", child->name().c_str());
     }
+}
+
+void ApplicationSettingsTest::restartKeepsChanges()
+{
+    Options::SorvaneGraphOptions &options = m_engine->getOptions();
+    options.numUndoSteps = 77;
+    options.windowLayout.waveViewHeight2 = 0.4;
+    m_engine->getFrequencyScale().setRange(200, 2000, false);
+    selectColorMap("Cherry");
+    QVERIFY(m_settings->saveUserSettings());
+
+    options.numUndoSteps = 1;
+    selectColorMap("Ember");
+    m_settings->loadSettingsFiles(QLocale::c(), false);
+    QVERIFY2(m_problems.isEmpty(), qPrintable(m_problems.join('\n')));
+    QCOMPARE(options.numUndoSteps, 77);
+    QCOMPARE(options.windowLayout.waveViewHeight2, 0.4);
+    QCOMPARE(m_engine->getFrequencyScale().requiredMax, 2000.0);
+    QCOMPARE(colorGradientSchemas().currentName(), std::string("Cherry"));
+    QCOMPARE(options.spectrumColorMap.sliders.size(), colorGradientSchemas().find("Cherry")->sliders.size());
 }
 
 void ApplicationSettingsTest::profileReplacesTheOneBefore()

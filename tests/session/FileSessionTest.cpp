@@ -3,6 +3,7 @@
 #include "analysis/FrequencyFilterData.h"
 #include "audio/DeviceOptionsManager.h"
 #include "core/AppEngine.h"
+#include "core/ToneDispatcher.h"
 #include "edit/CommandHistory.h"
 #include "foundation/LinLogConverter.h"
 #include "interfaces/MainView.h"
@@ -109,6 +110,8 @@ private slots:
     void pastesIntoOtherDocuments();
     void editsNeedATemporaryFile();
     void operationsReachSessions();
+    void silenceFollowsATake();
+    void keyboardMovesTheSliderOfAnotherWindow();
 
 private:
     FileSession *open();
@@ -132,7 +135,6 @@ void FileSessionTest::init()
     m_folder = std::make_unique<QTemporaryDir>();
     m_engine = std::make_unique<AppEngine>(true);
     m_engine->getDeviceOptionsManager().setRecordingTempFolder(m_folder->path().toUtf8() + "/");
-    m_engine->getPeakFileCache();
     m_engine->getOptions().insertSilenceAfterTake = 0;
 }
 
@@ -566,6 +568,48 @@ void FileSessionTest::operationsReachSessions()
     FileSessionOperations::InvalidateViewLayout invalidate;
     invalidate(*session);
     QVERIFY(session->getViewLayout().isEmpty());
+}
+
+void FileSessionTest::silenceFollowsATake()
+{
+    m_engine->getOptions().insertSilenceAfterTake = 1;
+    FileSession *session = record({7, 8});
+    QCOMPARE(seconds(session), (std::vector<int>{7, 8, 0}));
+    QCOMPARE(session->getTimeRulerModel()->position, 2 * kRate);
+    QCOMPARE(session->getWaveformEnvelope()->frameCount(), 3 * kRate);
+    appendTake(session, {9});
+    QCOMPARE(seconds(session), (std::vector<int>{7, 8, 0, 9, 0}));
+    session->undo();
+    QCOMPARE(seconds(session), (std::vector<int>{7, 8, 0}));
+    QCOMPARE(session->getWaveformEnvelope()->frameCount(), 3 * kRate);
+    session->undo();
+    QCOMPARE(session->getFileManager()->getNumFrames(), 0);
+    session->redo();
+    session->redo();
+    QCOMPARE(seconds(session), (std::vector<int>{7, 8, 0, 9, 0}));
+}
+
+void FileSessionTest::keyboardMovesTheSliderOfAnotherWindow()
+{
+    m_engine->getOptions().remoteControlSingleSlider = true;
+    FileSession *practised = open();
+    SliderData &sliders = *practised->getSliderData();
+    sliders.setNumSliders(1);
+    open();
+    ToneDispatcher &dispatcher = m_engine->getToneDispatcher();
+    const auto press = [&](int semitone) {
+        TonePlayer::Tone tone;
+        tone.setNote(semitone, semitone);
+        dispatcher.addTone(nullptr, 0, tone, true);
+    };
+    press(57);
+    QCOMPARE(sliders.getSlider(0)->fundamental, 440.0f);
+    press(69); // two keys name no frequency
+    QCOMPARE(sliders.getSlider(0)->fundamental, 440.0f);
+    dispatcher.clearGroup(0, true);
+    sliders.setNumSliders(2);
+    press(45);
+    QCOMPARE(sliders.getSlider(0)->fundamental, 440.0f);
 }
 
 QTEST_MAIN(FileSessionTest)

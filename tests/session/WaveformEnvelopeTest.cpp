@@ -1,7 +1,7 @@
+#include "session/WaveformEnvelope.h"
 #include "audio/WaveViewLoadListener.h"
 #include "session/WaveViewModelInput.h"
 #include "session/WaveViewModelOutput.h"
-#include "session/WaveformEnvelope.h"
 #include "soundfile/WaveViewModelDataSource.h"
 
 #include <QFile>

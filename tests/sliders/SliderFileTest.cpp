@@ -102,7 +102,7 @@ private slots:
         const QString path = document.path("a." + suffix);
         Profile profile;
         profile.registerPart(sliders);
-        QVERIFY(document.files.saveFile(path, nullptr, nullptr, &profile));
+        QVERIFY(document.files.saveFile(path, nullptr, &profile));
 
         SliderData read;
         Profile readProfile;

@@ -158,8 +158,8 @@ private slots:
             const QByteArray before = readFile(path);
             QVERIFY(document.open(QFileInfo(path).fileName()));
             QVERIFY(document.files.getNumFrames() >= kFrames);
-            QVERIFY(document.files.saveFile(document.path(name + "-copy.wav"), nullptr, nullptr, nullptr));
-            QVERIFY(document.files.saveFile(document.path(name + "-copy.mp3"), nullptr, nullptr, nullptr));
+            QVERIFY(document.files.saveFile(document.path(name + "-copy.wav")));
+            QVERIFY(document.files.saveFile(document.path(name + "-copy.mp3")));
             QVERIFY(readFile(path) == before);
         }
         QCOMPARE(readFile("victim.txt"), QByteArray("untouched"));
@@ -269,7 +269,7 @@ private slots:
         QCOMPARE(document.files.getNumFrames(), 88200);
         const std::vector<float> samples = document.samples();
         QCOMPARE(std::count(samples.begin(), samples.end(), 0.0f), 88200);
-        QVERIFY(document.files.saveFile(document.path("film.wav"), nullptr, nullptr, nullptr));
+        QVERIFY(document.files.saveFile(document.path("film.wav")));
         QCOMPARE(document.files.getNumFrames(), 88200);
     }
 

@@ -91,7 +91,7 @@ private slots:
         Profile profile;
         profile.registerPart(settings);
         const QString path = document.path("saved." + suffix);
-        QVERIFY(document.files.saveFile(path, nullptr, nullptr, &profile));
+        QVERIFY(document.files.saveFile(path, nullptr, &profile));
 
         QCOMPARE(output("soxi", {"-r", path}), "48000");
         QCOMPARE(output("soxi", {"-c", path}), "2");
@@ -123,7 +123,7 @@ private slots:
         TestDocument document;
         QVERIFY(document.record(testSamples(50000)));
         const QString path = document.path("a.wav");
-        QVERIFY(document.files.saveFile(path, nullptr, nullptr, nullptr));
+        QVERIFY(document.files.saveFile(path));
         // A chunk that no library knows.
         QFile file(path);
         QVERIFY(file.open(QIODevice::ReadWrite));
@@ -140,7 +140,7 @@ private slots:
         Profile profile;
         profile.registerPart(settings);
         TestListener listener(0);
-        QVERIFY(reopened.files.saveFile({}, nullptr, &listener, &profile));
+        QVERIFY(reopened.files.saveFile({}, &listener, &profile));
         QCOMPARE(listener.reports, 0);
         QVERIFY(readFile(path).contains("Xyz1"));
         QVERIFY(readFile(path).mid(44, 100000) == before.mid(44, 100000));
@@ -153,22 +153,21 @@ private slots:
         TestDocument document;
         QVERIFY(document.record(testSamples(300000)));
         const QString path = document.path("a.wav");
-        QVERIFY(document.files.saveFile(path, nullptr, nullptr, nullptr));
+        QVERIFY(document.files.saveFile(path));
         QVERIFY(document.files.openFile(path, true, nullptr, nullptr, nullptr));
         BlockListModel &blocks = *document.files.getBlockList();
         std::vector<std::vector<float>> states{document.samples()};
         for (const FrameRange &range : {FrameRange(0, 1000), FrameRange(100000, 150000), FrameRange(248000, 249000)}) {
             document.history.execute(std::make_unique<DataDeleteCommand>(blocks, range));
             states.push_back(document.samples());
-            QVERIFY(document.files.saveFile(states.size() == 3 ? document.path("b.wav") : QString(), nullptr, nullptr,
-                                            nullptr));
+            QVERIFY(document.files.saveFile(states.size() == 3 ? document.path("b.wav") : QString()));
             QVERIFY(document.samples() == states.back());
         }
         for (std::size_t i = states.size() - 1; i-- > 0;) {
             document.history.undo();
             QVERIFY(document.samples() == states[i]);
         }
-        QVERIFY(document.files.saveFile({}, nullptr, nullptr, nullptr));
+        QVERIFY(document.files.saveFile({}));
         for (std::size_t i = 1; i < states.size(); ++i) {
             document.history.redo();
             QVERIFY(document.samples() == states[i]);
@@ -197,8 +196,8 @@ private slots:
         QDir().mkdir(folder);
         const QString wav = folder + "/first.wav";
         const QString path = suffix == "wav" ? wav : folder + "/old." + suffix;
-        QVERIFY(document.files.saveFile(wav, nullptr, nullptr, nullptr));
-        QVERIFY(document.files.saveFile(path, nullptr, nullptr, nullptr));
+        QVERIFY(document.files.saveFile(wav));
+        QVERIFY(document.files.saveFile(path));
         const int files = entries(folder);
         const QByteArray before = readFile(path);
         document.history.execute(
@@ -215,7 +214,7 @@ private slots:
         int cancelled = 0;
         for (;; ++cancelled) {
             TestListener user(cancelled);
-            if (document.files.saveFile({}, nullptr, &user, &profile)) {
+            if (document.files.saveFile({}, &user, &profile)) {
                 break;
             }
             QVERIFY(isUntouched());
@@ -226,10 +225,10 @@ private slots:
         QVERIFY(cancelled > 1);
         for (const int percent : {0, 10, 50, 95, 99}) {
             const FileSizeLimit limit(rlim_t(before.size()) * rlim_t(percent) / 100);
-            QVERIFY(!document.files.saveFile({}, nullptr, nullptr, &profile));
+            QVERIFY(!document.files.saveFile({}, nullptr, &profile));
             QVERIFY2(isUntouched(), qPrintable(QString::number(percent)));
         }
-        QVERIFY(document.files.saveFile({}, nullptr, nullptr, &profile));
+        QVERIFY(document.files.saveFile({}, nullptr, &profile));
         QVERIFY(readFile(path) != before);
         document.history.undo();
         QCOMPARE(document.files.getNumFrames(), 200000);
@@ -250,7 +249,7 @@ private slots:
         QDir(document.folder.path()).mkdir("folder.wav");
         QFile(document.path("file")).open(QIODevice::WriteOnly);
         const int files = entries(document.folder.path());
-        QVERIFY(!document.files.saveFile(document.path(name), nullptr, nullptr, nullptr));
+        QVERIFY(!document.files.saveFile(document.path(name)));
         QCOMPARE(entries(document.folder.path()), files);
         QCOMPARE(document.files.getFilePath(), QString());
         QCOMPARE(document.samples().size(), std::size_t(3));
@@ -262,12 +261,12 @@ private slots:
         TestDocument document;
         QVERIFY(document.record({1, 2, 3}));
         const QString path = document.path("real.wav");
-        QVERIFY(document.files.saveFile(path, nullptr, nullptr, nullptr));
+        QVERIFY(document.files.saveFile(path));
         const auto permissions = QFile::ReadOwner | QFile::WriteOwner | QFile::ReadGroup;
         QFile::setPermissions(path, permissions);
         QVERIFY(QFile::link(path, document.path("link.wav")));
         QVERIFY(document.record({4}));
-        QVERIFY(document.files.saveFile(document.path("link.wav"), nullptr, nullptr, nullptr));
+        QVERIFY(document.files.saveFile(document.path("link.wav")));
         QVERIFY(QFileInfo(document.path("link.wav")).isSymLink());
         QCOMPARE(output("soxi", {"-s", path}), "4");
         QCOMPARE(QFile::permissions(path) & (permissions | QFile::ReadOther), permissions);
@@ -279,13 +278,13 @@ private slots:
         TestDocument document;
         QVERIFY(document.record(testSamples(1000)));
         const QString flac = document.path("a.flac");
-        QVERIFY(document.files.saveFile(flac, nullptr, nullptr, nullptr));
+        QVERIFY(document.files.saveFile(flac));
         const QString path = document.path("a.wav"); // a name that promises too much
         QVERIFY(QFile::rename(flac, path));
         FileConverterCache cache(nullptr, document.path("Cache.xml"));
         cache.setCacheFolder(document.folder.path());
         QVERIFY(document.files.openFile(path, true, &cache, nullptr, nullptr));
-        QVERIFY(document.files.saveFile({}, nullptr, nullptr, nullptr));
+        QVERIFY(document.files.saveFile({}));
         QVERIFY(readFile(path).startsWith("RIFF"));
         QCOMPARE(output("soxi", {"-s", path}), "1000");
     }

@@ -61,7 +61,7 @@ private slots:
         QCOMPARE(text, '#' + QString::number(StringTable::FileIsEmpty));
 
         QVERIFY(document.record(testSamples(100000)));
-        QVERIFY(document.files.saveFile(document.path("a <b>.wav"), nullptr, nullptr, nullptr));
+        QVERIFY(document.files.saveFile(document.path("a <b>.wav")));
         QVERIFY(document.files.describeFile(StringTable::FileInformation, text, formatter, Texts()));
         const QString expected = "%1/|a &lt;b&gt;.wav|44100|#%2|#%3|2 #%4|100000|195.4 kB";
         QCOMPARE(text, expected.arg(document.folder.path())

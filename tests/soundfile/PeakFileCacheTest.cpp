@@ -15,7 +15,7 @@ private slots:
         TestDocument document;
         QVERIFY(document.record(testSamples(500000)));
         const QString path = document.path("a.wav");
-        QVERIFY(document.files.saveFile(path, nullptr, nullptr, nullptr));
+        QVERIFY(document.files.saveFile(path));
         PeakFileCache cache(nullptr, document.path("pfCache.xml"));
         cache.setCacheFolder(document.folder.path());
         WaveformEnvelope envelope(&document.files);
@@ -36,7 +36,7 @@ private slots:
 
         // Another sound under the same name.
         QVERIFY(document.record(testSamples(300000, 7)));
-        QVERIFY(document.files.saveFile(path, nullptr, nullptr, nullptr));
+        QVERIFY(document.files.saveFile(path));
         QVERIFY(cache.loadOrCompute(path, other, &second));
         QCOMPARE(other.level(0).maxima.size(), std::size_t(800000 / 256));
     }

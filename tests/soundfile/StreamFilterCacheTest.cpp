@@ -1,7 +1,7 @@
+#include "soundfile/StreamFilterCache.h"
 #include "analysis/FrequencyFilterData.h"
 #include "analysis/SpectralFilter.h"
 #include "audio/AudioStreamFormat.h"
-#include "soundfile/StreamFilterCache.h"
 
 #include <QTest>
 

@@ -75,7 +75,8 @@ void FrequencyFilter::saveToElement(AdvXMLParser::Element &element) const
     setAttributeValue(element, "strength", strength);
 }
 
-FrequencyFilterData::FrequencyFilterData(const FrequencyFilterData &other) : LoadableFromXML(other)
+FrequencyFilterData::FrequencyFilterData(const FrequencyFilterData &other)
+    : LoadableFromXML(other)
 {
     *this = other;
 }

@@ -9,6 +9,7 @@
 #include "interfaces/FilterDrawContext.h"
 #include "options/ColorTable.h"
 #include "sliders/SliderMetrics.h"
+#include "sliders/SliderMetrics.h"
 
 #include <cmath>
 

@@ -5,7 +5,10 @@
 
 #include <algorithm>
 
-FadeController::FadeController(PlaybackControllerListener *listener) : m_listener(listener) {}
+FadeController::FadeController(PlaybackControllerListener *listener)
+    : m_listener(listener)
+{
+}
 
 void FadeController::setSourceFormat(const WaveFormat &format, int latencyMs, int framesPerBuffer)
 {

@@ -4,7 +4,10 @@
 
 #include <algorithm>
 
-WavePlaybackFadeBuffer::WavePlaybackFadeBuffer(PlaybackControllerListener *listener) : m_listener(listener) {}
+WavePlaybackFadeBuffer::WavePlaybackFadeBuffer(PlaybackControllerListener *listener)
+    : m_listener(listener)
+{
+}
 
 float *WavePlaybackFadeBuffer::prepare(int sampleCount)
 {

@@ -73,13 +73,14 @@ void MidiFileWriter::addTempo(int track, int microsecondsPerQuarter)
     addMeta(track, kTempoMeta, std::move(data));
 }
 
-void MidiFileWriter::addNote(int track, int startTick, int endTick, int note, int onVelocity, int offVelocity)
+bool MidiFileWriter::addNote(int track, int startTick, int endTick, int note, int onVelocity, int offVelocity)
 {
     if (note < 0 || note > 127 || startTick < 0 || endTick <= startTick)
-        return;
+        return false;
     auto &events = m_tracks[static_cast<std::size_t>(track)];
     events.push_back({startTick, kNoteOn, {0x90, dataByte(note), dataByte(onVelocity)}});
     events.push_back({endTick, kNoteOff, {0x80, dataByte(note), dataByte(offVelocity)}});
+    return true;
 }
 
 void MidiFileWriter::addPitchBend(int track, int tick, int value)

@@ -22,8 +22,8 @@ public:
     /// The denominator is a power of two.
     void addTimeSignature(int track, int numerator, int denominatorPower, int clocksPerClick, int thirtySeconds);
     void addTempo(int track, int microsecondsPerQuarter);
-    /// Notes outside 0..127 and notes without length are left out. Channel 0.
-    void addNote(int track, int startTick, int endTick, int note, int onVelocity, int offVelocity);
+    /// Notes outside 0..127 and notes without length are left out; false then. Channel 0.
+    bool addNote(int track, int startTick, int endTick, int note, int onVelocity, int offVelocity);
     /// 0..16383, 8192 = no bend.
     void addPitchBend(int track, int tick, int value);
 

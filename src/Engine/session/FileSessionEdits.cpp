@@ -1,11 +1,11 @@
 // The sound edits of FileSession.
 
 #include "core/AppEngine.h"
+#include "core/UserNotice.h"
 #include "edit/GeneratedSoundCommand.h"
 #include "edit/InsertCommands.h"
 #include "edit/RemoveCommands.h"
 #include "edit/TransformCommands.h"
-#include "foundation/Logger.h"
 #include "foundation/Rounding.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
@@ -40,8 +40,7 @@ bool FileSession::ensureSoundFile()
     const RecordingDestination &sound = *m_document->m_soundFile;
     if (sound.hasOpenFile() || sound.hasRecordingFile() || openRecordingFile())
         return true;
-    if (Logger::AppBase *app = Logger::appBase())
-        app->showApplicationMessage("Cannot create temp file for recording.", 0);
+    notifyUser(QStringLiteral("Cannot create temp file for recording."));
     return false;
 }
 

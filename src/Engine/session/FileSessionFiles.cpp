@@ -92,7 +92,7 @@ bool FileSession::saveFile(const QString &path, WaveViewLoadListener *listener)
     profile.registerPart(sliders);
     // The files that the update threads read are about to be exchanged.
     m_document->stopUpdateThreads();
-    if (!sound.saveFile(path, &engine.getFileConverterCache(), listener, &profile))
+    if (!sound.saveFile(path, listener, &profile))
         return false;
     m_document->m_synchronised = false;
     m_document->m_clean = true;

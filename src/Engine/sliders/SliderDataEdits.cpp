@@ -172,10 +172,10 @@ void SliderData::sortByPitch(const std::function<void()> &paintStep)
         }
         noteChange();
         paintStep();
-        // The views paint between two steps. Should anything change the sliders meanwhile, the places mean nothing.
-        const unsigned change = m_changeCount;
+        // The views paint between two steps.
+        const std::size_t count = m_sliders.size();
         QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
-        if (m_changeCount != change)
+        if (m_sliders.size() != count)
             return;
         QThread::msleep(1);
     }

@@ -387,7 +387,7 @@ bool FileManager::openFile(const QString &path, bool openedFromFile, FileConvert
     return FileOpener(*this, cache, listener).open(path, openedFromFile, profile);
 }
 
-bool FileManager::saveFile(const QString &path, FileConverterCache *, WaveViewLoadListener *listener, Profile *profile)
+bool FileManager::saveFile(const QString &path, WaveViewLoadListener *listener, Profile *profile)
 {
     return FileSaver(*this, listener).save(path, profile);
 }

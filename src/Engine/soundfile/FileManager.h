@@ -84,8 +84,7 @@ public:
     // Opening and saving
     bool openFile(const QString &path, bool openedFromFile, FileConverterCache *cache, WaveViewLoadListener *listener,
                   Profile *profile) override;
-    bool saveFile(const QString &path, FileConverterCache *cache, WaveViewLoadListener *listener,
-                  Profile *profile) override;
+    bool saveFile(const QString &path, WaveViewLoadListener *listener = nullptr, Profile *profile = nullptr) override;
     bool differsFromPath(const QString &path) const override;
     void reset() override;
 

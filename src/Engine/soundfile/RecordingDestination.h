@@ -96,8 +96,8 @@ public:
     virtual bool openFile(const QString &path, bool openedFromFile, FileConverterCache *cache,
                           WaveViewLoadListener *listener, Profile *profile) = 0;
     /// An empty path means the document's own. False: cancelled or failed; document and files are as before.
-    virtual bool saveFile(const QString &path, FileConverterCache *cache, WaveViewLoadListener *listener,
-                          Profile *profile) = 0;
+    virtual bool saveFile(const QString &path, WaveViewLoadListener *listener = nullptr,
+                          Profile *profile = nullptr) = 0;
     virtual bool differsFromPath(const QString &path) const = 0;
 
     virtual int getFileFrames(int file) const = 0;

@@ -15,7 +15,8 @@ constexpr int kKeptHalfBlocks = 16;
 } // namespace
 
 StreamFilterCache::Window::Window(int channelCount, int halfBlock, int capacity)
-    : channels(channelCount), samples(static_cast<std::size_t>(capacity) * static_cast<std::size_t>(channelCount))
+    : channels(channelCount)
+    , samples(static_cast<std::size_t>(capacity) * static_cast<std::size_t>(channelCount))
 {
     for (int channel = 0; channel < channels; ++channel) {
         input[channel].resize(static_cast<std::size_t>(halfBlock));

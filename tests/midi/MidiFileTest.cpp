@@ -1,4 +1,7 @@
+#include "foundation/Exceptions.h"
+#include "midi/MidiExport.h"
 #include "midi/MidiFileWriter.h"
+#include "sliders/SliderData.h"
 
 #include <fluidsynth.h>
 
@@ -27,8 +30,10 @@ QStringList readBack(const QString &path, int &division)
             const int type = fluid_midi_event_get_type(event);
             const int tick = fluid_player_get_current_tick(self->player);
             if (type == 0x90 || type == 0x80)
-                self->events += QStringLiteral("%1 %2 %3").arg(tick).arg(type == 0x90 ? "on" : "off").arg(
-                    fluid_midi_event_get_key(event));
+                self->events += QStringLiteral("%1 %2 %3")
+                                    .arg(tick)
+                                    .arg(type == 0x90 ? "on" : "off")
+                                    .arg(fluid_midi_event_get_key(event));
             else if (type == 0xE0)
                 self->events += QStringLiteral("%1 bend %2").arg(tick).arg(fluid_midi_event_get_pitch(event));
             return 0;
@@ -47,16 +52,19 @@ QStringList readBack(const QString &path, int &division)
 }
 } // namespace
 
-class MidiFileWriterTest : public QObject
+class MidiFileTest : public QObject
 {
     Q_OBJECT
 
 private slots:
     void anotherProgramReadsIt();
     void bytesFollowTheStandard();
+    void slidersBecomeNotes_data();
+    void slidersBecomeNotes();
+    void tellsWhenTheFileCannotBeWritten();
 };
 
-void MidiFileWriterTest::anotherProgramReadsIt()
+void MidiFileTest::anotherProgramReadsIt()
 {
     const QTemporaryDir folder;
     const QString path = folder.filePath("notes.mid");
@@ -84,7 +92,7 @@ void MidiFileWriterTest::anotherProgramReadsIt()
     }
 }
 
-void MidiFileWriterTest::bytesFollowTheStandard()
+void MidiFileTest::bytesFollowTheStandard()
 {
     MidiFileWriter writer(100);
     writer.addTimeSignature(writer.addTrack(), 4, 2, 18, 8);
@@ -94,9 +102,57 @@ void MidiFileWriterTest::bytesFollowTheStandard()
     const auto data = writer.fileData();
     const QByteArray bytes(reinterpret_cast<const char *>(data.data()), static_cast<int>(data.size()));
     QCOMPARE(bytes.toHex(), QByteArray("4d54686400000006000100020064"
-                                       "4d54726b0000000c" "00ff580404021208" "00ff2f00"
-                                       "4d54726b00000013" "00ff040178" "6490457f" "819b3c804540" "00ff2f00"));
+                                       "4d54726b0000000c"
+                                       "00ff580404021208"
+                                       "00ff2f00"
+                                       "4d54726b00000013"
+                                       "00ff040178"
+                                       "6490457f"
+                                       "819b3c804540"
+                                       "00ff2f00"));
 }
 
-QTEST_APPLESS_MAIN(MidiFileWriterTest)
-#include "MidiFileWriterTest.moc"
+void MidiFileTest::slidersBecomeNotes_data()
+{
+    QTest::addColumn<bool>("withPitchBend");
+    QTest::addColumn<bool>("withOvertones");
+    QTest::addColumn<QStringList>("events");
+    QTest::newRow("fundamentals") << false << false << QStringList{"0 on 69", "100 on 57", "300 off 57", "500 off 69"};
+    // The second partial of 220 Hz; 445 Hz is 19.6 cents above 440.
+    QTest::newRow("everything") << true << true << QStringList{"0 bend 8993", "0 on 69",       "100 bend 8192",
+                                                               "100 on 69",   "100 bend 8192", "100 on 57",
+                                                               "300 off 69",  "300 off 57",    "500 off 69"};
+}
+
+void MidiFileTest::slidersBecomeNotes()
+{
+    QFETCH(bool, withPitchBend);
+    QFETCH(bool, withOvertones);
+    QFETCH(QStringList, events);
+    SliderData sliders;
+    sliders.setNumSliders(2);
+    SliderRecord &lower = *sliders.getSlider(1);
+    lower.setFundamental(false, 220.0f);
+    lower.setNumOvertones(1);
+    lower.rangeBegin = 1.0f;
+    lower.rangeEnd = 3.0f;
+    SliderRecord &upper = *sliders.getSlider(0);
+    upper.setFundamental(false, withPitchBend ? 445.0f : 440.0f);
+    upper.setNumOvertones(0);
+    upper.rangeBegin = 0.0f;
+    upper.rangeEnd = 5.0f;
+
+    const QTemporaryDir folder;
+    const QString path = folder.filePath("sliders.mid");
+    exportMidiFile(sliders, path.toUtf8().constData(), withPitchBend, withOvertones);
+    int tempo = 0;
+    QCOMPARE(readBack(path, tempo), events);
+}
+
+void MidiFileTest::tellsWhenTheFileCannotBeWritten()
+{
+    QVERIFY_EXCEPTION_THROWN(exportMidiFile(SliderData(), "/nonexistent/sliders.mid", false, false), NMException);
+}
+
+QTEST_APPLESS_MAIN(MidiFileTest)
+#include "MidiFileTest.moc"

@@ -1,0 +1,12 @@
+#version 330 core
+
+layout(location = 0) in vec2 position;
+layout(location = 1) in vec4 vertexColour;
+uniform mat4 transform;
+out vec4 colour;
+
+void main()
+{
+    colour = vertexColour;
+    gl_Position = transform * vec4(position, 0.0, 1.0);
+}

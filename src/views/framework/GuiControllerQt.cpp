@@ -1,0 +1,187 @@
+#include "framework/GuiControllerQt.h"
+
+#include "foundation/Rounding.h"
+
+#include <QKeyEvent>
+#include <QMouseEvent>
+#include <QPointer>
+#include <QWheelEvent>
+#include <QWidget>
+
+namespace
+{
+/// Share of the mouse's way that counts while Shift is held.
+constexpr double kFineMoveFactor = 0.08;
+
+QPoint finePoint(const QPoint &anchor, const QPoint &point)
+{
+    const QPoint way = point - anchor;
+    return anchor + QPoint(roundHalfUp(way.x() * kFineMoveFactor), roundHalfUp(way.y() * kFineMoveFactor));
+}
+
+QPoint pointOf(const QMouseEvent &event)
+{
+    return event.localPos().toPoint();
+}
+} // namespace
+
+GuiControllerQt::GuiControllerQt(bool forwardTimers)
+    : m_forwardTimers(forwardTimers)
+{
+}
+
+GuiControllerQt::~GuiControllerQt() = default;
+
+bool GuiControllerQt::addState(int id, std::unique_ptr<GuiState> state)
+{
+    const auto index = static_cast<std::size_t>(id);
+    if (index >= m_states.size())
+        m_states.resize(index + 1);
+    if (m_states[index])
+        return false;
+    m_states[index] = std::move(state);
+    return true;
+}
+
+bool GuiControllerQt::switchState(int id)
+{
+    if (id < 0 || id >= static_cast<int>(m_states.size()) || !m_states[static_cast<std::size_t>(id)] || id == m_current)
+        return false;
+    if (GuiState *previous = state())
+        previous->exit(id);
+    m_current = id;
+    state()->enter();
+    return true;
+}
+
+GuiState *GuiControllerQt::state() const
+{
+    return m_current < 0 ? nullptr : m_states[static_cast<std::size_t>(m_current)].get();
+}
+
+void GuiControllerQt::setMousePosition(const QPoint &point)
+{
+    m_pressPoint = m_lastPoint = point;
+}
+
+void GuiControllerQt::forwardTimerEvent(QTimerEvent *event)
+{
+    if (event && state())
+        state()->onTimer(event->timerId());
+}
+
+bool GuiControllerQt::eventFilter(QObject *watched, QEvent *event)
+{
+    // A handler may open a menu through which the view is closed.
+    const QPointer<GuiControllerQt> alive(this);
+    QEvent *outer = std::exchange(m_event, event);
+    const bool handled = dispatch(watched, event);
+    if (alive)
+        m_event = outer;
+    return handled;
+}
+
+bool GuiControllerQt::dispatch(QObject *watched, QEvent *event)
+{
+    if (event->type() == QEvent::Timer && m_forwardTimers && watched->event(event))
+        return true;
+    GuiState *current = state();
+    if (!current)
+        return false;
+
+    switch (event->type()) {
+    case QEvent::Timer:
+        return current->onTimer(static_cast<QTimerEvent *>(event)->timerId());
+    case QEvent::MouseButtonPress:
+        return mousePressed(*static_cast<QMouseEvent *>(event));
+    case QEvent::MouseButtonRelease:
+        return mouseReleased(watched, *static_cast<QMouseEvent *>(event));
+    case QEvent::MouseButtonDblClick:
+        return mouseDoubleClicked(*static_cast<QMouseEvent *>(event));
+    case QEvent::MouseMove:
+        return mouseMoved(watched, *static_cast<QMouseEvent *>(event));
+    case QEvent::Wheel: {
+        const auto *wheel = static_cast<QWheelEvent *>(event);
+        return current->onMouseWheel(wheel->modifiers(), wheel->angleDelta().y(), wheel->position().toPoint());
+    }
+    case QEvent::KeyPress:
+    case QEvent::KeyRelease: {
+        const auto *key = static_cast<QKeyEvent *>(event);
+        return current->onKey(key->key(), key->count(), key->modifiers());
+    }
+    case QEvent::FocusIn:
+        return watched->isWidgetType() && current->onFocusIn(watched);
+    case QEvent::FocusOut:
+        return watched->isWidgetType() && current->onFocusOut(watched);
+    case QEvent::Leave:
+        return current->onMouseLeave(watched);
+    default:
+        return false;
+    }
+}
+
+bool GuiControllerQt::mousePressed(const QMouseEvent &event)
+{
+    const QPoint point = pointOf(event);
+    setMousePosition(point);
+    switch (event.button()) {
+    case Qt::LeftButton:
+        return state()->onLButtonDown(event.modifiers(), point);
+    case Qt::RightButton:
+        return state()->onRButtonDown(event.modifiers(), point);
+    case Qt::MiddleButton:
+        return state()->onMButtonDown(event.modifiers(), point);
+    default:
+        return false;
+    }
+}
+
+bool GuiControllerQt::mouseReleased(QObject *watched, const QMouseEvent &event)
+{
+    QPoint point = pointOf(event);
+    switch (event.button()) {
+    case Qt::LeftButton:
+        // What was dragged slowly stays where it was.
+        if (m_fineMove && (event.modifiers() & Qt::ShiftModifier) && state()->allowsFineMove(watched))
+            point = m_lastPoint;
+        return state()->onLButtonUp(event.modifiers(), point);
+    case Qt::RightButton:
+        return state()->onRButtonUp(event.modifiers(), point);
+    case Qt::MiddleButton:
+        return state()->onMButtonUp(event.modifiers(), point);
+    default:
+        return false;
+    }
+}
+
+bool GuiControllerQt::mouseDoubleClicked(const QMouseEvent &event)
+{
+    const QPoint point = pointOf(event);
+    switch (event.button()) {
+    case Qt::LeftButton:
+        return state()->onLButtonDblClk(event.modifiers(), point);
+    case Qt::RightButton:
+        return state()->onRButtonDblClk(event.modifiers(), point);
+    case Qt::MiddleButton:
+        return state()->onMButtonDblClk(event.modifiers(), point);
+    default:
+        return false;
+    }
+}
+
+bool GuiControllerQt::mouseMoved(QObject *watched, const QMouseEvent &event)
+{
+    QPoint point = pointOf(event);
+    if (point == m_lastPoint)
+        return true;
+    if (state()->allowsFineMove(watched)) {
+        const bool fine = event.modifiers() & Qt::ShiftModifier;
+        if (fine && !m_fineMove)
+            setMousePosition(point);
+        m_fineMove = fine;
+        if (fine)
+            point = finePoint(m_pressPoint, point);
+    }
+    m_lastPoint = point;
+    return state()->onMouseMove(event.modifiers(), point);
+}

@@ -1,0 +1,57 @@
+#pragma once
+
+#include "framework/GuiState.h"
+
+#include <QObject>
+
+#include <memory>
+#include <vector>
+
+class QKeyEvent;
+class QMouseEvent;
+class QTimerEvent;
+
+/// Gives the events of a view to its current GuiState. Installed as event filter on the view, or called by it.
+/// While Shift is held, states that allow it see the mouse move at 8 % of its speed. GUI thread only.
+class GuiControllerQt : public QObject
+{
+public:
+    /// With forwardTimers the watched object gets its timer events first.
+    explicit GuiControllerQt(bool forwardTimers);
+    ~GuiControllerQt() override;
+
+    /// False when the id is taken; the state is deleted then. Id 0 is the state at rest.
+    bool addState(int id, std::unique_ptr<GuiState> state);
+    /// False when there is no such state, or it is the current one.
+    bool switchState(int id);
+    /// -1 before the first switch.
+    int currentStateId() const { return m_current; }
+
+    /// Before a press is handed over from another view.
+    void setMousePosition(const QPoint &point);
+    /// The point of the last press, or where the slow movement began.
+    QPoint pressPoint() const { return m_pressPoint; }
+    /// The last point that a state was told.
+    QPoint lastPoint() const { return m_lastPoint; }
+    /// Null outside of a handler.
+    QEvent *currentEvent() const { return m_event; }
+
+    void forwardTimerEvent(QTimerEvent *event);
+    bool eventFilter(QObject *watched, QEvent *event) override;
+
+private:
+    GuiState *state() const;
+    bool dispatch(QObject *watched, QEvent *event);
+    bool mousePressed(const QMouseEvent &event);
+    bool mouseReleased(QObject *watched, const QMouseEvent &event);
+    bool mouseDoubleClicked(const QMouseEvent &event);
+    bool mouseMoved(QObject *watched, const QMouseEvent &event);
+
+    bool m_forwardTimers;
+    std::vector<std::unique_ptr<GuiState>> m_states; ///< by id, with gaps
+    int m_current = -1;
+    QPoint m_pressPoint;
+    QPoint m_lastPoint;
+    QEvent *m_event = nullptr;
+    bool m_fineMove = false;
+};

@@ -1,0 +1,47 @@
+#include "framework/HTabPaneContainer.h"
+
+#include "core/MdiPaneManager.h"
+
+HTabPaneContainer::HTabPaneContainer(const MdiPaneManager *paneManager, QWidget *tabBar0, QWidget *tabBar1)
+    : m_paneManager(paneManager)
+    , m_tabBar0(tabBar0)
+    , m_tabBar1(tabBar1)
+{
+}
+
+HTabPaneContainer::~HTabPaneContainer()
+{
+    for (QWidget *bar : {m_tabBar0, m_tabBar1}) {
+        if (bar->parent() == this)
+            bar->setParent(nullptr);
+    }
+}
+
+void HTabPaneContainer::setActive(bool on)
+{
+    m_active = on;
+    if (!on)
+        return;
+    m_tabBar0->setParent(this);
+    m_tabBar1->setParent(this);
+    setFixedHeight(m_tabBar0->height());
+    layoutBars();
+}
+
+void HTabPaneContainer::layoutBars()
+{
+    int firstWidth = 0;
+    int secondX = 0;
+    int secondWidth = 0;
+    if (!m_active || !m_paneManager->sideBySideTabWidths(width(), &firstWidth, &secondX, &secondWidth))
+        return;
+    m_tabBar0->setGeometry(0, 0, firstWidth, height());
+    m_tabBar1->setGeometry(secondX, 0, secondWidth, height());
+    m_tabBar0->show();
+    m_tabBar1->show();
+}
+
+void HTabPaneContainer::resizeEvent(QResizeEvent *)
+{
+    layoutBars();
+}

@@ -1,0 +1,33 @@
+#include "framework/OpenGLBitmapChildWindow.h"
+
+#include "framework/MultiOpenGLWindow.h"
+
+OpenGLBitmapChildWindow::OpenGLBitmapChildWindow(MultiOpenGLWindow *page, int id)
+    : OpenGLChildWindow(page, id)
+{
+}
+
+void OpenGLBitmapChildWindow::setGeometry(const QRect &rectangle)
+{
+    m_image = QImage(page()->toDevice(rectangle).size(), QImage::Format_RGB32);
+    m_image.setDevicePixelRatio(page()->devicePixelRatio());
+    m_image.fill(Qt::transparent);
+    m_valid = false;
+    OpenGLChildWindow::setGeometry(rectangle);
+}
+
+void OpenGLBitmapChildWindow::update()
+{
+    m_valid = false;
+    OpenGLChildWindow::update();
+}
+
+bool OpenGLBitmapChildWindow::renderBitmap()
+{
+    if (m_valid || m_image.isNull())
+        return false;
+    // Set first: painting may find out that it has to be done again.
+    m_valid = true;
+    paintBitmap(m_image);
+    return true;
+}

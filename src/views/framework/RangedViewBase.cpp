@@ -1,0 +1,184 @@
+#include "framework/RangedViewBase.h"
+
+#include "analysis/FreqViewModelInput.h"
+#include "analysis/FrequencyConverter.h"
+#include "core/AppEngine.h"
+#include "foundation/FrameNumberFormatter.h"
+#include "foundation/Rounding.h"
+#include "framework/RangedViewStates.h"
+#include "interfaces/CursorInfo.h"
+#include "interfaces/StatusbarHost.h"
+#include "options/SorvaneGraphOptions.h"
+#include "session/FileSession.h"
+#include "session/TimeRulerModel.h"
+#include "soundfile/RecordingDestination.h"
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+#include <cstdlib>
+
+namespace
+{
+constexpr int kDragTimerMs = 25;
+constexpr int kTimeDecimals = 3;
+/// Below it frequencies are told with a decimal.
+constexpr double kWholeHertz = 1000;
+
+QString timeText(const FileSession &session, double seconds)
+{
+    std::array<char, 64> buffer;
+    session.getFrameNumberFormatter()->format(buffer.data(), static_cast<int>(buffer.size()), kTimeDecimals, true,
+                                              seconds);
+    return QString::fromUtf8(buffer.data());
+}
+
+QString noteText(double hz)
+{
+    std::string name;
+    int cents = 0;
+    FrequencyConverter::instance().noteNameAndCents(hz, name, cents);
+    QString text = QString::fromUtf8(name.c_str());
+    if (cents != 0)
+        text += QString::asprintf(" %+d ct", cents);
+    return text;
+}
+} // namespace
+
+RangedViewBase::RangedViewBase(FileSession *session, MultiOpenGLWindow *page, int id)
+    : OpenGLChildWindow(page, id)
+    , m_session(session)
+{
+    using namespace RangedViewStates;
+    m_controller.addState(MoveCursorId, std::make_unique<MoveCursor>(&m_controller, this));
+    m_controller.addState(EnterDragSelectId, std::make_unique<EnterDragSelect>(&m_controller, this));
+    m_controller.addState(DragSelectId, std::make_unique<DragSelect>(&m_controller, this));
+    installEventFilter(&m_controller);
+}
+
+// Time
+
+const LinearMapping &RangedViewBase::timeConverter() const
+{
+    return m_session->getFreqViewModelInput()->columnMapping;
+}
+
+int RangedViewBase::frameAt(const QPoint &point) const
+{
+    const double length = static_cast<double>(m_session->getRecordingDestination()->getNumFrames());
+    const double frame = timeConverter().toSource(timePixel(point));
+    return roundHalfUp(std::clamp(frame, 0.0, std::max(length, 0.0)));
+}
+
+RangedViewBase::SelectionEdge RangedViewBase::selectionEdgeAt(const QPoint &point) const
+{
+    const FrameRange &selection = m_session->getTimeRulerModel()->selection;
+    if (!hasTimeAxis() || selection.start >= selection.end)
+        return SelectionEdge::None;
+    const int position = timePixel(point);
+    const auto isNear = [&](int frame) {
+        return std::abs(position - static_cast<int>(timeConverter().toTarget(frame))) < s_grabDistance;
+    };
+    if (isNear(selection.start))
+        return SelectionEdge::First;
+    return isNear(selection.end) ? SelectionEdge::Last : SelectionEdge::None;
+}
+
+void RangedViewBase::beginDragSelect()
+{
+    m_controller.switchState(RangedViewStates::DragSelectId);
+}
+
+void RangedViewBase::startDragTimer()
+{
+    m_dragTimer.start(kDragTimerMs, this);
+}
+
+void RangedViewBase::stopDragTimer()
+{
+    m_dragTimer.stop();
+}
+
+void RangedViewBase::scrollTimeAxis(int pixels)
+{
+    FreqViewModelInput &input = *m_session->getFreqViewModelInput();
+    FrameRange columns = input.requestedColumnRange;
+    columns.shift(pixels);
+    input.setColumnRange(columns);
+    input.followState = 0;
+    m_session->getAppEngine()->updateViews();
+}
+
+// The point under the mouse
+
+void RangedViewBase::setHoverPixel(const QPoint &point)
+{
+    m_hoverPixel = point;
+    update();
+}
+
+void RangedViewBase::publishHoverPosition()
+{
+    if (!m_hoverPixel)
+        return;
+    AppEngine &engine = *m_session->getAppEngine();
+    if (hasTimeAxis()) {
+        engine.setPointerFrame(frameAt(*m_hoverPixel));
+        trackMousePosition(frameAt(*m_hoverPixel));
+    }
+    if (const std::optional<double> hz = frequencyAt(*m_hoverPixel))
+        engine.setPointerFrequency(static_cast<float>(*hz));
+    if (StatusbarHost *statusbar = StatusbarHost::instance())
+        statusbar->showCursorReadout(this, 0);
+}
+
+void RangedViewBase::endHover()
+{
+    if (!m_hoverPixel)
+        return;
+    m_hoverPixel.reset();
+    m_session->getAppEngine()->setPointerFrame(-1);
+    trackMousePosition(-1);
+    if (StatusbarHost *statusbar = StatusbarHost::instance())
+        statusbar->clearCursorInfo(true);
+    update();
+}
+
+void RangedViewBase::trackMousePosition(int frame)
+{
+    FreqViewModelInput &input = *m_session->getFreqViewModelInput();
+    if (!m_session->getOptions()->enableHoverCursor || !input.useHoverCursor || input.cursorFrame == frame)
+        return;
+    input.setCursorFrame(frame);
+    m_session->getAppEngine()->updateViews();
+}
+
+// Status bar
+
+CursorInfo &RangedViewBase::getCursorInfo(int)
+{
+    return *m_session->getCursorInfo();
+}
+
+void RangedViewBase::fillStatusTexts(CursorInfo &info)
+{
+    if (!m_hoverPixel)
+        return;
+    if (hasTimeAxis()) {
+        const double secondsPerFrame = m_session->getSecondsPerFrame();
+        info.seconds = std::max(timeConverter().toSource(timePixel(*m_hoverPixel)) * secondsPerFrame, 0.0);
+        info.timeText = timeText(*m_session, info.seconds);
+        const FrameRange &selection = m_session->getTimeRulerModel()->selection;
+        info.selectionText =
+            selection.isEmpty() ? QString() : timeText(*m_session, selection.length() * secondsPerFrame);
+        if (m_session->getOptions()->showTimeRangeCrosshair && !info.selectionText.isEmpty())
+            info.timeText = tr("%1 (selection %2)").arg(info.timeText, info.selectionText);
+    }
+    if (const std::optional<double> hz = frequencyAt(*m_hoverPixel); hz && *hz > 0) {
+        info.frequency = *hz;
+        info.frequencyText = QString("%1 Hz").arg(*hz, 0, 'f', *hz < kWholeHertz ? 1 : 0);
+        info.noteText = noteText(*hz);
+    }
+    if (const std::optional<double> decibels = levelAt(*m_hoverPixel); decibels && std::isfinite(*decibels))
+        info.levelText = QString("%1 dB").arg(*decibels, 0, 'f', 1);
+}

@@ -1,0 +1,212 @@
+#include "framework/RangedViewStates.h"
+
+#include "analysis/FreqViewModelInput.h"
+#include "core/AppEngine.h"
+#include "framework/CursorManager.h"
+#include "framework/RangedViewBase.h"
+#include "options/SorvaneGraphOptions.h"
+#include "session/FileSession.h"
+#include "session/TimeRulerModel.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace RangedViewStates
+{
+namespace
+{
+/// Share of the mouse's distance from the view by which it scrolls with each tick.
+constexpr int kScrollDivisor = 10;
+
+AppEngine &engineOf(const RangedViewBase &view)
+{
+    return *view.session()->getAppEngine();
+}
+
+/// Pixels along the time axis by which a point lies before (below 0) or behind the view.
+int distanceOutside(const RangedViewBase &view, const QPoint &point)
+{
+    const int pixel = view.timePixel(point);
+    const int last = (view.isTimeAxisHorizontal() ? view.width() : view.height()) - 1;
+    return pixel - std::clamp(pixel, 0, std::max(last, 0));
+}
+} // namespace
+
+bool State::onMouseMove(Qt::KeyboardModifiers, const QPoint &point)
+{
+    m_view->setHoverPixel(point);
+    m_view->publishHoverPosition();
+    return true;
+}
+
+// Wait
+
+bool Wait::onLButtonDown(Qt::KeyboardModifiers modifiers, const QPoint &point)
+{
+    const RangedViewBase &ranged = *view();
+    if (!ranged.hasTimeAxis())
+        return false;
+    const AppEngine &engine = engineOf(ranged);
+    const bool selects = (modifiers & kSelectKey) || !ranged.session()->getOptions()->lockSelection2;
+    if (engine.allowsSelection() && ranged.hitSelectionEdge(point))
+        view()->beginDragSelect();
+    else if (selects && engine.allowsSelection())
+        controller()->switchState(EnterDragSelectId);
+    else if (!selects && engine.canMoveCursor())
+        controller()->switchState(MoveCursorId);
+    return true;
+}
+
+bool Wait::onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point)
+{
+    const int edgeCursor =
+        view()->isTimeAxisHorizontal() ? CursorManager::ResizeHorizontally : CursorManager::ResizeVertically;
+    CursorManager::setCursor(view()->hitSelectionEdge(point) ? edgeCursor : CursorManager::Normal);
+    return State::onMouseMove(modifiers, point);
+}
+
+bool Wait::onMouseWheel(Qt::KeyboardModifiers modifiers, int delta, const QPoint &point)
+{
+    const RangedViewBase &ranged = *view();
+    if (!ranged.hasTimeAxis() || delta == 0)
+        return false;
+    AppEngine &engine = engineOf(ranged);
+    if (modifiers & Qt::ShiftModifier) {
+        engine.scrollByWheel(delta);
+    } else {
+        const double frame = ranged.timeConverter().toSource(ranged.timePixel(point));
+        const double column = ranged.session()->getFreqViewModelInput()->columnMapping.toTarget(frame);
+        engine.zoomByWheel(delta, static_cast<int>(std::floor(column)), false,
+                           frame * ranged.session()->getSecondsPerFrame());
+    }
+    // Another time lies under the mouse now.
+    return State::onMouseMove(modifiers, point);
+}
+
+bool Wait::onMouseLeave(QObject *)
+{
+    CursorManager::setCursor(CursorManager::Normal);
+    view()->endHover();
+    return true;
+}
+
+// MoveCursor
+
+void MoveCursor::enter()
+{
+    moveTo(controller()->pressPoint());
+}
+
+void MoveCursor::moveTo(const QPoint &point)
+{
+    AppEngine &engine = engineOf(*view());
+    engine.moveCursor(view()->frameAt(point), true);
+    engine.updateViews();
+}
+
+bool MoveCursor::onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point)
+{
+    moveTo(point);
+    return State::onMouseMove(modifiers, point);
+}
+
+bool MoveCursor::onLButtonUp(Qt::KeyboardModifiers, const QPoint &)
+{
+    engineOf(*view()).onCursorPlaced(false);
+    controller()->switchState(WaitId);
+    return true;
+}
+
+// EnterDragSelect
+
+bool EnterDragSelect::onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point)
+{
+    const int way = view()->timePixel(point) - view()->timePixel(controller()->pressPoint());
+    if (std::abs(way) < view()->session()->getOptions()->minSelectionSizePx)
+        return State::onMouseMove(modifiers, point);
+    view()->beginDragSelect();
+    return State::onMouseMove(modifiers, point);
+}
+
+bool EnterDragSelect::onLButtonUp(Qt::KeyboardModifiers, const QPoint &point)
+{
+    AppEngine &engine = engineOf(*view());
+    engine.setCursorPosition(view()->frameAt(point), true, true);
+    engine.onCursorPlaced(false);
+    engine.updateViews();
+    controller()->switchState(WaitId);
+    return true;
+}
+
+// DragSelect
+
+void DragSelect::enter()
+{
+    m_mouse = controller()->pressPoint();
+    m_moved = false;
+    const FrameRange &selection = view()->session()->getTimeRulerModel()->selection;
+    switch (view()->selectionEdgeAt(m_mouse)) {
+    case RangedViewBase::SelectionEdge::First:
+        m_anchorFrame = selection.end;
+        break;
+    case RangedViewBase::SelectionEdge::Last:
+        m_anchorFrame = selection.start;
+        break;
+    default:
+        m_anchorFrame = view()->frameAt(m_mouse);
+    }
+    view()->startDragTimer();
+    if (controller()->lastPoint() != m_mouse)
+        dragTo(controller()->lastPoint());
+}
+
+void DragSelect::exit(int)
+{
+    view()->stopDragTimer();
+}
+
+void DragSelect::dragTo(const QPoint &point)
+{
+    m_mouse = point;
+    m_moved = true;
+    selectTo(point, false);
+}
+
+void DragSelect::selectTo(const QPoint &point, bool finished)
+{
+    AppEngine &engine = engineOf(*view());
+    engine.setSelection({m_anchorFrame, view()->frameAt(point)}, 0, 0, finished);
+    engine.updateViews();
+}
+
+bool DragSelect::onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point)
+{
+    dragTo(point);
+    return State::onMouseMove(modifiers, point);
+}
+
+bool DragSelect::onTimer(int)
+{
+    const int distance = distanceOutside(*view(), m_mouse);
+    if (distance == 0)
+        return true;
+    const int step = std::max(std::abs(distance) / kScrollDivisor, 1);
+    view()->scrollTimeAxis(distance < 0 ? -step : step);
+    selectTo(m_mouse, false);
+    return true;
+}
+
+bool DragSelect::onLButtonUp(Qt::KeyboardModifiers, const QPoint &point)
+{
+    // A click on an edge leaves it where it is.
+    if (m_moved) {
+        AppEngine &engine = engineOf(*view());
+        selectTo(point, true);
+        engine.setCursorPosition(view()->session()->getTimeRulerModel()->selection.start, false, true);
+        engine.onCursorPlaced(false);
+    }
+    controller()->switchState(WaitId);
+    return true;
+}
+
+} // namespace RangedViewStates

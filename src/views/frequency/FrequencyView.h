@@ -1,0 +1,79 @@
+#pragma once
+
+#include "core/MidiInputSource.h"
+#include "foundation/FrameRange.h"
+#include "framework/RangedViewBase.h"
+#include "frequency/FrequencyViewRenderer.h"
+#include "sliders/SliderHit.h"
+
+class LinLogConverter;
+class SliderData;
+
+/// A view with a frequency axis: spectrogram or spectrum, with the overtone sliders and frequency filters of its
+/// document, which the mouse can change. The renderer paints it, FreqViewStates react to the mouse.
+class FrequencyView : public RangedViewBase, public MidiInputSource
+{
+    Q_OBJECT
+
+public:
+    ~FrequencyView() override;
+
+    /// 0: the frequency axis of the spectrogram, 1: that of the spectrum.
+    int axisIndex() const { return m_axisIndex; }
+    bool isSpectrum() const { return m_axisIndex == 1; }
+    const LinLogConverter &frequencyScale() const;
+    SliderData &sliders() const;
+    FrequencyViewRenderer &renderer() { return m_renderer; }
+    const FrequencyViewRenderer &renderer() const { return m_renderer; }
+
+    /// After a change of the display options of the analysis.
+    void updateDisplayOptions();
+
+    // Under the mouse
+    /// None while sliders are hidden.
+    SliderHit sliderAt(const QPoint &point);
+    /// A FilterHit, and the number of the filter or -1. None while the handles of the filters are hidden.
+    int filterAt(const QPoint &point, int &index) const;
+    /// The frequency that a drag to the point means: that of the spectral peak there while the mouse snaps to peaks.
+    /// `toNote` tells whether it has to be moved to the nearest note.
+    float dragFrequency(const QPoint &point, Qt::KeyboardModifiers modifiers, bool &toNote) const;
+    /// Level of the spectrum shown, in dB; nothing without a spectrum.
+    std::optional<double> spectrumLevel(double hz) const;
+
+    /// A tool of the whole program: drags in a spectrogram draw notes.
+    static void setTranscriptionTool(bool on) { s_transcriptionTool = on; }
+    static bool transcriptionTool() { return s_transcriptionTool; }
+
+    std::optional<double> frequencyAt(const QPoint &point) const override;
+    std::optional<double> levelAt(const QPoint &point) const override;
+
+    bool getBackgroundColor(quint32 &colour) const override;
+    int rulerAxisIndex() const override { return m_axisIndex; }
+    void paintGL() override;
+
+    bool applyToneGroup(int group, TonePlayer::ToneGroup &tones, ToneSelectionOwner *owner) override;
+    void onToneSelectionChanged(ToneSelectionOwner *owner, int group) override;
+
+signals:
+    // From the update threads
+    void updatedSpectrogramBitmap(const FrameRange &frames);
+    void updatedSpectrum();
+
+protected:
+    FrequencyView(FileSession *session, MultiOpenGLWindow *page, int id, bool spectrum);
+
+    /// Painted over the view.
+    virtual void addTexts() {}
+    void onResized(int width, int height) override;
+    void contextMenuEvent(QContextMenuEvent *event) override;
+
+private slots:
+    void onUpdateSpectrogramBitmap(const FrameRange &frames);
+    void onUpdateSpectrum();
+
+private:
+    static inline bool s_transcriptionTool = false;
+
+    int m_axisIndex;
+    FrequencyViewRenderer m_renderer;
+};

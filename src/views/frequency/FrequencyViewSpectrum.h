@@ -1,0 +1,25 @@
+#pragma once
+
+#include "frequency/FrequencyView.h"
+#include "interfaces/TimeRulerListeners.h"
+
+/// The spectrum at the position of a session window: level along one axis, frequency along the other.
+class FrequencyViewSpectrum final : public FrequencyView, public SpectrumUpdateListener
+{
+    Q_OBJECT
+
+public:
+    FrequencyViewSpectrum(FileSession *session, MultiOpenGLWindow *page, int id);
+    /// The session's update threads are stopped by then.
+    ~FrequencyViewSpectrum() override;
+
+    bool hasTimeAxis() const override { return false; }
+
+    void onSpectrumUpdated() override;
+
+protected:
+    void addTexts() override;
+
+private:
+    QString describe(double hz) const;
+};

@@ -1,0 +1,30 @@
+#pragma once
+
+#include <QtGlobal>
+
+class QOpenGLFunctions;
+class QOpenGLFunctions_3_3_Core;
+
+// The OpenGL entry points that all views share. They belong to the host window's context. GUI thread only.
+
+/// The program always runs its shaders in the core profile.
+constexpr bool useCoreProfile()
+{
+    return true;
+}
+/// With the host window's context current. Replaces earlier ones.
+void initGLFunctions(bool core);
+void releaseGLFunctions();
+
+/// Valid from initGLFunctions to releaseGLFunctions.
+QOpenGLFunctions &glFunctions();
+/// Only with the core profile.
+QOpenGLFunctions_3_3_Core &glCoreFunctions();
+
+enum class GLBlending {
+    None,
+    Over,  ///< by the alpha of what is drawn
+    Behind ///< adds to what was drawn before, where that is transparent
+};
+/// Draws from the buffers that are bound; nothing when the count is 0.
+void drawTriangles(int indexCount, GLBlending blending = GLBlending::None);

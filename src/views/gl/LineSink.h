@@ -1,0 +1,69 @@
+#pragma once
+
+#include "gl/TriangleBuffers.h"
+
+#include <QOpenGLShaderProgram>
+
+class QRect;
+
+/// A batch of lines and rectangles in plain colours, drawn at once. Shapes are given in pixels of the viewport.
+/// Colours are 0xAABBGGRR.
+///
+/// To change it: bind(true), add shapes, uploadVertices, uploadIndices. To draw it: bind(false),
+/// drawTriangles(indexCount()), and release after either. What was uploaded stays for the next frames.
+/// GUI thread only, from initialize on with the host window's context current.
+class LineSink
+{
+public:
+    struct Vertex {
+        float x; ///< -1 to 1 over the viewport, y upward
+        float y;
+        quint32 colour;
+    };
+
+    LineSink() = default;
+    LineSink(const LineSink &) = delete;
+    LineSink &operator=(const LineSink &) = delete;
+    virtual ~LineSink() = default;
+
+    /// Always true: a program that cannot be built is logged and draws nothing.
+    bool initialize();
+    void setViewportSize(int width, int height);
+    float unitX() const { return m_unitX; } ///< one pixel
+    float unitY() const { return m_unitY; }
+
+    void clear();
+    /// With clear, the batch is emptied first.
+    void bind(bool clear);
+    void release();
+    /// Answer the number of vertices and indices.
+    int uploadVertices() { return m_buffers.uploadVertices(vertices); }
+    int uploadIndices() { return m_buffers.uploadIndices(indices); }
+    int indexCount() const { return static_cast<int>(indices.size()); }
+
+    /// An axis-aligned line that covers both end points.
+    void addLine(quint32 colour, float x1, float y1, float x2, float y2);
+    /// The same between whole pixels: one pixel wide, the end excluded. A horizontal line covers the row above y.
+    void addPixelLine(int x1, int y1, int x2, int y2, quint32 colour);
+    /// A line of any direction.
+    void addWideLine(quint32 colour, float x1, float y1, float x2, float y2, float width);
+    void addRect(const QRect &rect, quint32 colour);
+    /// For four vertices from `first` on: top left, top right, bottom left, bottom right.
+    void addQuadIndices(quint32 first);
+
+    std::vector<Vertex> vertices;
+    std::vector<quint32> indices;
+
+protected:
+    virtual bool initProgram();
+    bool buildProgram(int vertexShaderId, int fragmentShaderId);
+
+    QOpenGLShaderProgram m_program;
+
+private:
+    void addCorners(quint32 colour, float left, float top, float right, float bottom);
+
+    TriangleBuffers m_buffers;
+    float m_unitX = 1;
+    float m_unitY = 1;
+};

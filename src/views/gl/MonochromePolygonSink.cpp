@@ -1,0 +1,69 @@
+#include "gl/MonochromePolygonSink.h"
+
+#include "gl/ShaderStore.h"
+#include "options/ColorTable.h"
+
+#include <QMatrix4x4>
+
+MonochromePolygonSink::MonochromePolygonSink(int colourId)
+    : m_colourId(colourId)
+{
+}
+
+void MonochromePolygonSink::updateColor(const Options::SorvaneGraphOptions &)
+{
+    const QColor colour = ColorTable::getQColor(m_colourId);
+    m_colour = QVector4D(static_cast<float>(colour.redF()), static_cast<float>(colour.greenF()),
+                         static_cast<float>(colour.blueF()), 1);
+}
+
+bool MonochromePolygonSink::initProgram()
+{
+    return buildProgram(false);
+}
+
+bool MonochromePolygonSink::buildProgram(bool transformed)
+{
+    const bool built =
+        buildShaderProgram(m_program, transformed ? ShaderStore::VertexPlainTransformed : ShaderStore::VertexPlain,
+                           ShaderStore::FragmentUniformColour);
+    m_colourLocation = m_program.uniformLocation(ShaderStore::uniformName(ShaderStore::Colour));
+    return built;
+}
+
+void MonochromePolygonSink::setUniforms()
+{
+    m_program.setUniformValue(m_colourLocation, m_colour);
+}
+
+MonochromePolygonSinkWithOrientation::MonochromePolygonSinkWithOrientation(int colourId, bool orientation)
+    : MonochromePolygonSink(colourId)
+    , m_orientation(orientation)
+{
+}
+
+bool MonochromePolygonSinkWithOrientation::supportsStyle(int style) const
+{
+    return style == 1 || style == 2;
+}
+
+bool MonochromePolygonSinkWithOrientation::initProgram()
+{
+    const bool built = buildProgram(!m_orientation);
+    m_transformLocation = m_program.uniformLocation(ShaderStore::uniformName(ShaderStore::Transform));
+    return built;
+}
+
+void MonochromePolygonSinkWithOrientation::setOrientation(bool orientation)
+{
+    if (orientation == m_orientation)
+        return;
+    m_orientation = orientation;
+    initProgram();
+}
+
+void MonochromePolygonSinkWithOrientation::setTransform(const QMatrix4x4 &transform)
+{
+    if (!m_orientation)
+        m_program.setUniformValue(m_transformLocation, transform);
+}

@@ -1,0 +1,43 @@
+#pragma once
+
+#include "gl/PolygonSink.h"
+
+#include <QVector4D>
+
+/// Triangles in one colour of the user interface.
+class MonochromePolygonSink : public PolygonSink
+{
+public:
+    /// An id of the colour table.
+    explicit MonochromePolygonSink(int colourId);
+
+    void updateColor(const Options::SorvaneGraphOptions &options) override;
+    void setUniforms() override;
+
+protected:
+    bool initProgram() override;
+    bool buildProgram(bool transformed);
+
+private:
+    int m_colourId;
+    QVector4D m_colour;
+    int m_colourLocation = -1;
+};
+
+/// The same, turned with the view.
+class MonochromePolygonSinkWithOrientation final : public MonochromePolygonSink
+{
+public:
+    MonochromePolygonSinkWithOrientation(int colourId, bool orientation);
+
+    bool supportsStyle(int style) const override;
+    void setOrientation(bool orientation) override;
+    void setTransform(const QMatrix4x4 &transform) override;
+
+protected:
+    bool initProgram() override;
+
+private:
+    bool m_orientation;
+    int m_transformLocation = -1;
+};

@@ -1,0 +1,74 @@
+#pragma once
+
+#include <QString>
+
+class QOpenGLShaderProgram;
+
+/// The sources of the shaders and the names that they use, by number. The sources are resources of the program.
+namespace ShaderStore
+{
+
+enum VertexShader {
+    VertexColoured = 1,
+    VertexPlainTransformed = 16,
+    VertexTextured = 29,
+    VertexColouredDecibel = 30,
+    VertexThickLine = 57,
+    VertexSpectrogram = 58,
+    VertexColouredTransformed = 68,
+    VertexPlain = 70
+};
+
+enum FragmentShader {
+    FragmentTexture = 6,
+    FragmentTextureOpacity = 8,
+    FragmentImageBytes = 15, ///< 32-bit pixels as QImage keeps them
+    FragmentGradientX = 20,
+    FragmentGradientY = 24,
+    FragmentSpectrogram = 41,
+    FragmentImageBytesOpacity = 65,
+    FragmentUniformColour = 67,
+    FragmentVertexColour = 74
+};
+
+/// Attributes have fixed locations, so that a program can be linked again without a new attribute set-up.
+enum AttributeLocation {
+    PositionLocation = 0,
+    ColourLocation = 1,
+    TexturePlaceLocation = 1,
+    NormalLocation = 1,
+    SideLocation = 2
+};
+
+enum Uniform {
+    HalfWidth = 4,
+    Colour = 7,
+    GradientOffset = 9,
+    DecibelScale = 28,
+    SpectrogramParts = 32,
+    ColourMap = 38,
+    InverseExtent = 42,
+    DecibelFloor = 44,
+    DecibelOffset = 50,
+    AmplitudeScale = 55,
+    Spectrogram = 62,
+    Transform = 64,
+    Opacity = 69,
+    Aspect = 75,
+    LevelRange = 76
+};
+
+/// Empty when there is no such shader.
+QString source(int shaderId);
+/// Empty when there is no such name.
+const char *uniformName(int uniformId);
+
+} // namespace ShaderStore
+
+/// These answer false, with a line in the log, when the shader doesn't compile.
+bool compileVertexShader(QOpenGLShaderProgram &program, int shaderId);
+bool compileFragmentShader(QOpenGLShaderProgram &program, int shaderId);
+/// Replaces the program's shaders, and leaves it bound. False, with a line in the log, when that fails. The kind stands
+/// in those lines.
+bool buildShaderProgram(QOpenGLShaderProgram &program, int vertexShaderId, int fragmentShaderId,
+                        const char *kind = "line");

@@ -1,0 +1,85 @@
+#include "gl/TexturedPolygonSink.h"
+
+#include "gl/GradientTexture.h"
+#include "gl/ShaderStore.h"
+#include "options/SorvaneGraphOptions.h"
+
+#include <QMatrix4x4>
+#include <QOpenGLTexture>
+
+#include <algorithm>
+
+TexturedPolygonSink::TexturedPolygonSink(bool orientation)
+    : m_orientation(orientation)
+{
+}
+
+TexturedPolygonSink::~TexturedPolygonSink() = default;
+
+bool TexturedPolygonSink::supportsStyle(int style) const
+{
+    return style == 3 || style == 4;
+}
+
+void TexturedPolygonSink::updateColor(const Options::SorvaneGraphOptions &options)
+{
+    m_texture = makeColourTexture(renderOpaqueColours(options.spectrumColorMap), kColourTableSize);
+}
+
+void TexturedPolygonSink::setViewportSize(int width, int height, double devicePixelRatio)
+{
+    m_width = std::max(static_cast<int>(width * devicePixelRatio), 1);
+    m_height = std::max(static_cast<int>(height * devicePixelRatio), 1);
+}
+
+float TexturedPolygonSink::inverseExtent() const
+{
+    return 1.0f / static_cast<float>(m_orientation ? m_width : m_height);
+}
+
+bool TexturedPolygonSink::initProgram()
+{
+    const bool built = buildShaderProgram(
+        m_program, m_orientation ? ShaderStore::VertexPlain : ShaderStore::VertexPlainTransformed,
+        m_orientation ? ShaderStore::FragmentGradientX : ShaderStore::FragmentGradientY);
+    m_samplerLocation = m_program.uniformLocation(ShaderStore::uniformName(ShaderStore::ColourMap));
+    m_offsetLocation = m_program.uniformLocation(ShaderStore::uniformName(ShaderStore::GradientOffset));
+    m_inverseExtentLocation = m_program.uniformLocation(ShaderStore::uniformName(ShaderStore::InverseExtent));
+    m_transformLocation = m_program.uniformLocation(ShaderStore::uniformName(ShaderStore::Transform));
+    return built;
+}
+
+void TexturedPolygonSink::setOrientation(bool orientation)
+{
+    if (orientation == m_orientation)
+        return;
+    m_orientation = orientation;
+    initProgram();
+}
+
+void TexturedPolygonSink::bind(bool clear)
+{
+    PolygonSink::bind(clear);
+    if (m_texture)
+        m_texture->bind(0, QOpenGLTexture::ResetTextureUnit);
+}
+
+void TexturedPolygonSink::release()
+{
+    if (m_texture)
+        m_texture->release();
+    PolygonSink::release();
+}
+
+void TexturedPolygonSink::setUniforms()
+{
+    m_program.setUniformValue(m_samplerLocation, 0);
+    m_program.setUniformValue(m_offsetLocation, m_gradientOffset);
+    m_program.setUniformValue(m_inverseExtentLocation, inverseExtent());
+}
+
+void TexturedPolygonSink::setTransform(const QMatrix4x4 &transform)
+{
+    if (!m_orientation)
+        m_program.setUniformValue(m_transformLocation, transform);
+}

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "gl/PolygonSink.h"
+
+#include <memory>
+
+class QOpenGLTexture;
+
+/// Triangles coloured by their place in the view with the colour map of the spectrum: from left to right with
+/// orientation true, else upward.
+class TexturedPolygonSink final : public PolygonSink
+{
+public:
+    explicit TexturedPolygonSink(bool orientation);
+    ~TexturedPolygonSink() override;
+
+    bool supportsStyle(int style) const override;
+    /// Needed before the first bind.
+    void updateColor(const Options::SorvaneGraphOptions &options) override;
+    void setGradientOffset(float offset) override { m_gradientOffset = offset; }
+    void setViewportSize(int width, int height, double devicePixelRatio) override;
+    void setOrientation(bool orientation) override;
+
+    void bind(bool clear) override;
+    void setUniforms() override;
+    void setTransform(const QMatrix4x4 &transform) override;
+    void release() override;
+
+    float inverseExtent() const; ///< of the view along the colours, in device pixels
+
+protected:
+    bool initProgram() override;
+
+private:
+
+    std::unique_ptr<QOpenGLTexture> m_texture;
+    bool m_orientation;
+    int m_width = 1; ///< device pixels
+    int m_height = 1;
+    float m_gradientOffset = 0;
+    int m_samplerLocation = -1;
+    int m_transformLocation = -1;
+    int m_offsetLocation = -1;
+    int m_inverseExtentLocation = -1;
+};

@@ -1,0 +1,326 @@
+// The engine in a plain program: sessions, updates, navigation and listeners, without any sound.
+
+#include "analysis/AnalyzerDisplayMode.h"
+#include "analysis/FreqViewModelInput.h"
+#include "audio/AppEngineListener.h"
+#include "core/Animation.h"
+#include "core/MidiInput.h"
+#include "core/TestEngine.h"
+#include "foundation/Exceptions.h"
+#include "midi/RtMidiClients.h"
+#include "session/FileSessionOperation.h"
+#include "support/KnownSignal.h"
+
+#include <QClipboard>
+#include <QGuiApplication>
+#include <QMimeData>
+#include <QtTest>
+
+namespace
+{
+struct Listener : AppEngineListener, Options::OptionsChangeListener {
+    void onFileSessionClosing(FileSession *) override { ++closing; }
+    void onActiveFileSessionChanged(FileSession *session) override { active.push_back(session); }
+    void onSelectionChanged(FileSession *) override { ++selections; }
+    void onRulersChanged(bool) override { ++rulers; }
+    void onOptionsChanged() override { ++options; }
+
+    std::vector<FileSession *> active;
+    int closing = 0;
+    int selections = 0;
+    int rulers = 0;
+    int options = 0;
+};
+
+struct Collect : FileSessionOperation {
+    void operator()(FileSession &session) override { visited.push_back(&session); }
+    std::vector<FileSession *> visited;
+};
+
+/// An engine with a mono sound whose view has 500 columns.
+struct OpenEngine : TestEngine {
+    explicit OpenEngine(int frames = 100000)
+    {
+        open(std::vector<float>(static_cast<std::size_t>(frames), 0.25f), 1, 44100);
+        engine.getOptions().setAnalyzerDisplayMode(2);
+        session()->setViewGeometry(true, 500, 300, true, 100, 0, 300);
+        engine.updateViews();
+    }
+    FreqViewModelInput &input() { return *session()->getFreqViewModelInput(); }
+    TimeRulerModel &ruler() { return *session()->getTimeRulerModel(); }
+};
+} // namespace
+
+class EngineTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void facadeWithoutEngineAnswersHarmlessly();
+    void startsAndEndsWithoutAnything();
+    void canCloseAfterAll();
+    void activatesTheLatestOfTheRest();
+    void commitsOnceAfterSuspension();
+    void picksTheSessionForRecording();
+    void selects_data();
+    void selects();
+    void wheelZooms_data();
+    void wheelZooms();
+    void scrollsToTheTarget();
+    void movesToTheEnds();
+    void copiesBetweenDocuments();
+    void midiKeys_data();
+    void midiKeys();
+    void tellsOthersOfRulers();
+};
+
+void EngineTest::facadeWithoutEngineAnswersHarmlessly()
+{
+    {
+        AppEngine engine(false);
+        QCOMPARE(AppEngine::instance(), &engine);
+        engine.stopAll();
+        engine.resumeAfterStopAll();
+        engine.shutdown();
+        const Listener before;
+        engine.createImplementation(false);
+        QVERIFY(engine.implementation()->engineListeners.empty());
+    }
+    QCOMPARE(AppEngine::instance(), nullptr);
+}
+
+void EngineTest::startsAndEndsWithoutAnything()
+{
+    AppEngine engine(true);
+    QVERIFY(engine.getCurrentState()->isWaiting());
+    engine.createFileSession(true, nullptr);
+    engine.play(false);
+    QVERIFY(engine.getCurrentState()->isWaiting());
+    engine.shutdown();
+    engine.shutdown();
+    // The windows still close their documents afterwards.
+    engine.stop(true, true);
+    engine.closeFileSession(engine.getActiveFileSession());
+    engine.play(false);
+    QVERIFY(engine.getCurrentState()->isWaiting());
+}
+
+void EngineTest::canCloseAfterAll()
+{
+    OpenEngine test;
+    Listener listener;
+    test.engine.getOptions().optionsChangeListeners.push_back(&listener);
+    test.engine.stopAll();
+    test.engine.requestUpdate(2);
+    QCOMPARE(listener.options, 0);
+    test.engine.resumeAfterStopAll();
+    QCOMPARE(listener.options, 1);
+    test.engine.getOptions().optionsChangeListeners.clear();
+}
+
+void EngineTest::activatesTheLatestOfTheRest()
+{
+    TestEngine test;
+    FileSession *const a = test.engine.createFileSession(true, nullptr);
+    FileSession *const b = test.engine.createFileSession(true, nullptr);
+    FileSession *const c = test.engine.createFileSession(true, nullptr);
+    test.engine.setActiveFileSession(a);
+    Collect order;
+    test.engine.forEachFileSession(order);
+    QCOMPARE(order.visited, (std::vector<FileSession *>{a, b, c}));
+    Listener listener;
+    test.engine.closeFileSession(a);
+    QCOMPARE(test.session(), c);
+    test.engine.setActiveFileSession(c);
+    test.engine.closeFileSession(b);
+    test.engine.closeFileSession(c);
+    QCOMPARE(listener.active, (std::vector<FileSession *>{c, nullptr}));
+    QCOMPARE(listener.closing, 3);
+    QCOMPARE(test.engine.getFileSessionCount(), 0);
+}
+
+void EngineTest::commitsOnceAfterSuspension()
+{
+    OpenEngine test;
+    Listener listener;
+    test.engine.getOptions().optionsChangeListeners.push_back(&listener);
+    test.engine.setUpdatesSuspended(true);
+    for (const int level : {1, 3, 2})
+        test.engine.requestUpdate(level);
+    QCOMPARE(listener.options, 0);
+    test.engine.setUpdatesSuspended(false);
+    test.engine.setUpdatesSuspended(false);
+    QCOMPARE(listener.options, 1);
+    test.engine.getOptions().optionsChangeListeners.clear();
+}
+
+void EngineTest::picksTheSessionForRecording()
+{
+    OpenEngine test;
+    FileSession *const opened = test.session();
+    FileSession *const fresh = test.engine.getFileSessionForRecording();
+    QVERIFY(fresh != opened);
+    test.engine.setActiveFileSession(opened);
+    QCOMPARE(test.engine.getFileSessionForRecording(), fresh);
+    QCOMPARE(test.session(), fresh);
+}
+
+void EngineTest::selects_data()
+{
+    QTest::addColumn<FrameRange>("asked");
+    QTest::addColumn<FrameRange>("selected");
+    QTest::newRow("short") << FrameRange(500, 520) << FrameRange(500, 600);
+    QTest::newRow("short, backwards") << FrameRange(520, 500) << FrameRange(420, 520);
+    QTest::newRow("empty") << FrameRange(10, 10) << FrameRange(10, 110);
+    QTest::newRow("past the end") << FrameRange(90000, 200000) << FrameRange(90000, 100000);
+    QTest::newRow("behind the end") << FrameRange(150000, 200000) << FrameRange();
+}
+
+void EngineTest::selects()
+{
+    QFETCH(FrameRange, asked);
+    QFETCH(FrameRange, selected);
+    OpenEngine test;
+    Listener listener;
+    test.engine.setSelection(asked, 0, 0, true);
+    QCOMPARE(test.ruler().selection, selected);
+    QCOMPARE(listener.selections, selected.isEmpty() ? 0 : 1);
+    test.engine.selectAll();
+    QCOMPARE(test.ruler().selection, FrameRange(0, 100000));
+    test.engine.resetSelection(true);
+    QVERIFY(test.ruler().selection.isEmpty());
+}
+
+void EngineTest::wheelZooms_data()
+{
+    QTest::addColumn<int>("before");
+    QTest::addColumn<int>("delta");
+    QTest::addColumn<int>("after");
+    QTest::newRow("in") << 200 << 120 << 180;
+    QTest::newRow("out") << 200 << -120 << 220;
+    QTest::newRow("in by one at least") << 3 << 120 << 2;
+    QTest::newRow("out by one at least") << 3 << -120 << 4;
+    QTest::newRow("no further in") << 1 << 120 << 1;
+}
+
+void EngineTest::wheelZooms()
+{
+    QFETCH(int, before);
+    QFETCH(int, delta);
+    QFETCH(int, after);
+    OpenEngine test;
+    test.input().setFramesPerColumn(before);
+    test.engine.zoomByWheel(delta, 250, false, 1.0);
+    QCOMPARE(test.input().framesPerColumn, after);
+    // The sound under the mouse stays there.
+    const int start = 44100 - 250 * after;
+    if (start > 0)
+        QVERIFY(std::abs(test.input().requestedFrames().start - start) <= after);
+}
+
+void EngineTest::scrollsToTheTarget()
+{
+    OpenEngine test(2000000);
+    test.input().zoomToFrameRange({0, 100000});
+    test.engine.updateViews();
+    const int width = test.input().visibleFrames().length();
+    Animation &animation = *test.session()->getAnimation();
+    test.engine.forwardPage();
+    QVERIFY(animation.isRunning());
+    QTRY_VERIFY(!animation.isRunning());
+    const int start = test.input().requestedFrames().start;
+    QVERIFY2(std::abs(start - width * 0.95) <= width / 50, qPrintable(QString::number(start)));
+    QCOMPARE(test.ruler().position, start);
+
+    // Steps in a row grow.
+    for (int i = 0; i < 200; ++i)
+        test.engine.forward();
+    QVERIFY(qFuzzyCompare(animation.nextRepeatFactor(), 25.0));
+    animation.finish();
+    QVERIFY(qFuzzyCompare(animation.nextRepeatFactor(), 1.0));
+}
+
+void EngineTest::movesToTheEnds()
+{
+    OpenEngine test;
+    test.engine.setSelection({20000, 50000}, 0, 0, true);
+    test.engine.forwardToEnd(false);
+    QCOMPARE(test.ruler().position, 50000);
+    test.engine.rewindToStart(false);
+    QCOMPARE(test.ruler().position, 20000);
+    test.engine.rewindToStart(true);
+    QCOMPARE(test.ruler().position, 0);
+    test.engine.forwardToEnd(true);
+    QCOMPARE(test.ruler().position, 100000);
+}
+
+void EngineTest::copiesBetweenDocuments()
+{
+    OpenEngine test;
+    FileSession *const source = test.session();
+    test.engine.copy();
+    QVERIFY(!test.engine.canPaste());
+    test.engine.setSelection({0, 30000}, 0, 0, true);
+    test.engine.cut();
+    QCOMPARE(test.sound().getNumFrames(), 70000);
+    QVERIFY(test.engine.canPaste());
+
+    QVERIFY(test.open(std::vector<float>(1000, 0.5f), 1, 44100));
+    test.engine.paste();
+    QCOMPARE(test.sound().getNumFrames(), 31000);
+    // The copy outlives the clipboard, but not its document.
+    QGuiApplication::clipboard()->clear();
+    test.engine.resetSelection(true);
+    test.engine.paste();
+    QCOMPARE(test.sound().getNumFrames(), 61000);
+    test.engine.closeFileSession(source);
+    QVERIFY(!test.engine.canPaste());
+}
+
+void EngineTest::midiKeys_data()
+{
+    QTest::addColumn<QByteArray>("message");
+    QTest::addColumn<bool>("isKey");
+    QTest::addColumn<int>("semitone");
+    QTest::addColumn<bool>("pressed");
+    QTest::newRow("a1") << QByteArray("\x90\x45\x40") << true << 57 << true;
+    QTest::newRow("without velocity") << QByteArray("\x90\x45\x00", 3) << true << 57 << false;
+    QTest::newRow("released") << QByteArray("\x80\x45\x40") << true << 57 << false;
+    QTest::newRow("very low") << QByteArray("\x90\x0a\x40") << true << 0 << true;
+    QTest::newRow("other channel") << QByteArray("\x91\x45\x40") << false << 0 << false;
+    QTest::newRow("too short") << QByteArray("\x90\x45") << false << 0 << false;
+}
+
+void EngineTest::midiKeys()
+{
+    QFETCH(QByteArray, message);
+    QFETCH(bool, isKey);
+    QFETCH(int, semitone);
+    QFETCH(bool, pressed);
+    MidiInput::KeyChange change;
+    QCOMPARE(MidiInput::parse({message.begin(), message.end()}, change), isKey);
+    if (isKey) {
+        QCOMPARE(change.semitone, semitone);
+        QCOMPARE(change.pressed, pressed);
+    }
+}
+
+void EngineTest::tellsOthersOfRulers()
+{
+    OpenEngine test;
+    Listener sender;
+    Listener other;
+    test.engine.getToneGeneratorOptions().setFirstTwoFormants(300, 900);
+    test.engine.notifyRulersChanged(&sender, false, true, true);
+    QCOMPARE(sender.rulers, 0);
+    QCOMPARE(other.rulers, 1);
+    RulerData &rulers = test.session()->getSliderData()->rulers;
+    QCOMPARE(rulers.lines().size(), std::size_t(2));
+    QCOMPARE(rulers.lines()[1].frequency, 900.0f);
+    rulers.lines()[1].frequency = 1000;
+    test.engine.notifyRulersChanged(&sender, true, true, false);
+    QCOMPARE(test.engine.getToneGeneratorOptions().currentNode().firstTwoFormants().second, 1000.0);
+}
+
+QTEST_MAIN(EngineTest)
+#include "EngineTest.moc"

@@ -1,0 +1,232 @@
+#pragma once
+
+#include "core/MdiPaneManager.h"
+#include "core/TestEngine.h"
+#include "framework/FillerPanel.h"
+#include "framework/MdiChildWidget.h"
+#include "framework/MdiParentWidget.h"
+#include "framework/MultiOpenGLMdiParentWindow.h"
+#include "framework/MultiOpenGLWindow.h"
+#include "framework/OpenGLBitmapChildWindow.h"
+#include "gl/GLFunctions.h"
+#include "gl/LineSink.h"
+#include "interfaces/FileSessionManager.h"
+#include "interfaces/MainView.h"
+#include "options/SorvaneGraphOptions.h"
+
+#include <QMainWindow>
+#include <QMenu>
+#include <QMouseEvent>
+#include <QPainter>
+#include <QScreen>
+#include <QtTest>
+
+/// Green with a white row at the top, drawn with OpenGL.
+struct GreenView : OpenGLChildWindow {
+    static constexpr QRgb kColour = 0xFF00C000;
+
+    using OpenGLChildWindow::OpenGLChildWindow;
+
+    void paintGL() override
+    {
+        if (!m_sink)
+            (m_sink = std::make_unique<LineSink>())->initialize();
+        const QSize size = deviceGeometry().size();
+        m_sink->setViewportSize(size.width(), size.height());
+        m_sink->bind(true);
+        m_sink->addRect(QRect(QPoint(), size), 0xFF00C000);
+        m_sink->addRect(QRect(0, 0, size.width(), 1), 0xFFFFFFFF);
+        m_sink->uploadVertices();
+        m_sink->uploadIndices();
+        drawTriangles(m_sink->indexCount());
+        m_sink->release();
+        ++frames;
+    }
+    void contextMenuEvent(QContextMenuEvent *) override { ++menus; }
+
+    int frames = 0;
+    int menus = 0;
+
+private:
+    std::unique_ptr<LineSink> m_sink;
+};
+
+/// Blue with a red frame, painted into an image.
+struct BlueView : OpenGLBitmapChildWindow {
+    static constexpr QRgb kColour = 0xFF2040F0;
+    static constexpr QRgb kFrame = 0xFFE01010;
+
+    using OpenGLBitmapChildWindow::OpenGLBitmapChildWindow;
+
+    void paintBitmap(QImage &image) override
+    {
+        image.fill(kFrame);
+        QPainter painter(&image);
+        painter.scale(1 / image.devicePixelRatio(), 1 / image.devicePixelRatio());
+        painter.fillRect(1, 1, image.width() - 2, image.height() - 2, QColor(kColour));
+        ++paintings;
+    }
+
+    int paintings = 0;
+};
+
+/// A document view with a green view above a blue one, each half as high. Keeps the events it gets.
+struct TestDocumentView : MainView, MultiOpenGLWindow::MultiOpenGLParentView {
+    TestDocumentView(FileSession *shown, MultiOpenGLMdiParentWindow *&hostWindow)
+        : session(shown)
+        , host(hostWindow)
+    {
+        session->setGraphView(this);
+    }
+    ~TestDocumentView() override { session->setGraphView(nullptr); }
+
+    void recalcLayout(bool) override
+    {
+        if (!host || !session->getViewLayoutFlag() || session->getViewLayout().isEmpty())
+            return;
+        if (!page) {
+            page = std::make_unique<MultiOpenGLWindow>(host, this, session);
+            blue = new BlueView(page.get(), 2);
+            green = new GreenView(page.get(), 1);
+            page->sortChildren();
+        }
+        const QRect area = session->getViewLayout();
+        const int half = area.height() / 2;
+        green->setGeometry(QRect(area.topLeft(), QSize(area.width(), half)));
+        blue->setGeometry(area.adjusted(0, half, 0, 0));
+        page->setGeometry(area);
+        ++layouts;
+    }
+    bool handleInputEvent(QEvent *event) override
+    {
+        events.append(event->type());
+        if (event->type() == QEvent::MouseMove)
+            lastPoint = static_cast<QMouseEvent *>(event)->pos();
+        return true;
+    }
+    void setDeferTarget(OpenGLChildWindow *) override {}
+
+    SGViewBase *viewBase() override { return nullptr; }
+    void activate() override {}
+    bool closeView() override { return true; }
+    void invalidateLayout() override {}
+    void updateSliders() override {}
+    void commitAnalysisChange() override {}
+    void commitScaleChange() override {}
+    void commitTransparencyChange() override {}
+    void setModified() override {}
+    MultiOpenGLWindow *getMultiOpenGLWindow() override { return page.get(); }
+    int getSharedStripExtent(bool) override { return 0; }
+    bool saveModifiedOrAbortClosing() override { return false; }
+    void getBoundingRect(quint32, QRect &) override {}
+
+    FileSession *session;
+    MultiOpenGLMdiParentWindow *&host;
+    std::unique_ptr<MultiOpenGLWindow> page;
+    GreenView *green = nullptr;
+    BlueView *blue = nullptr;
+    QList<QEvent::Type> events;
+    QPoint lastPoint;
+    int layouts = 0;
+};
+
+/// The program's window reduced to its documents: tabs, panes and the OpenGL window.
+struct TestHostWindow : QMainWindow, FileSessionManager::MainAppWindow {
+    explicit TestHostWindow(int documents)
+        : engine([](DeviceOptionsManager &) {})
+        , panes(engine.engine.getMdiPaneManager())
+        , tabs(new MdiParentWidget(&panes, &engine.engine.getOptions().windowLayout, this))
+    {
+        FileSessionManager::setMainAppWindow(this);
+        setCentralWidget(tabs);
+        connect(tabs, &MdiParentWidget::activateFileSession, this,
+                [this](int id) { engine.engine.activateFileSession(id); });
+        connect(tabs, &MdiParentWidget::requestFileSessionClose, this, &TestHostWindow::closeDocument);
+        for (int i = 0; i < documents; ++i)
+            addDocument();
+        resize(700, 420);
+        move(20, 30);
+        qApp->installEventFilter(this);
+    }
+    ~TestHostWindow() override
+    {
+        qApp->removeEventFilter(this);
+        views.clear();
+        delete host;
+        FileSessionManager::setMainAppWindow(nullptr);
+    }
+
+    void addDocument()
+    {
+        FileSession *session = engine.engine.createFileSession(true, nullptr);
+        session->setDisplayName(QStringLiteral("Take %1").arg(views.size() + 1));
+        views.push_back(std::make_unique<TestDocumentView>(session, host));
+        panes.addWindow(session->getId());
+        tabs->rebuildTabs(false);
+    }
+    void closeDocument(int id)
+    {
+        const auto found = std::find_if(views.begin(), views.end(),
+                                        [id](const auto &view) { return view->session->getId() == id; });
+        FileSession *session = (*found)->session;
+        views.erase(found);
+        engine.engine.closeFileSession(session);
+        panes.invalidateLayout();
+        tabs->rebuildTabs(false);
+    }
+
+    bool start()
+    {
+        show();
+        if (!QTest::qWaitForWindowExposed(this))
+            return false;
+        host = new MultiOpenGLMdiParentWindow(&panes, windowHandle());
+        tabs->childArea()->setGLWindow(host);
+        tabs->rebuildTabs(false);
+        return QTest::qWaitForWindowExposed(host) && settle();
+    }
+    /// Waits until nothing is painted any more.
+    bool settle()
+    {
+        // The host window takes over a new size after 100 ms.
+        QTest::qWait(150);
+        int frames = -1;
+        return QTest::qWaitFor([&] {
+            int now = 0;
+            for (const auto &view : views)
+                now += view->green ? view->green->frames : 0;
+            QTest::qWait(60);
+            return std::exchange(frames, now) == now;
+        });
+    }
+    /// What the screen shows of the OpenGL window, in device pixels.
+    QImage picture() { return host->screen()->grabWindow(host->winId()).toImage(); }
+
+    bool eventFilter(QObject *watched, QEvent *event) override
+    {
+        if (host && watched == host && event->type() == QEvent::MouseButtonPress &&
+            panes.activatePaneAt(static_cast<QMouseEvent *>(event)->pos()))
+            engine.engine.activateFileSession(panes.windowAt(static_cast<QMouseEvent *>(event)->pos()));
+        return QMainWindow::eventFilter(watched, event);
+    }
+
+    void inputVolumeHasChanged() override {}
+    void outputVolumeHasChanged() override {}
+    void startUpdateTimer() override {}
+    void stopUpdateTimer() override {}
+    void requestActionUpdate(bool) override {}
+    QMenu *tabContextMenu() override { return new QMenu(this); }
+    bool openDocument(const QString &path) override
+    {
+        opened.append(path);
+        return true;
+    }
+    QWidget *asWidget() override { return this; }
+
+    TestEngine engine;
+    MdiPaneManager &panes;
+    MdiParentWidget *tabs;
+    MultiOpenGLMdiParentWindow *host = nullptr;
+    std::vector<std::unique_ptr<TestDocumentView>> views;
+    QStringList opened;
+};

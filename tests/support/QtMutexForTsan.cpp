@@ -1,0 +1,63 @@
+/// Tells the thread sanitizer about Qt's mutexes, which it does not see: the Qt libraries are not built for it.
+/// Without this it reports races between threads that Qt locks keep apart.
+///
+///     g++ -shared -fPIC tests/support/QtMutexForTsan.cpp -o qtmutex.so -ldl
+///     LD_PRELOAD="libtsan.so.2 ./qtmutex.so" ./SomeTest
+
+#include <dlfcn.h>
+
+namespace
+{
+template <typename Function>
+Function original(const char *symbol)
+{
+    return reinterpret_cast<Function>(dlsym(RTLD_NEXT, symbol));
+}
+} // namespace
+
+extern "C" {
+void __tsan_acquire(void *address);
+void __tsan_release(void *address);
+
+/// QMutex::lock()
+void _ZN6QMutex4lockEv(void *mutex)
+{
+    static const auto lock = original<void (*)(void *)>("_ZN6QMutex4lockEv");
+    lock(mutex);
+    __tsan_acquire(mutex);
+}
+
+/// QMutex::tryLock(int)
+bool _ZN6QMutex7tryLockEi(void *mutex, int timeout)
+{
+    static const auto tryLock = original<bool (*)(void *, int)>("_ZN6QMutex7tryLockEi");
+    const bool locked = tryLock(mutex, timeout);
+    if (locked)
+        __tsan_acquire(mutex);
+    return locked;
+}
+
+/// QMutex::unlock()
+void _ZN6QMutex6unlockEv(void *mutex)
+{
+    static const auto unlock = original<void (*)(void *)>("_ZN6QMutex6unlockEv");
+    __tsan_release(mutex);
+    unlock(mutex);
+}
+
+/// QBasicMutex::lockInternal(), behind the inlined fast path
+void _ZN11QBasicMutex12lockInternalEv(void *mutex)
+{
+    static const auto lock = original<void (*)(void *)>("_ZN11QBasicMutex12lockInternalEv");
+    lock(mutex);
+    __tsan_acquire(mutex);
+}
+
+/// QBasicMutex::unlockInternal()
+void _ZN11QBasicMutex14unlockInternalEv(void *mutex)
+{
+    static const auto unlock = original<void (*)(void *)>("_ZN11QBasicMutex14unlockInternalEv");
+    __tsan_release(mutex);
+    unlock(mutex);
+}
+}
