@@ -61,6 +61,7 @@ class PitchDetectionTest : public QObject
 private slots:
     void findsSteadyTones_data();
     void findsSteadyTones();
+    void recoversFromWrongPitch();
     void followsVibrato_data();
     void followsVibrato();
     void keepsTheOctaveInBreathyVoice();
@@ -101,6 +102,16 @@ void PitchDetectionTest::findsSteadyTones()
         QVERIFY2(pitch > 0.0, qPrintable(QString("nothing at %1 Hz").arg(frequency)));
         QVERIFY2(std::abs(cents(pitch, frequency)) < 5.0, qPrintable(QString("%1 at %2 Hz").arg(pitch).arg(frequency)));
     }
+}
+
+/// Every multiple of its period fits a sine, so that a mistake could go on through all of it.
+void PitchDetectionTest::recoversFromWrongPitch()
+{
+    constexpr int kRate = 44100;
+    Detection detection(kRate);
+    const std::vector<float> samples = TestSignals::sine(detection.frames, kRate, 440.0, 0.5);
+    for (const int divisor : {2, 3, 4, 5})
+        QVERIFY(std::abs(cents(detection.pitchOf(samples, 440.0f / divisor), 440.0)) < 5.0);
 }
 
 void PitchDetectionTest::followsVibrato_data()

@@ -40,7 +40,7 @@ private:
     int m_length;
 };
 
-/// Plays like a callback and answers the first frame that is not the expected one, or -1.
+/// Plays like a callback, a few times faster than any device, and answers the first frame that is not the expected one, or -1.
 int firstWrongFrame(ReadAheadSource &source, int &position, int frameCount, int offset = 0)
 {
     std::vector<float> buffer(500);
@@ -51,7 +51,7 @@ int firstWrongFrame(ReadAheadSource &source, int &position, int frameCount, int 
             if (buffer[static_cast<std::size_t>(frame - start)] != static_cast<float>(frame + offset))
                 return frame;
         }
-        QThread::usleep(200);
+        QThread::usleep(1000);
     }
     return -1;
 }

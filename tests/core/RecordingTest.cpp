@@ -340,7 +340,17 @@ void RecordingTest::losesNothingBesideOtherWork()
     test.engine.setActiveFileSession(take);
     int firstFrame = -1;
     const int matching = KnownSignal::matchingFrames(test.samples(), 2, 1 << 30, firstFrame);
-    qWarning() << "DIAG player late" << player.health().takeLateBlocks() << "messages" << test.messages.texts.size() << matching << played;
+    if (matching < played) {
+        const std::vector<float> all = test.samples();
+        std::size_t z = 0;
+        while (z < all.size() && all[z] == 0.0f) ++z;
+        std::size_t at = z + 2 * std::size_t(matching), zeros = 0;
+        while (at + zeros < all.size() && all[at + zeros] == 0.0f) ++zeros;
+        int jump = -1;
+        for (int f = 0; f < (1 << 22); ++f)
+            if (std::abs(all[at + zeros] - KnownSignal::sample(f, 0)) < 1e-4f && std::abs(all[at + zeros + 1] - KnownSignal::sample(f, 1)) < 1e-4f && std::abs(all[at + zeros + 2] - KnownSignal::sample(f + 1, 0)) < 1e-4f) { jump = f; break; }
+        qWarning() << "DIAG matching" << matching << "zeros" << zeros / 2 << "goes on at" << jump << "late" << player.health().takeLateBlocks();
+    }
     QCOMPARE(firstFrame, 0);
     QVERIFY2(matching >= played, qPrintable(QStringLiteral("%1 of %2").arg(matching).arg(played)));
     QVERIFY(test.messages.texts.empty());

@@ -109,7 +109,7 @@ void InputRoutingTest::shiftSlowsTheMouseDown()
     Fixture f;
     f.mouse(QEvent::MouseButtonPress, {10, 10}, Qt::LeftButton, Qt::ShiftModifier);
     QVERIFY(f.mouse(QEvent::MouseMove, {10, 10}, Qt::NoButton, Qt::ShiftModifier)); // swallowed
-    f.mouse(QEvent::MouseMove, {20, 10}, Qt::NoButton, Qt::ShiftModifier);         // the way counts from here
+    f.mouse(QEvent::MouseMove, {20, 10}, Qt::NoButton, Qt::ShiftModifier);          // the way counts from here
     f.mouse(QEvent::MouseMove, {120, 60}, Qt::NoButton, Qt::ShiftModifier);
     f.mouse(QEvent::MouseButtonRelease, {120, 60}, Qt::LeftButton, Qt::ShiftModifier);
     QCOMPARE(f.state->log, QString("left(10,10) move(20,10) move(28,14) leftUp(28,14) "));

@@ -40,12 +40,15 @@ struct GreenView : OpenGLChildWindow {
         m_sink->uploadIndices();
         drawTriangles(m_sink->indexCount());
         m_sink->release();
+        if (!text.isEmpty())
+            addText(0, QPoint(0, height() / 2), text, false);
         ++frames;
     }
     void contextMenuEvent(QContextMenuEvent *) override { ++menus; }
 
     int frames = 0;
     int menus = 0;
+    QString text;
 
 private:
     std::unique_ptr<LineSink> m_sink;
@@ -67,7 +70,12 @@ struct BlueView : OpenGLBitmapChildWindow {
         ++paintings;
     }
 
+    int rulerAxisIndex() const override { return 0; }
+    bool hasPainterOverlay() const override { return overlay; }
+    void paintOverlay(QPainter *painter) override { painter->fillRect(-5, -5, 15, 15, Qt::yellow); }
+
     int paintings = 0;
+    bool overlay = false;
 };
 
 /// A document view with a green view above a blue one, each half as high. Keeps the events it gets.
@@ -166,8 +174,8 @@ struct TestHostWindow : QMainWindow, FileSessionManager::MainAppWindow {
     }
     void closeDocument(int id)
     {
-        const auto found = std::find_if(views.begin(), views.end(),
-                                        [id](const auto &view) { return view->session->getId() == id; });
+        const auto found =
+            std::find_if(views.begin(), views.end(), [id](const auto &view) { return view->session->getId() == id; });
         FileSession *session = (*found)->session;
         views.erase(found);
         engine.engine.closeFileSession(session);

@@ -136,6 +136,8 @@ void FileSessionTest::init()
     m_engine = std::make_unique<AppEngine>(true);
     m_engine->getDeviceOptionsManager().setRecordingTempFolder(m_folder->path().toUtf8() + "/");
     m_engine->getOptions().insertSilenceAfterTake = 0;
+    // Whatever the devices of this machine prefer.
+    m_engine->getDeviceOptionsManager().inputSamplingRate2 = kRate;
 }
 
 void FileSessionTest::cleanup()

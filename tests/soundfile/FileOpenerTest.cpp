@@ -1,5 +1,6 @@
 #include "soundfile/FileOpener.h"
 
+#include "options/Profile.h"
 #include "options/SorvaneGraphOptions.h"
 #include "soundfile/FileConverterCache.h"
 #include "soundfile/SoundFileComment.h"
@@ -271,6 +272,29 @@ private slots:
         QCOMPARE(std::count(samples.begin(), samples.end(), 0.0f), 88200);
         QVERIFY(document.files.saveFile(document.path("film.wav")));
         QCOMPARE(document.files.getNumFrames(), 88200);
+    }
+
+    /// Comments of other programs and of newer releases don't keep a sound from being opened.
+    void opensFilesWithForeignComments_data()
+    {
+        QTest::addColumn<QByteArray>("comment");
+        QTest::newRow("text") << QByteArray("Recorded <live> & loud");
+        QTest::newRow("other XML") << QByteArray("<BWFXML><PROJECT/></BWFXML>");
+        QTest::newRow("newer release") << QByteArray("<Quintarion releaseVersion=\"99\"/>");
+    }
+    void opensFilesWithForeignComments()
+    {
+        QFETCH(QByteArray, comment);
+        Opener document;
+        const QString path = document.path("a.wav");
+        writeSound(path, SF_FORMAT_WAV | SF_FORMAT_PCM_16);
+        QVERIFY(SoundFileComment::writeWav(path, comment));
+        TestSettings settings("unchanged");
+        Profile profile;
+        profile.registerPart(settings);
+        QVERIFY(document.files.openFile(path, true, nullptr, nullptr, &profile));
+        QCOMPARE(document.files.getNumFrames(), kFrames);
+        QCOMPARE(settings.text, std::string("unchanged"));
     }
 
     /// The oldest copies go first, but not from under an open document.

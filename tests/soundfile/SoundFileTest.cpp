@@ -43,7 +43,6 @@ private slots:
         }
         const int count = int(samples.size());
         SoundFile source = create(m_folder.filePath("a"), format);
-        source.setScaleFloatIntRead(true);
         if (format == (SF_FORMAT_W64 | SF_FORMAT_FLOAT)) {
             std::vector<float> floats(samples.begin(), samples.end());
             for (float &value : floats) {

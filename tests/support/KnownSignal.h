@@ -71,7 +71,7 @@ public:
     explicit Client(const AudioStreamFormat &format)
         : m_format(format)
     {
-        m_ring.reset(64 << 20);
+        m_ring.reset(8 << 20);
     }
 
     void onRecordedData(const void *bytes, unsigned byteCount) override { m_ring.write(bytes, byteCount); }

@@ -128,8 +128,8 @@ void FreqViewModelInput::setColorMapRange(double topDb, double rangeDb)
         return;
     colorMapTop = topDb;
     colorMapRange = rangeDb;
-    settingsChanged = true;
-    invalidate(UpdateColours);
+    // The columns stay as they are.
+    invalidate(UpdateSelection);
 }
 
 void FreqViewModelInput::setColumnCount(int count)

@@ -27,7 +27,7 @@ public:
     /// The smallest change since the last computation; lower means more work.
     enum UpdateLevel {
         UpdateAll = 0,
-        UpdateColours = 1, ///< also scale and column count
+        UpdateColours = 1, ///< scale, column count or display mode
         UpdateColumns = 2,
         UpdateSelection = 3,
         UpdatePosition = 4,

@@ -37,9 +37,9 @@ void FreqViewModelSpectrogram::update(const FreqViewModelInput &input, bool rese
         set.clear();
         set.resetMarked = true;
     }
-    // The analyzer also serves the document's other windows.
-    if (m_analyzer && input.colorMapRange > 0.0)
-        m_analyzer->setColorMapRange(input.colorMapTop, input.colorMapRange);
+    // Columns hold plain dB. The painter finds the colours, so that another level range needs no new columns.
+    if (m_analyzer)
+        m_analyzer->setColorMapRange(1.0, 1.0);
 
     computeInvalidRanges(oldRange, oldExtent, full);
     set.setRange(range.intersection(limit));

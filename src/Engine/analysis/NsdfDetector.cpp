@@ -136,6 +136,18 @@ int NsdfDetector::pickCandidate(int best, float previousPitch)
     return first != m_keyMaxima.end() ? first->position : best;
 }
 
+/// Of a tone without harmonics, each multiple of the period is as clear as the period. Then only one harmonic of the
+/// candidate sounds, and that is not the first: a pitch once mistaken must not go on for the sake of continuity.
+bool NsdfDetector::isSubharmonic(double hz) const
+{
+    int heard = 0;
+    for (int harmonic = 1; harmonic <= kHarmonics; ++harmonic) {
+        if (m_harmonicScorer->levelAt(harmonic * hz) > m_harmonicScorer->levelFloor())
+            heard += harmonic == 1 ? 2 : 1;
+    }
+    return heard == 1;
+}
+
 /// Chooses among the clear candidates by the levels of their harmonics. Clarity, and nearness to the pitch before,
 /// decide between candidates whose harmonics are equally strong.
 int NsdfDetector::rescoreCandidates(float previousPitch)
@@ -157,7 +169,8 @@ int NsdfDetector::rescoreCandidates(float previousPitch)
 
         double combined = (maximum.value / 15.0 + 1.0) * score;
         const double frequency = m_sampleRate / maximum.position;
-        if (previousPitch > 0.0f && std::abs(1200.0 * std::log2(previousPitch / frequency)) < kContinuityCents)
+        if (previousPitch > 0.0f && std::abs(1200.0 * std::log2(previousPitch / frequency)) < kContinuityCents &&
+            !isSubharmonic(m_sampleRate / period))
             combined *= kContinuityBonus;
         if (combined > best) {
             best = combined;

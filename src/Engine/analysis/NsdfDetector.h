@@ -43,6 +43,7 @@ private:
     double frameLevelDb() const;
     int findKeyMaxima();
     int pickCandidate(int best, float previousPitch);
+    bool isSubharmonic(double hz) const;
     int rescoreCandidates(float previousPitch);
     bool detectPitchCore(double *pitch, float previousPitch);
 

@@ -130,7 +130,8 @@ void SpectrumSource::computeSingle(int endFrame, int fileLength, std::vector<flo
     m_hasResult = false;
     if (fileLength <= 0 || m_windowLength <= 0 || !m_frameSource)
         return;
-    const int end = std::min(endFrame, fileLength);
+    // Near the ends of the sound, the nearest window that is full of it.
+    const int end = std::min(std::max(endFrame, m_windowLength), fileLength);
     m_range = {end - m_windowLength, end};
     readWindow(end);
     m_analyzer->computeDbSpectrum(m_samples.data(), output.data());

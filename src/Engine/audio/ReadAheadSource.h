@@ -51,7 +51,7 @@ public:
 private:
     static constexpr int kBlockFrames = 4096;
     static constexpr int kBlocksAhead = 64;
-    static constexpr int kBlocksAtTarget = 8;
+    static constexpr int kBlocksAtTarget = 16;
     /// Room for all wanted blocks, the one that plays and a fresh copy of it.
     static constexpr int kBlockCount = kBlocksAhead + 2 * kBlocksAtTarget + 4;
 

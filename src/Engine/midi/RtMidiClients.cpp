@@ -70,8 +70,10 @@ public:
 
     void release()
     {
+        // Destroying it would crash. It stays known, since nobody may take it for a leak.
+        static auto *const deadClients = new std::vector<Client *>;
         if (isDead())
-            (void)m_client.release(); // destroying it would crash
+            deadClients->push_back(m_client.release());
         m_client.reset();
     }
 

@@ -197,7 +197,6 @@ void FileSessionImplementation::setUpAnalyzers()
         analyzer.setPitchFilter(withPitch ? &detector : nullptr);
         analyzer.init(data.numPointsPerTransform, data.framesPerBuffer(m_sampleRate), data.windowFunction, m_sampleRate,
                       0);
-        analyzer.setColorMapRange(data.colorMapTop, data.colorMapRange);
     };
     setUp(m_analyzerA, m_pitchDetectorA);
     setUp(m_analyzerB, m_pitchDetectorB);

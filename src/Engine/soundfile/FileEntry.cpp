@@ -8,7 +8,7 @@ bool FileEntry::openForReading(const QString &filePath)
     close();
     file.info = {};
     if (!file.open(filePath, SoundFile::Mode::Read)) {
-        logFileError("Could not open file for reading:", filePath.toUtf8(), file.errorText());
+        logMessage("Cannot read " + filePath + " in place: " + QString::fromUtf8(file.errorText()));
         return false;
     }
     path = filePath;

@@ -1,10 +1,10 @@
 #include "soundfile/FileOpener.h"
 
 #include "audio/DeviceOptionsManagerBase.h"
+#include "foundation/Exceptions.h"
 #include "foundation/Files.h"
 #include "foundation/Logger.h"
 #include "foundation/Paths.h"
-#include "foundation/XmlParser.h"
 #include "options/Profile.h"
 #include "soundfile/FileConverterCache.h"
 #include "soundfile/FileManager.h"
@@ -97,9 +97,14 @@ bool FileOpener::open(const QString &path, bool openedFromFile, Profile *profile
         try {
             profile->loadFromString(settings.constData(), nullptr, static_cast<std::size_t>(settings.size()));
             profile->applyToParts(false);
-        } catch (const AdvXMLParser::ParsingException &error) {
+        } catch (const NMException &error) {
+            // Another program's comment, or settings of a newer release: the sound is open all the same.
             logPrintf(Logger::Warning, "Could not parse xml content of file %s: '%s'", path.toUtf8().constData(),
                       error.what());
+            Logger::AppBase *app = Logger::appBase();
+            if (app && currentReleaseVersion > kReleaseVersion) {
+                app->showApplicationMessage(error.message(), StringTable::OpeningFile);
+            }
         }
     }
     return true;

@@ -18,7 +18,7 @@ class FileOpener
 public:
     FileOpener(FileManager &document, FileConverterCache *cache, WaveViewLoadListener *listener);
 
-    /// Passes on exceptions of the parts that read the settings stored in the file; the sound is open then.
+    /// Settings in the file that cannot be read do not keep it from being opened.
     bool open(const QString &path, bool openedFromFile, Profile *profile);
 
 private:

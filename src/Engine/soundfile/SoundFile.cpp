@@ -291,13 +291,6 @@ bool SoundFile::getBitDepth(int &bits, bool &isFloat) const
     }
 }
 
-void SoundFile::setScaleFloatIntRead(bool scale)
-{
-    if (m_handle && (info.format & SF_FORMAT_SUBMASK) == SF_FORMAT_FLOAT) {
-        sf_command(m_handle, SFC_SET_SCALE_FLOAT_INT_READ, nullptr, scale ? SF_TRUE : SF_FALSE);
-    }
-}
-
 bool SoundFile::truncate(int frames)
 {
     sf_count_t length = frames;

@@ -57,8 +57,6 @@ public:
     int bytesPerFrame() const;
     /// 16, 24 or 32 bits of a linear WAV-like file; false for any other format.
     bool getBitDepth(int &bits, bool &isFloat) const;
-    /// Integer reads of a float file cover the full range.
-    void setScaleFloatIntRead(bool scale);
 
     bool truncate(int frames);
     /// Squeezes ascending, disjoint gaps out. A file that becomes empty stays open. Answers the first frame, as counted

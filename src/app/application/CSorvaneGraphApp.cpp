@@ -12,6 +12,7 @@
 #include "mainwindow/MainWindow.h"
 #include "midi/FSMidiOutDevice.h"
 #include "options/AmbitusData.h"
+#include "options/CommandIds.h"
 #include "options/SettingsSchema.h"
 #include "options/SorvaneGraphOptions.h"
 #include "scales/AxisPainter.h"
@@ -38,8 +39,7 @@ namespace
 {
 void removeWritePermission(const QString &folder)
 {
-    constexpr QFile::Permissions kReadOnly =
-        QFile::ReadOwner | QFile::ReadUser | QFile::ReadGroup | QFile::ReadOther;
+    constexpr QFile::Permissions kReadOnly = QFile::ReadOwner | QFile::ReadUser | QFile::ReadGroup | QFile::ReadOther;
     for (const QFileInfo &file : QDir(folder).entryInfoList(QDir::Files)) {
         if (file.isWritable())
             QFile::setPermissions(file.absoluteFilePath(), kReadOnly);

@@ -69,8 +69,7 @@ public:
     void updateProfileMenu() override;
     void storeAuxWindowLayout(Options::AuxWindowLayout &layout) override;
     void applyAuxWindowLayout(const Options::AuxWindowLayout &layout) override;
-    bool showContextMenu(int menuType, const QPoint &position, QWidget *widget, bool withDelete,
-                         double value) override;
+    bool showContextMenu(int menuType, const QPoint &position, QWidget *widget, bool withDelete, double value) override;
     bool showContextMenu(int menuType, const QPoint &position, OpenGLChildWindow *view, bool withDelete,
                          double value) override;
     const std::string &executableFolder() const override { return m_applicationFolder; }

@@ -7,8 +7,7 @@ class QCoreApplication;
 
 /// What the command line asks for. Words such as "/record" are no options: they stay among the files,
 /// where nothing opens them, and are tested with hasWord.
-struct CommandLine
-{
+struct CommandLine {
     QStringList files;
     bool help = false;
     bool crash = false;

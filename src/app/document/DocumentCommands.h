@@ -9,6 +9,7 @@
 class AppEngine;
 class FileSession;
 class OvertoneGraphView;
+class RulerData;
 class SliderData;
 
 namespace Options
@@ -17,7 +18,7 @@ class SorvaneGraphOptions;
 }
 
 /// Carries out the commands of a document view, on its session, the engine and the options. Commands of features that
-/// the program does not have are disabled. GUI thread only.
+/// the program does not have do nothing. GUI thread only.
 class DocumentCommands final : public SGViewBase
 {
 public:
@@ -37,12 +38,17 @@ private:
     Options::SorvaneGraphOptions &options() const;
     SliderData &sliders() const;
 
-    /// Tells the user when the command fails.
+    /// Tells the user why a command failed.
     void guarded(const std::function<void()> &command) const;
-    void toggleVisibility(quint32 bits) const;
+    /// By the bits of Options::WindowVisibility.
+    void toggleVisibility(quint32 view) const;
+    bool isVisible(quint32 view) const;
+    void layOutViews() const;
     void filtersChanged() const;
     void rulersChanged() const;
     void setWaveformStyle(bool symmetric, bool decibels) const;
+    bool hasWaveformStyle(bool symmetric, bool decibels) const;
+    void setPanes(int panes) const;
     bool hasSelection() const;
 
     OvertoneGraphView &m_view;

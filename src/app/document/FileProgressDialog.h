@@ -1,58 +1,55 @@
 #pragma once
 
-#include <QDialog>
+#include "audio/WaveViewLoadListener.h"
 
-#include <memory>
+#include <QDialog>
+#include <QElapsedTimer>
+
+#include <functional>
 
 class FileSession;
 class QLabel;
 class QProgressBar;
-class WaveViewLoadListener;
 
-/// Shows how far a document's file is loaded, saved or edited, and lets the user cancel that.
+/// Loads, saves or edits a document while it shows how far that is, and lets the user cancel it.
 ///
-/// For loading and saving, exec does the work, on the GUI thread, and answers Accepted when it succeeded. An edit is
-/// driven from outside through the listener, whose destruction ends the dialog. Other windows take no input meanwhile.
-class FileProgressDialog final : public QDialog
+/// exec works on the GUI thread and answers Accepted when the work succeeded. The dialog appears only when that takes a
+/// while; input for other windows waits in any case.
+class FileProgressDialog final : public QDialog, private WaveViewLoadListener
 {
     Q_OBJECT
 
 public:
-    enum Operation { Load = 0, Save = 1, Edit = 4 };
+    enum Operation { Load, Save };
 
-    /// The text is the path of the file, or what the edit is called. With announceOnDelete the dialog ends when its
-    /// listener is destroyed, also when nobody told it of the completion.
-    FileProgressDialog(FileSession *session, const QString &text, int operation, QWidget *parent,
-                       bool announceOnDelete);
+    FileProgressDialog(FileSession *session, const QString &path, Operation operation, QWidget *parent);
     ~FileProgressDialog() override;
 
-    /// Opens a dialog for an edit. The caller owns the listener, and the dialog lives as long as it. It is not shown
-    /// for edits that end at once.
-    static WaveViewLoadListener *beginEdit(FileSession *session, const QString &title, QWidget *parent);
+    /// For an edit that runs elsewhere. The caller owns the listener, and the dialog lives as long as it.
+    static WaveViewLoadListener *beginEdit(const QString &title, QWidget *parent);
 
     bool wasCanceled() const { return m_cancelled; }
 
 public slots:
+    int exec() override;
     void reject() override;
 
-protected:
-    void showEvent(QShowEvent *event) override;
-
 private:
-    class Worker;
+    explicit FileProgressDialog(const QString &title, QWidget *parent);
 
-    void run();
-    bool performOperation(WaveViewLoadListener &progress);
-    void setActionText(const QString &text, bool indeterminate);
-    bool reportProgress(int percent);
-    void finish(bool success);
+    void setActionTextById(int textId) override;
+    void setActionText(const QString &text, bool indeterminate) override;
+    bool reportProgress(int percent) override;
+    bool isCancelled() override;
+    void completed(bool success) override;
 
-    FileSession *m_session;
-    QString m_text;
-    int m_operation;
-    bool m_announceOnDelete;
-    bool m_started = false;
+    void handleEvents();
+
+    std::function<bool(WaveViewLoadListener &)> m_work;
+    FileSession *m_session = nullptr;
     bool m_cancelled = false;
+    QElapsedTimer m_running;
+    QElapsedTimer m_sinceEvents;
     QLabel *m_label;
     QProgressBar *m_bar;
 };

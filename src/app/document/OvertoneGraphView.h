@@ -11,11 +11,17 @@
 #include <QPointer>
 #include <QWidget>
 
+#include <array>
 #include <memory>
 
 class MultiOpenGLMdiParentWindow;
 class DocumentCommands;
 class QAction;
+
+namespace SorvaneGraphViewStates
+{
+class State;
+}
 
 /// The view of one session window: it lays the child views out on a page of the host window, gives them their mouse
 /// events and carries out the commands that concern its document. It is a widget only to belong to the main window and
@@ -72,13 +78,16 @@ public:
 
     /// Lays out before the next frame is painted.
     void requestLayout();
-    /// While the document's sound is being read or written nothing may be analysed.
+    /// While the document's sound is being read or written, nothing is laid out or analysed. Calls may be nested.
     void setBusy(bool busy);
 
     // Input
     bool handleInputEvent(QEvent *event) override;
+    /// The child gets all events until the mouse button is released. Null ends that.
     void setDeferTarget(OpenGLChildWindow *target) override;
     OpenGLChildWindow *deferTarget() const { return m_deferTarget; }
+    /// The mouse was pressed on a divider.
+    void beginResize(int divider);
     /// Null over the filler and outside of the page.
     OpenGLChildWindow *childAt(const QPoint &point) const;
     /// Null before the first layout.
@@ -90,19 +99,19 @@ public:
 private:
     /// Null before the main window has one.
     static MultiOpenGLMdiParentWindow *host();
-    QString askSavePath();
+    template <typename Handler>
+    void forEachChild(Handler handler) const;
     PaneLayoutCalculator::Input layoutInput() const;
     void updateChildren();
-    std::unique_ptr<OpenGLChildWindow> createChild(int viewId);
-    void setModelGeometry();
+    void updateModels();
 
     FileSession *m_session;
     QString m_title;
     std::unique_ptr<DocumentCommands> m_commands;
-    GuiControllerQt m_controller{false};
+    std::array<SorvaneGraphViewStates::State *, 3> m_states{}; ///< by id
+    GuiControllerQt m_controller{false};                       ///< owns the states
     std::unique_ptr<PaneLayoutCalculator> m_layout;
     std::unique_ptr<MultiOpenGLWindow> m_page;
     QPointer<OpenGLChildWindow> m_deferTarget;
-    bool m_layoutValid = false;
     int m_busy = 0;
 };

@@ -34,9 +34,8 @@ void sendToChild(OpenGLChildWindow *child, QEvent *event)
     switch (event->type()) {
     case QEvent::Wheel: {
         const auto *wheel = static_cast<const QWheelEvent *>(event);
-        QWheelEvent local(wheel->position() - origin, wheel->globalPosition(), wheel->pixelDelta(),
-                          wheel->angleDelta(), wheel->buttons(), wheel->modifiers(), wheel->phase(),
-                          wheel->inverted(), wheel->source());
+        QWheelEvent local(wheel->position() - origin, wheel->globalPosition(), wheel->pixelDelta(), wheel->angleDelta(),
+                          wheel->buttons(), wheel->modifiers(), wheel->phase(), wheel->inverted(), wheel->source());
         QCoreApplication::sendEvent(child, &local);
         break;
     }
@@ -90,8 +89,8 @@ bool Idle::forwardEvent(QEvent *event)
     default:
         break;
     }
-    const QPoint point = event->type() == QEvent::Wheel ? static_cast<QWheelEvent *>(event)->position().toPoint()
-                                                        : mousePosition(event);
+    const QPoint point =
+        event->type() == QEvent::Wheel ? static_cast<QWheelEvent *>(event)->position().toPoint() : mousePosition(event);
     if (OpenGLChildWindow *child = view()->childAt(point))
         sendToChild(child, event);
     return true;
@@ -162,8 +161,7 @@ bool DeferToChildView::forwardEvent(QEvent *event)
     const QPointer<OvertoneGraphView> alive(view());
     const bool isMouseEvent = event->type() == QEvent::MouseMove || event->type() == QEvent::MouseButtonRelease;
     // A dialog or menu may have swallowed the release.
-    const bool released =
-        isMouseEvent && !(static_cast<const QMouseEvent *>(event)->buttons() & Qt::LeftButton);
+    const bool released = isMouseEvent && !(static_cast<const QMouseEvent *>(event)->buttons() & Qt::LeftButton);
     if (event->type() == QEvent::Leave)
         return true;
     if (OpenGLChildWindow *target = view()->deferTarget()) {

@@ -11,6 +11,7 @@
 #include "framework/MdiParentWidget.h"
 #include "framework/MultiOpenGLMdiParentWindow.h"
 #include "framework/StatusbarSource.h"
+#include "interfaces/CursorInfo.h"
 #include "options/CommandTable.h"
 #include "options/HotkeyTable.h"
 #include "options/SettingsSchema.h"
@@ -34,7 +35,9 @@ constexpr int kDeviceChangeDelayMs = 1500;
 
 /// Commands whose feature the program does not have yet.
 constexpr int kUnavailableCommands[] = {
-    ID_FILE_OPEN_VIDEOLINK, ID_FILE_SAVESCREENSHOT, ID_FILE_EXPORTDATA,
+    ID_FILE_OPEN_VIDEOLINK,
+    ID_FILE_SAVESCREENSHOT,
+    ID_FILE_EXPORTDATA,
 };
 
 /// The shortcuts of "Zoom In" and "Zoom Out" zoom the view under the mouse; menu and buttons zoom around the cursor.
@@ -142,10 +145,9 @@ void MainWindow::createMenus()
             menuBarMenu(menu)->removeAction(action(id));
     };
     removeFrom(FileMenu, {ID_FILE_OPEN_VIDEOLINK, ID_FILE_EXPORTDATA});
-    removeFrom(ViewMenu,
-               {ID_MARKERS_SHOWMARKERSONSPECTROGRAM, ID_MARKERS_SHOWMARKERSONTIMELINE, ID_VIEW_ANALYSIS,
-                ID_VIEW_SHORTTERMAUDIO, ID_VIEW_EGG_HISTORY, ID_VIEW_VIBRATO, ID_VIEW_VIDEO, ID_RULER_ADD,
-                ID_VIEW_MARKERLIST});
+    removeFrom(ViewMenu, {ID_MARKERS_SHOWMARKERSONSPECTROGRAM, ID_MARKERS_SHOWMARKERSONTIMELINE, ID_VIEW_ANALYSIS,
+                          ID_VIEW_SHORTTERMAUDIO, ID_VIEW_EGG_HISTORY, ID_VIEW_VIBRATO, ID_VIEW_VIDEO, ID_RULER_ADD,
+                          ID_VIEW_MARKERLIST});
     removeFrom(FiltersMenu, {ID_FILTER_CREATE_LTAS_FILTERS, ID_FILTER_SHAPE_RECTANGLES, ID_FILTER_SHAPE_FORMANTS,
                              ID_FILTER_SHOWRESPONSECURVE});
     removeFrom(ToolsMenu, {ID_TOOLS_MANAGEPROFILES, ID_TOOLS_SAVEPROFILES});
@@ -243,7 +245,8 @@ bool MainWindow::event(QEvent *event)
     switch (event->type()) {
     case QEvent::Show:
         if (!m_startupDone)
-            QMetaObject::invokeMethod(this, [this] { runStartup(); }, Qt::QueuedConnection);
+            QMetaObject::invokeMethod(
+                this, [this] { runStartup(); }, Qt::QueuedConnection);
         break;
     case QEvent::StatusTip:
         // A short title may follow the sentence on a line of its own.
@@ -310,13 +313,9 @@ void MainWindow::resetFocus()
 
 // The window as the engine sees it
 
-void MainWindow::inputVolumeHasChanged()
-{
-}
+void MainWindow::inputVolumeHasChanged() {}
 
-void MainWindow::outputVolumeHasChanged()
-{
-}
+void MainWindow::outputVolumeHasChanged() {}
 
 void MainWindow::startUpdateTimer()
 {
@@ -371,7 +370,8 @@ void MainWindow::onDevicesChanged()
 void MainWindow::onMicrophoneAccess(bool granted)
 {
     if (granted)
-        QMetaObject::invokeMethod(this, [this] { OnToolsStartanalyzer(); }, Qt::QueuedConnection);
+        QMetaObject::invokeMethod(
+            this, [this] { OnToolsStartanalyzer(); }, Qt::QueuedConnection);
 }
 
 void MainWindow::clearCursorInfo(bool all)
@@ -406,7 +406,9 @@ SGViewBase *MainWindow::activeView()
 
 OvertoneGraphView *MainWindow::activeDocumentView()
 {
-    return dynamic_cast<OvertoneGraphView *>(activeView());
+    return m_engine.hasActiveFileSession()
+               ? dynamic_cast<OvertoneGraphView *>(m_engine.getActiveFileSession()->getGraphView())
+               : nullptr;
 }
 
 void MainWindow::activateView(int windowId)

@@ -23,6 +23,7 @@ class MdiParentWidget;
 class MultiOpenGLMdiParentWindow;
 class OvertoneGraphView;
 class QSignalMapper;
+class SetSelectionDialog;
 
 namespace Options
 {
@@ -102,6 +103,7 @@ public:
     void OnFileSaveall() override;
     void OnWindowCloseAll() override;
     void OnWindowCloseallbutactive() override;
+    void OnEditSetselection() override;
     // Transport and zoom
     void OnToolsStartanalyzer() override;
     void OnToolsZoomin() override;
@@ -213,6 +215,7 @@ private:
     QPointer<MdiParentWidget> m_mdiParent;
     QPointer<MdiChildWidget> m_mdiChild;
     QPointer<MultiOpenGLMdiParentWindow> m_glWindow;
+    QPointer<SetSelectionDialog> m_setSelectionDialog;
     std::unique_ptr<CaptureDeviceWatcher> m_captureDeviceWatcher;
     std::unique_ptr<QObject> m_zoomShortcuts;
     QSignalMapper *m_profileMapper = nullptr;

@@ -123,6 +123,7 @@ void MainWindowBase::connectActions()
         return [this, handler] {
             if (SGViewBase *view = activeView())
                 (view->*handler)();
+            updateActions();
         };
     };
 #define WINDOW_COMMAND(id, name, word, ...) connectCommand(id, [this] { On##word(); });

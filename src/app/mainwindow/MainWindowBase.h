@@ -50,8 +50,21 @@ protected:
     virtual QLabel *addMenuLabel(QMenu *menu) = 0;
 
     /// Menus of the menu bar, in its order.
-    enum MenuBarMenu { FileMenu, EditMenu, ViewMenu, FiltersMenu, MarkersMenu, SlidersMenu, ToolsMenu, WindowMenu, HelpMenu };
-    QMenu *menuBarMenu(MenuBarMenu menu) const { return m_menus[static_cast<std::size_t>(menu)]; }
+    enum MenuBarMenu {
+        FileMenu,
+        EditMenu,
+        ViewMenu,
+        FiltersMenu,
+        MarkersMenu,
+        SlidersMenu,
+        ToolsMenu,
+        WindowMenu,
+        HelpMenu
+    };
+    QMenu *menuBarMenu(MenuBarMenu menu) const
+    {
+        return m_menus[static_cast<std::size_t>(menu)];
+    }
 
 private:
     void fillMenu(QMenu *menu, const std::vector<int> &entries);

@@ -6,7 +6,7 @@
 #include "core/MdiPaneManager.h"
 #include "document/FileProgressDialog.h"
 #include "document/OvertoneGraphView.h"
-#include "foundation/Platform.h"
+#include "foundation/Files.h"
 #include "foundation/TextFiles.h"
 #include "framework/MdiChildWidget.h"
 #include "framework/MdiParentWidget.h"
@@ -98,7 +98,7 @@ bool MainWindow::openDocument(const QString &path)
         return m_engine.activateFileSession(opened.foundId());
 
     QPointer<OvertoneGraphView> view = createDocumentView(false, QFileInfo(path).fileName(), nullptr);
-    FileProgressDialog dialog(view->session(), path, FileProgressDialog::Load, this, true);
+    FileProgressDialog dialog(view->session(), path, FileProgressDialog::Load, this);
     const bool loaded = dialog.exec() == QDialog::Accepted;
     if (loaded) {
         addRecentFile(path);
@@ -355,10 +355,9 @@ void MainWindow::showInFileManager()
 
 WaveViewLoadListener *MainWindow::editFile(const QString &title)
 {
-    if (!m_engine.hasActiveFileSession())
-        return nullptr;
-    return FileProgressDialog::beginEdit(m_engine.getActiveFileSession(), title.isEmpty() ? tr("Edit file") : title,
-                                         this);
+    return m_engine.hasActiveFileSession()
+               ? FileProgressDialog::beginEdit(title.isEmpty() ? tr("Edit file") : title, this)
+               : nullptr;
 }
 
 // Files dropped onto the window

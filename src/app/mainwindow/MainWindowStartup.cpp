@@ -1,7 +1,8 @@
 // What the main window does once after it was first shown, and what it remembers for the next start.
 
-#include "application/CommandLine.h"
+#include "analysis/AnalyzerDisplayMode.h"
 #include "application/CSorvaneGraphApp.h"
+#include "application/CommandLine.h"
 #include "core/AppEngine.h"
 #include "core/MdiPaneManager.h"
 #include "document/OvertoneGraphView.h"
@@ -53,7 +54,8 @@ void MainWindow::runStartup()
     connect(windowHandle(), &QWindow::screenChanged, this, &MainWindow::onScreenChanged);
 
     // Behind all that the steps above posted: the commands work once the start has settled.
-    QMetaObject::invokeMethod(this, [this] { connectActions(); }, Qt::QueuedConnection);
+    QMetaObject::invokeMethod(
+        this, [this] { connectActions(); }, Qt::QueuedConnection);
     if (!firstRun)
         startAutomaticRecording();
 }

@@ -1,9 +1,11 @@
 // Commands of the main window that change what the views show and how the document windows are arranged.
 
+#include "analysis/AnalyzerDisplayMode.h"
 #include "application/CSorvaneGraphApp.h"
 #include "application/Version.h"
 #include "core/AppEngine.h"
 #include "core/MdiPaneManager.h"
+#include "dialogs/SetSelectionDialog.h"
 #include "document/OvertoneGraphView.h"
 #include "foundation/LinLogConverter.h"
 #include "framework/MdiChildWidget.h"
@@ -236,6 +238,15 @@ void MainWindow::OnSpectrumcontextWritecursorinfo()
 void MainWindow::OnUpdateSpectrumcontextWritecursorinfo(QAction *action)
 {
     action->setChecked(options().analyzerDisplayType.writeCursorInfo);
+}
+
+void MainWindow::OnEditSetselection()
+{
+    if (!m_setSelectionDialog) {
+        m_setSelectionDialog = new SetSelectionDialog(this);
+        m_setSelectionDialog->show();
+    }
+    m_setSelectionDialog->activateWindow();
 }
 
 // Transport and zoom

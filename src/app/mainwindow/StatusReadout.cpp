@@ -30,11 +30,11 @@ bool StatusReadout::isShown() const
 void StatusReadout::build()
 {
     const QPalette palette;
-    m_bar->setStyleSheet(QString("QStatusBar { background: %1; border-top: 1px solid %2; }"
-                                 "QStatusBar::item { border: none; margin: 0; padding: 0; }")
-                             .arg(palette.color(QPalette::Window).darker(105).name(),
-                                  palette.color(QPalette::Dark).name()));
-    const QString padding = QString("padding-right: %1px;").arg(roundHalfUp(CDPI::scaledXF(5)));
+    m_bar->setStyleSheet(
+        QString("QStatusBar { background: %1; border-top: 1px solid %2; }"
+                "QStatusBar::item { border: none; margin: 0; padding: 0; }")
+            .arg(palette.color(QPalette::Window).darker(105).name(), palette.color(QPalette::Dark).name()));
+    const QString padding = QString("padding-right: %1px;").arg(roundHalfUp(CDPI::getInstance().scaledXF(5)));
     constexpr std::size_t kNote = 2;
     for (std::size_t i = 0; i < kCount; ++i) {
         m_captions[i] = new QLabel;

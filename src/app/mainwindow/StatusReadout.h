@@ -1,12 +1,12 @@
 #pragma once
 
 #include <QCoreApplication>
+#include <QLabel>
 #include <QPointer>
+#include <QStatusBar>
 
 #include <array>
 
-class QLabel;
-class QStatusBar;
 struct CursorInfo;
 
 /// The labels at the right end of the status bar: time, frequency, note and intensity under the mouse.

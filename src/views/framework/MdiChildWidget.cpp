@@ -4,9 +4,24 @@
 
 #include <QTimerEvent>
 
+#include <cmath>
+
 namespace
 {
 constexpr int kGeometryDelayMs = 100;
+
+/// The largest length that fills whole device pixels: with a ratio such as 1.5 the window would get an edge that nobody
+/// paints.
+int wholePixels(int length, double ratio)
+{
+    constexpr int kLongestStep = 8;
+    constexpr double kTolerance = 1e-3;
+    for (int shorter = length; shorter > length - kLongestStep; --shorter) {
+        if (std::abs(shorter * ratio - std::round(shorter * ratio)) < kTolerance)
+            return shorter;
+    }
+    return length;
+}
 } // namespace
 
 MdiChildWidget::MdiChildWidget(QWidget *parent)
@@ -32,8 +47,11 @@ void MdiChildWidget::activate()
 void MdiChildWidget::syncGeometry()
 {
     m_geometryTimer.stop();
-    if (m_glWindow)
-        m_glWindow->setGeometry(QRect(mapTo(window(), QPoint()), size()));
+    if (!m_glWindow)
+        return;
+    const double ratio = m_glWindow->devicePixelRatio();
+    m_glWindow->setGeometry(
+        QRect(mapTo(window(), QPoint()), QSize(wholePixels(width(), ratio), wholePixels(height(), ratio))));
 }
 
 void MdiChildWidget::scheduleSync()

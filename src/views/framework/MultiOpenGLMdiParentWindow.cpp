@@ -177,6 +177,12 @@ void MultiOpenGLMdiParentWindow::initializeGL()
     m_separators->initialize();
 }
 
+void MultiOpenGLMdiParentWindow::resizeGL(int, int)
+{
+    // A window that shrinks is not exposed.
+    update();
+}
+
 void MultiOpenGLMdiParentWindow::paintGL()
 {
     m_drawnPages.clear();

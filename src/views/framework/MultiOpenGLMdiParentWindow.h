@@ -76,6 +76,7 @@ protected:
     bool event(QEvent *event) override;
     void timerEvent(QTimerEvent *event) override;
     void initializeGL() override;
+    void resizeGL(int width, int height) override;
     void paintGL() override;
     void paintOverGL() override;
 

@@ -1,10 +1,10 @@
 #include "framework/RangedViewBase.h"
 
 #include "analysis/FreqViewModelInput.h"
-#include "analysis/FrequencyConverter.h"
 #include "core/AppEngine.h"
 #include "foundation/FrameNumberFormatter.h"
 #include "foundation/Rounding.h"
+#include "framework/CursorTexts.h"
 #include "framework/RangedViewStates.h"
 #include "interfaces/CursorInfo.h"
 #include "interfaces/StatusbarHost.h"
@@ -22,8 +22,6 @@ namespace
 {
 constexpr int kDragTimerMs = 25;
 constexpr int kTimeDecimals = 3;
-/// Below it frequencies are told with a decimal.
-constexpr double kWholeHertz = 1000;
 
 QString timeText(const FileSession &session, double seconds)
 {
@@ -31,17 +29,6 @@ QString timeText(const FileSession &session, double seconds)
     session.getFrameNumberFormatter()->format(buffer.data(), static_cast<int>(buffer.size()), kTimeDecimals, true,
                                               seconds);
     return QString::fromUtf8(buffer.data());
-}
-
-QString noteText(double hz)
-{
-    std::string name;
-    int cents = 0;
-    FrequencyConverter::instance().noteNameAndCents(hz, name, cents);
-    QString text = QString::fromUtf8(name.c_str());
-    if (cents != 0)
-        text += QString::asprintf(" %+d ct", cents);
-    return text;
 }
 } // namespace
 
@@ -176,9 +163,9 @@ void RangedViewBase::fillStatusTexts(CursorInfo &info)
     }
     if (const std::optional<double> hz = frequencyAt(*m_hoverPixel); hz && *hz > 0) {
         info.frequency = *hz;
-        info.frequencyText = QString("%1 Hz").arg(*hz, 0, 'f', *hz < kWholeHertz ? 1 : 0);
-        info.noteText = noteText(*hz);
+        info.frequencyText = CursorTexts::frequency(*hz);
+        info.noteText = CursorTexts::note(*hz);
     }
     if (const std::optional<double> decibels = levelAt(*m_hoverPixel); decibels && std::isfinite(*decibels))
-        info.levelText = QString("%1 dB").arg(*decibels, 0, 'f', 1);
+        info.levelText = CursorTexts::level(*decibels);
 }

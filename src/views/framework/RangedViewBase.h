@@ -46,6 +46,8 @@ public:
     static void setGrabDistance(int pixels) { s_grabDistance = pixels; }
     static int grabDistance() { return s_grabDistance; }
 
+    /// The mouse was pressed and released there without moving. False: the click means the time.
+    virtual bool clickWithSelectKey(const QPoint &) { return false; }
     /// Starts the state in which the mouse selects a time range, from the point of the last press on.
     virtual void beginDragSelect();
     /// While the mouse drags beyond the view's edge: ticks that the current state gets.

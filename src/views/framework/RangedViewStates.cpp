@@ -128,8 +128,10 @@ bool EnterDragSelect::onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint 
     return State::onMouseMove(modifiers, point);
 }
 
-bool EnterDragSelect::onLButtonUp(Qt::KeyboardModifiers, const QPoint &point)
+bool EnterDragSelect::onLButtonUp(Qt::KeyboardModifiers modifiers, const QPoint &point)
 {
+    if ((modifiers & kSelectKey) && view()->clickWithSelectKey(controller()->pressPoint()))
+        return controller()->switchState(WaitId);
     AppEngine &engine = engineOf(*view());
     engine.setCursorPosition(view()->frameAt(point), true, true);
     engine.onCursorPlaced(false);

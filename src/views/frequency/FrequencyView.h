@@ -34,9 +34,18 @@ public:
     SliderHit sliderAt(const QPoint &point);
     /// A FilterHit, and the number of the filter or -1. None while the handles of the filters are hidden.
     int filterAt(const QPoint &point, int &index) const;
+    /// Where the handles have to be seen.
+    bool isOverSliderOrFilter(const QPoint &point);
+    /// Selects or deselects the slider line at the point.
+    bool clickWithSelectKey(const QPoint &point) override;
     /// The frequency that a drag to the point means: that of the spectral peak there while the mouse snaps to peaks.
     /// `toNote` tells whether it has to be moved to the nearest note.
     float dragFrequency(const QPoint &point, Qt::KeyboardModifiers modifiers, bool &toNote) const;
+    /// The lines that cross at the mouse: TimeReticule (in a spectrum that of the level) and FrequencyReticule. Over a
+    /// slider there are none.
+    enum Reticule { TimeReticule = 1, FrequencyReticule = 2 };
+    int reticuleFlags() const { return m_reticuleFlags; }
+    void setReticuleFlags(int flags) { m_reticuleFlags = flags; }
     /// Level of the spectrum shown, in dB; nothing without a spectrum.
     std::optional<double> spectrumLevel(double hz) const;
 
@@ -75,5 +84,6 @@ private:
     static inline bool s_transcriptionTool = false;
 
     int m_axisIndex;
+    int m_reticuleFlags = TimeReticule | FrequencyReticule;
     FrequencyViewRenderer m_renderer;
 };

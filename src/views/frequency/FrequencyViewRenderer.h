@@ -31,14 +31,14 @@ public:
     void updateOptions();
 
     const DeviceContextQt &context() const { return m_context; }
-    /// Handles stay visible for a second after the last call.
-    void showHandles();
+    /// The handles of sliders and filters stay visible for a second after they were switched off.
+    void showHandles(bool on);
 
     // GLPainterParent
     bool renderSliders() override;
     void addCursorLines(LineSinkPen &pen, bool spectrum, float pitch, float peak) override;
     void prepareHandleImage(bool rebuild) override;
-    bool showsSliderHandles() const override { return m_handleTimer.isActive(); }
+    bool showsSliderHandles() const override { return m_handlesWanted || m_handleTimer.isActive(); }
     void requestFrame() override;
     const QImage &labelImage() const override { return m_labelImage; }
     const QImage &handleImage() const override { return m_handleImage; }
@@ -58,5 +58,6 @@ private:
     double m_painterRatio = 1; ///< for which the painter was sized
     QImage m_labelImage;
     QImage m_handleImage;
+    bool m_handlesWanted = false;
     QTimer m_handleTimer;
 };

@@ -16,7 +16,6 @@
 namespace
 {
 constexpr int kHandleHalfSize = 8;
-constexpr quint32 kOpaque = 0xFF000000;
 } // namespace
 
 DeviceContextQt::DeviceContextQt(const LinLogConverter *frequencyConverter)
@@ -50,7 +49,7 @@ int DeviceContextQt::addTimeSegment(int, quint32 colour, float timeFraction, flo
     if (lineSink) {
         const QPoint from = valueToPixel(timeFraction, frequency);
         const QPoint to = valueToPixel(timeFraction + span, frequency);
-        lineSink->addPixelLine(from.x(), from.y(), to.x(), to.y(), colour | kOpaque);
+        lineSink->addPixelLine(from.x(), from.y(), to.x(), to.y(), colour | kOpaqueColour);
     }
     return frequencyToPixel(frequency);
 }

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "gl/FreqViewGLPainterBase.h"
+#include "gl/FrequencyFilterLayer.h"
 #include "gl/LineSink.h"
 #include "gl/SlidersForeground.h"
 #include "gl/SpectrogramTexture.h"
@@ -10,6 +11,7 @@
 class DeviceContextQt;
 class FileSession;
 class GLPainterParent;
+class LinLogConverter;
 class SpectrogramBitmapStore;
 class SpectrogramColumnSet;
 
@@ -30,13 +32,14 @@ public:
 
 private:
     void initialize();
-    void applyState();
+    void applySize();
+    void applyColours();
     void drawSet(const SpectrogramColumnSet &set);
-    void drawSpectrogram(const SpectrogramColumnSet &set);
-    void drawCursorLines();
-    void drawPitchCurve(const SpectrogramColumnSet &set);
-    void makePitchTexture(const SpectrogramColumnSet &set);
-    void drawSliders(const SpectrogramColumnSet &set);
+    void takeColumns(const SpectrogramColumnSet &set);
+    void drawSelectionAndCursors();
+    void drawPitchCurve(const LinLogConverter &scale);
+    void makePitchTexture(const LinLogConverter &scale);
+    void drawSliders();
 
     GLPainterParent *m_parent;
     FileSession *m_session;
@@ -44,14 +47,18 @@ private:
     SpectrogramBitmapStore *m_store;
     bool m_frequencyAxisVertical;
     bool m_initialised = false;
-    bool m_stateApplied = false;
+    bool m_sizeApplied = false;
+    bool m_coloursApplied = false;
     int m_width = 1; ///< logical pixels
     int m_height = 1;
     double m_devicePixelRatio = 1;
     SpectrogramTexture m_spectrogram;
-    SpectrogramTexture::View m_view; ///< as last uploaded
+    SpectrogramTexture::View m_view; ///< of the columns taken last
+    FrameRange m_frames;             ///< the same in frames
+    FrameRange m_sliderFrames;       ///< at the last drawing of the sliders
     ThickLineRenderer m_pitchCurve{true};
-    LineSink m_cursorLines; ///< then reused for the frequency filters
+    LineSink m_cursorLines;
     SpectrumBackground m_background;
     SlidersForeground m_sliders;
+    FrequencyFilterLayer m_filters;
 };

@@ -38,6 +38,13 @@ QOpenGLFunctions_3_3_Core &glCoreFunctions()
     return *coreFunctions;
 }
 
+QPoint viewportOrigin()
+{
+    GLint viewport[4] = {};
+    functions->glGetIntegerv(GL_VIEWPORT, viewport);
+    return {viewport[0], viewport[1]};
+}
+
 void drawTriangles(int indexCount, GLBlending blending)
 {
     if (indexCount <= 0)

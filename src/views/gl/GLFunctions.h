@@ -1,6 +1,6 @@
 #pragma once
 
-#include <QtGlobal>
+#include <QPoint>
 
 class QOpenGLFunctions;
 class QOpenGLFunctions_3_3_Core;
@@ -20,6 +20,9 @@ void releaseGLFunctions();
 QOpenGLFunctions &glFunctions();
 /// Only with the core profile.
 QOpenGLFunctions_3_3_Core &glCoreFunctions();
+
+/// Of the present viewport, in device pixels from the window's bottom left corner.
+QPoint viewportOrigin();
 
 enum class GLBlending {
     None,

@@ -6,6 +6,9 @@
 
 class QRect;
 
+/// Makes a packed colour 0x00BBGGRR opaque.
+constexpr quint32 kOpaqueColour = 0xFF000000;
+
 /// A batch of lines and rectangles in plain colours, drawn at once. Shapes are given in pixels of the viewport.
 /// Colours are 0xAABBGGRR.
 ///

@@ -51,9 +51,8 @@ int LineSinkPen::upload() const
 void LineSinkPen::addQuad(float left, float top, float right, float bottom) const
 {
     const auto first = static_cast<quint32>(m_sink->vertices.size());
-    m_sink->vertices.insert(m_sink->vertices.end(), {{left, top, m_colour},
-                                                     {right, top, m_colour},
-                                                     {left, bottom, m_colour},
-                                                     {right, bottom, m_colour}});
+    m_sink->vertices.insert(
+        m_sink->vertices.end(),
+        {{left, top, m_colour}, {right, top, m_colour}, {left, bottom, m_colour}, {right, bottom, m_colour}});
     m_sink->addQuadIndices(first);
 }

@@ -107,8 +107,8 @@ void SlidersForeground::takeSliders(GLPainterParent &parent, DeviceContextQt &co
 /// Only the rows that hold labels.
 void SlidersForeground::uploadLabels(const QImage &image, const QRect &labelUnion)
 {
-    const int rows = std::min(static_cast<int>(std::ceil((labelUnion.bottom() + 1) * image.devicePixelRatioF())),
-                              image.height());
+    const int rows =
+        std::min(static_cast<int>(std::ceil((labelUnion.bottom() + 1) * image.devicePixelRatioF())), image.height());
     if (rows > 0 && image.depth() == 32)
         m_labels.uploadPixels(QRect(0, 0, image.width(), rows), image.constBits());
 }
@@ -149,10 +149,9 @@ void SlidersForeground::addTimeEdge(float fraction, const DeviceContextQt &conte
         const float unit = m_handles.unitY();
         const float top = 1 - std::round(2 * (context.flipTime ? 1 - fraction : fraction) / unit) * unit;
         const float length = 2 / m_handles.unitX() / imageHeight;
-        m_handles.vertices.insert(m_handles.vertices.end(), {{1, top, 0, 0},
-                                                             {1, top - unit, 0, 0},
-                                                             {-1, top - unit, 0, length},
-                                                             {-1, top, 0, length}});
+        m_handles.vertices.insert(
+            m_handles.vertices.end(),
+            {{1, top, 0, 0}, {1, top - unit, 0, 0}, {-1, top - unit, 0, length}, {-1, top, 0, length}});
     }
 }
 
@@ -165,9 +164,9 @@ void SlidersForeground::addHandles(const SliderRecord &slider, int hoveredPart, 
     const auto &rects = slider.handleRects[static_cast<std::size_t>(context.viewIndex)];
     for (const int part : {SliderRecord::OvertoneHandle, SliderRecord::UndertoneHandle, SliderRecord::Grip}) {
         const bool isActive = (slider.handleFlags & (SliderRecord::OvertoneHandleActive << part)) != 0;
-        const int column = isActive ? kActiveColumn
-                                    : (part == hoveredPart ? kHoveredColumn : 0) +
-                                          (slider.selected ? kSelectedColumn : 0);
+        const int column = isActive
+                               ? kActiveColumn
+                               : (part == hoveredPart ? kHoveredColumn : 0) + (slider.selected ? kSelectedColumn : 0);
         const QPoint target = rects[static_cast<std::size_t>(part)].center() - QPoint(size / 2, size / 2);
         addImage(m_handles, target, QRect(size * column + 1, size * part, size, size),
                  part != SliderRecord::Grip && !context.frequencyAxisVertical);
@@ -193,7 +192,8 @@ void SlidersForeground::addImage(TexturedRectSink &sink, const QPoint &target, c
     const auto y0 = static_cast<float>(1 - targetY * sink.unitY());
     const auto y1 = static_cast<float>(1 - (targetY + (turned ? width : height)) * sink.unitY());
     if (turned)
-        sink.vertices.insert(sink.vertices.end(), {{x1, y0, s0, t0}, {x1, y1, s1, t0}, {x0, y1, s1, t1}, {x0, y0, s0, t1}});
+        sink.vertices.insert(sink.vertices.end(),
+                             {{x1, y0, s0, t0}, {x1, y1, s1, t0}, {x0, y1, s1, t1}, {x0, y0, s0, t1}});
     else
         sink.addQuad(x0, y0, x1, y1, s0, t0, s1, t1);
 }

@@ -1,12 +1,14 @@
 #pragma once
 
 #include "gl/FreqViewGLPainterBase.h"
+#include "gl/FrequencyFilterLayer.h"
 #include "gl/LineSink.h"
 #include "gl/SlidersForeground.h"
 #include "gl/SpectrumBackground.h"
 #include "gl/ThickLineRenderer.h"
 
 #include <memory>
+#include <vector>
 
 class BinColumnMap;
 class DeviceContextQt;
@@ -30,7 +32,7 @@ public:
     bool frequencyAxisVertical() const override { return m_frequencyAxisVertical; }
 
 private:
-    /// The levels at the two ends of the level axis, in dB.
+    /// What the level axis shows, in dB.
     struct LevelAxis {
         double top;
         double range;
@@ -38,15 +40,14 @@ private:
     };
 
     void initialize();
-    void prepareFill();
+    void applySize();
+    void applyColours();
     LevelAxis levelAxis() const;
     void drawBackground(const LevelAxis &levels);
     void drawSpectrum(const LevelAxis &levels);
-    void drawFill(const std::vector<float> &columns, const BinColumnMap &map, const LevelAxis &levels);
-    void drawCurve(const std::vector<float> &columns, const BinColumnMap &map, const LevelAxis &levels, int colourId);
+    void drawFill(const std::vector<float> &columns, const LevelAxis &levels);
+    void drawCurve(const std::vector<float> &columns, const LevelAxis &levels, int colourId);
     void drawCursorLines(double pitch, double peak);
-    /// The place of a sample on the frequency axis, -1 to 1.
-    float frequencyToClip(float position) const;
 
     GLPainterParent *m_parent;
     FileSession *m_session;
@@ -54,14 +55,15 @@ private:
     FreqViewModelSpectrum *m_model;
     bool m_frequencyAxisVertical;
     bool m_initialised = false;
-    bool m_fillReady = false;
+    bool m_sizeApplied = false;
+    bool m_coloursApplied = false;
     int m_width = 1; ///< logical pixels
     int m_height = 1;
     double m_devicePixelRatio = 1;
     std::unique_ptr<PolygonSink> m_fill;
     ThickLineRenderer m_curve;
     LineSink m_cursorLines;
-    LineSink m_filterLines;
     SpectrumBackground m_background;
     SlidersForeground m_sliders;
+    FrequencyFilterLayer m_filters;
 };

@@ -39,9 +39,9 @@ float TexturedPolygonSink::inverseExtent() const
 
 bool TexturedPolygonSink::initProgram()
 {
-    const bool built = buildShaderProgram(
-        m_program, m_orientation ? ShaderStore::VertexPlain : ShaderStore::VertexPlainTransformed,
-        m_orientation ? ShaderStore::FragmentGradientX : ShaderStore::FragmentGradientY);
+    const bool built =
+        buildShaderProgram(m_program, m_orientation ? ShaderStore::VertexPlain : ShaderStore::VertexPlainTransformed,
+                           m_orientation ? ShaderStore::FragmentGradientX : ShaderStore::FragmentGradientY);
     m_samplerLocation = m_program.uniformLocation(ShaderStore::uniformName(ShaderStore::ColourMap));
     m_offsetLocation = m_program.uniformLocation(ShaderStore::uniformName(ShaderStore::GradientOffset));
     m_inverseExtentLocation = m_program.uniformLocation(ShaderStore::uniformName(ShaderStore::InverseExtent));

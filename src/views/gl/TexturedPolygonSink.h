@@ -32,7 +32,6 @@ protected:
     bool initProgram() override;
 
 private:
-
     std::unique_ptr<QOpenGLTexture> m_texture;
     bool m_orientation;
     int m_width = 1; ///< device pixels

@@ -36,9 +36,9 @@ bool TexturedRectSink::initProgram()
 {
     if (m_program.isLinked())
         return true;
-    const int fragment = m_rawImageBytes
-                             ? (m_usesOpacity ? ShaderStore::FragmentImageBytesOpacity : ShaderStore::FragmentImageBytes)
-                             : (m_usesOpacity ? ShaderStore::FragmentTextureOpacity : ShaderStore::FragmentTexture);
+    const int fragment =
+        m_rawImageBytes ? (m_usesOpacity ? ShaderStore::FragmentImageBytesOpacity : ShaderStore::FragmentImageBytes)
+                        : (m_usesOpacity ? ShaderStore::FragmentTextureOpacity : ShaderStore::FragmentTexture);
     const bool built = buildShaderProgram(m_program, ShaderStore::VertexTextured, fragment);
     m_opacityLocation = m_program.uniformLocation(ShaderStore::uniformName(ShaderStore::Opacity));
     return built;

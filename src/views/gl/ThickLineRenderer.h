@@ -93,7 +93,7 @@ private:
 
     std::vector<QVector2D> m_points;
     std::vector<std::size_t> m_runStarts; ///< after the first
-    QVector2D m_pixelsPerUnit; ///< along the axes before the transform
+    QVector2D m_pixelsPerUnit;            ///< along the axes before the transform
     std::vector<Vertex> m_vertices;
     std::vector<quint32> m_indices;
 };

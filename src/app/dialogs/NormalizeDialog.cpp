@@ -1,0 +1,89 @@
+#include "dialogs/NormalizeDialog.h"
+
+#include "foundation/FrameNumberFormatter.h"
+#include "options/SorvaneGraphOptions.h"
+#include "session/FileSession.h"
+#include "session/WaveformEnvelope.h"
+
+#include <QComboBox>
+#include <QDialogButtonBox>
+#include <QGridLayout>
+#include <QLabel>
+#include <QLineEdit>
+
+#include <cmath>
+#include <set>
+
+namespace
+{
+constexpr int kDecimals = 3;
+constexpr double kOfferedLevels[] = {0.0, -0.1, -0.5, -1.0, -2.0, -3.0};
+constexpr char kUnit[] = " dB";
+
+/// With a point in every language, so that it can be read again.
+QString levelText(double decibels)
+{
+    return QString::number(decibels, 'f', 1) + kUnit;
+}
+} // namespace
+
+NormalizeDialog::NormalizeDialog(FileSession *session, QWidget *parent)
+    : QDialog(parent)
+    , m_session(session)
+    , m_editRange(session->getEditRange())
+    , m_targetLevel(session->getOptions()->normalizeToDB)
+    , m_newAmplitudeCtrl(new QComboBox(this))
+{
+    setWindowTitle(tr("Normalize"));
+    setWindowFlag(Qt::WindowContextHelpButtonHint, false);
+    m_newAmplitudeCtrl->setObjectName("m_newAmplitudeCtrl");
+    const double peak = static_cast<double>(session->getWaveformEnvelope()->getPeakAmplitude(m_editRange));
+    auto *current = new QLineEdit(levelText(20 * std::log10(peak)), this);
+    current->setObjectName("m_currentAmplitudeCtrl");
+    current->setReadOnly(true);
+    fillLevels();
+
+    auto *buttons = new QDialogButtonBox(QDialogButtonBox::Ok | QDialogButtonBox::Cancel, this);
+    connect(buttons, &QDialogButtonBox::accepted, this, &NormalizeDialog::accept);
+    connect(buttons, &QDialogButtonBox::rejected, this, &NormalizeDialog::reject);
+    auto *grid = new QGridLayout;
+    grid->addWidget(new QLabel(tr("Current maximum:"), this), 0, 0);
+    grid->addWidget(current, 0, 1);
+    grid->addWidget(new QLabel(tr("Normalize maximum amplitude to:"), this), 1, 0);
+    grid->addWidget(m_newAmplitudeCtrl, 1, 1);
+    auto *layout = new QVBoxLayout(this);
+    layout->addWidget(new QLabel(describeRange(), this));
+    layout->addLayout(grid);
+    layout->addStretch();
+    layout->addWidget(buttons);
+}
+
+QString NormalizeDialog::describeRange() const
+{
+    const FrameNumberFormatter &formatter = *m_session->getFrameNumberFormatter();
+    const double secondsPerFrame = m_session->getSecondsPerFrame();
+    char from[80];
+    char to[80];
+    formatter.format(from, sizeof from, kDecimals, false, m_editRange.start * secondsPerFrame);
+    formatter.format(to, sizeof to, kDecimals, true, m_editRange.end * secondsPerFrame);
+    return tr("Normalizing time range %1 to %2.").arg(from, to);
+}
+
+void NormalizeDialog::fillLevels()
+{
+    std::set<QString> levels = {levelText(m_targetLevel)};
+    for (const double level : kOfferedLevels)
+        levels.insert(levelText(level));
+    for (const QString &level : levels)
+        m_newAmplitudeCtrl->addItem(level);
+    m_newAmplitudeCtrl->setCurrentText(levelText(m_targetLevel));
+}
+
+void NormalizeDialog::accept()
+{
+    QString level = m_newAmplitudeCtrl->currentText();
+    level.chop(int(qstrlen(kUnit)));
+    m_targetLevel = static_cast<double>(level.toFloat());
+    m_session->getOptions()->normalizeToDB = m_targetLevel;
+    QDialog::accept();
+}

@@ -1,0 +1,161 @@
+#include "dialogs/SetSelectionDialog.h"
+
+#include "core/AppEngine.h"
+#include "foundation/Rounding.h"
+#include "framework/CursorManager.h"
+#include "session/FileSession.h"
+#include "session/TimeRulerModel.h"
+#include "widgets/QDateTimeEdit2.h"
+
+#include <QGridLayout>
+#include <QLabel>
+#include <QScopedValueRollback>
+#include <QSettings>
+#include <QSignalBlocker>
+
+#include <algorithm>
+
+namespace
+{
+constexpr char kGeometry[] = "SetSelectionDialog/geometry";
+/// Longer selections are no period of a tone.
+constexpr double kLongestPeriod = 1.0;
+
+void setSeconds(QDateTimeEdit2 *edit, double seconds)
+{
+    const QSignalBlocker blocker(edit);
+    edit->setMilliseconds(roundHalfUp64(seconds * 1000));
+}
+
+/// The section in which the user would most likely go on.
+QDateTimeEdit::Section startSection(const QTime &time)
+{
+    if (time.minute() == 0)
+        return QDateTimeEdit::SecondSection;
+    return time.hour() == 0 ? QDateTimeEdit::MinuteSection : QDateTimeEdit::HourSection;
+}
+} // namespace
+
+SetSelectionDialog::SetSelectionDialog(QWidget *parent)
+    : QDialog(parent, Qt::Tool)
+    , m_selStartCtrl(new QDateTimeEdit2(this))
+    , m_selEndCtrl(new QDateTimeEdit2(this))
+    , m_selLengthCtrl(new QDateTimeEdit2(this))
+    , m_lengthLabel(new QLabel(tr("Length:"), this))
+    , m_frequencyLabel(new QLabel(tr("Frequency:"), this))
+    , m_frequency(new QLabel(this))
+{
+    setWindowTitle(tr("Set Selection"));
+    setAttribute(Qt::WA_DeleteOnClose);
+    setCursor(Qt::ArrowCursor);
+    m_selStartCtrl->setObjectName("m_selStartCtrl");
+    m_selEndCtrl->setObjectName("m_selEndCtrl");
+    m_selLengthCtrl->setObjectName("m_selLengthCtrl");
+    connect(m_selStartCtrl, &QDateTimeEdit::dateTimeChanged, this, &SetSelectionDialog::onEdgeChanged);
+    connect(m_selEndCtrl, &QDateTimeEdit::dateTimeChanged, this, &SetSelectionDialog::onEdgeChanged);
+    connect(m_selLengthCtrl, &QDateTimeEdit::dateTimeChanged, this, &SetSelectionDialog::onLengthChanged);
+
+    auto *grid = new QGridLayout(this);
+    grid->addWidget(new QLabel(tr("Start:"), this), 0, 0);
+    grid->addWidget(m_selStartCtrl, 0, 1);
+    grid->addWidget(new QLabel(tr("End:"), this), 1, 0);
+    grid->addWidget(m_selEndCtrl, 1, 1);
+    grid->addWidget(m_lengthLabel, 2, 0);
+    grid->addWidget(m_selLengthCtrl, 2, 1);
+    grid->addWidget(m_frequencyLabel, 3, 0);
+    grid->addWidget(m_frequency, 3, 1);
+    grid->setSizeConstraint(QLayout::SetFixedSize);
+
+    restoreGeometry(QSettings().value(kGeometry).toByteArray());
+    updateControls();
+}
+
+void SetSelectionDialog::onActiveFileSessionChanged(FileSession *)
+{
+    updateControls();
+}
+
+void SetSelectionDialog::onSelectionChanged(FileSession *)
+{
+    updateControls();
+}
+
+void SetSelectionDialog::enterEvent(QEvent *event)
+{
+    CursorManager::setCursor(CursorManager::Normal);
+    QDialog::enterEvent(event);
+}
+
+void SetSelectionDialog::closeEvent(QCloseEvent *event)
+{
+    QSettings().setValue(kGeometry, saveGeometry());
+    QDialog::closeEvent(event);
+}
+
+void SetSelectionDialog::updateControls()
+{
+    if (m_updating)
+        return;
+    const AppEngine &engine = *AppEngine::instance();
+    double start = 0;
+    double end = 0;
+    m_length = 0;
+    if (engine.hasActiveFileSession()) {
+        const TimeRulerModel &ruler = *engine.getActiveFileSession()->getTimeRulerModel();
+        start = ruler.selection.start * ruler.secondsPerFrame;
+        end = ruler.selection.end * ruler.secondsPerFrame;
+        m_length = (ruler.selection.end - ruler.selection.start) * ruler.secondsPerFrame;
+        // Without a selection the start shows the cursor.
+        if (ruler.selection.isEmpty())
+            start = std::max(0, ruler.position) * ruler.secondsPerFrame;
+    }
+    setSeconds(m_selStartCtrl, start);
+    setSeconds(m_selEndCtrl, end);
+    setSeconds(m_selLengthCtrl, m_length);
+    m_selStartCtrl->setCurrentSection(startSection(m_selStartCtrl->time()));
+    updateLengthLabels();
+}
+
+void SetSelectionDialog::updateLengthLabels()
+{
+    const bool isPeriod = m_length > 0 && m_length <= kLongestPeriod;
+    m_lengthLabel->setText(isPeriod ? tr("Period:") : tr("Length:"));
+    if (isPeriod)
+        m_frequency->setText(tr("%1 Hz").arg(1 / m_length, 0, 'f', 3));
+    m_frequencyLabel->setVisible(isPeriod);
+    m_frequency->setVisible(isPeriod);
+}
+
+void SetSelectionDialog::onEdgeChanged()
+{
+    const double start = m_selStartCtrl->seconds();
+    const double end = m_selEndCtrl->seconds();
+    if (end < start) {
+        // The length stays.
+        onLengthChanged();
+        return;
+    }
+    setSeconds(m_selLengthCtrl, end - start);
+    applySelection(start, end);
+}
+
+void SetSelectionDialog::onLengthChanged()
+{
+    const double start = m_selStartCtrl->seconds();
+    const double end = start + m_selLengthCtrl->seconds();
+    setSeconds(m_selEndCtrl, end);
+    applySelection(start, end);
+}
+
+void SetSelectionDialog::applySelection(double start, double end)
+{
+    AppEngine &engine = *AppEngine::instance();
+    if (!engine.hasActiveFileSession())
+        return;
+    const double secondsPerFrame = engine.getActiveFileSession()->getSecondsPerFrame();
+    const FrameRange range(roundHalfUp(start / secondsPerFrame), roundHalfUp(end / secondsPerFrame));
+    m_length = (range.end - range.start) * secondsPerFrame;
+    updateLengthLabels();
+    const QScopedValueRollback<bool> updating(m_updating, true);
+    engine.setSelection(range, 0, 0, true);
+}

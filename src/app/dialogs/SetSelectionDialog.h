@@ -1,0 +1,41 @@
+#pragma once
+
+#include "audio/AppEngineListener.h"
+
+#include <QDialog>
+
+class QDateTimeEdit2;
+class QLabel;
+
+/// Shows start, end and length of the active document's selection and takes over what the user types at once. Of short
+/// selections it also shows the frequency whose period they are. It deletes itself when it is closed.
+class SetSelectionDialog : public QDialog, public AppEngineListener
+{
+    Q_OBJECT
+
+public:
+    explicit SetSelectionDialog(QWidget *parent = nullptr);
+
+    void onActiveFileSessionChanged(FileSession *session) override;
+    void onSelectionChanged(FileSession *session) override;
+
+protected:
+    void enterEvent(QEvent *event) override;
+    void closeEvent(QCloseEvent *event) override;
+
+private:
+    void updateControls();
+    void updateLengthLabels();
+    void onEdgeChanged();
+    void onLengthChanged();
+    void applySelection(double start, double end);
+
+    bool m_updating = false; ///< the change comes from here
+    double m_length = 0;     ///< seconds
+    QDateTimeEdit2 *m_selStartCtrl;
+    QDateTimeEdit2 *m_selEndCtrl;
+    QDateTimeEdit2 *m_selLengthCtrl;
+    QLabel *m_lengthLabel;
+    QLabel *m_frequencyLabel;
+    QLabel *m_frequency;
+};

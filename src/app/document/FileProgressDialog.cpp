@@ -1,0 +1,152 @@
+#include "document/FileProgressDialog.h"
+
+#include "document/OvertoneGraphView.h"
+#include "foundation/Logger.h"
+#include "session/FileSession.h"
+#include "texts/StringTable.h"
+
+#include <QApplication>
+#include <QDialogButtonBox>
+#include <QFileInfo>
+#include <QFontMetrics>
+#include <QLabel>
+#include <QProgressBar>
+#include <QVBoxLayout>
+
+namespace
+{
+constexpr int kShowAfterMs = 400;
+constexpr int kHandleEventsEveryMs = 25;
+constexpr int kWidthInCharacters = 50;
+
+QString catalogueText(StringTable::StringID id)
+{
+    const StringTable *texts = StringTable::instance();
+    return texts ? texts->getString(id) : QString();
+}
+
+/// As long as it lives, nothing analyses the document's sound.
+class DocumentPause
+{
+public:
+    explicit DocumentPause(const FileSession &session)
+    {
+        for (FileSession *window : session.getViews()) {
+            if (auto *view = dynamic_cast<OvertoneGraphView *>(window->getGraphView())) {
+                view->setBusy(true);
+                m_views.emplace_back(view);
+            }
+        }
+    }
+    ~DocumentPause()
+    {
+        for (const QPointer<OvertoneGraphView> &view : m_views) {
+            if (view)
+                view->setBusy(false);
+        }
+    }
+    DocumentPause(const DocumentPause &) = delete;
+    DocumentPause &operator=(const DocumentPause &) = delete;
+
+private:
+    std::vector<QPointer<OvertoneGraphView>> m_views;
+};
+} // namespace
+
+FileProgressDialog::FileProgressDialog(const QString &title, QWidget *parent)
+    : QDialog(parent)
+    , m_label(new QLabel(this))
+    , m_bar(new QProgressBar(this))
+{
+    setWindowTitle(title);
+    setWindowFlag(Qt::WindowContextHelpButtonHint, false);
+    setWindowModality(Qt::ApplicationModal);
+    m_label->setTextFormat(Qt::PlainText);
+    m_label->setMinimumWidth(fontMetrics().averageCharWidth() * kWidthInCharacters);
+    m_bar->setRange(0, 100);
+    auto *buttons = new QDialogButtonBox(QDialogButtonBox::Cancel, this);
+    connect(buttons, &QDialogButtonBox::rejected, this, &FileProgressDialog::reject);
+    auto *layout = new QVBoxLayout(this);
+    layout->addWidget(m_label);
+    layout->addWidget(m_bar);
+    layout->addWidget(buttons);
+    m_running.start();
+    m_sinceEvents.start();
+}
+
+FileProgressDialog::FileProgressDialog(FileSession *session, const QString &path, Operation operation, QWidget *parent)
+    : FileProgressDialog(catalogueText(operation == Load ? StringTable::OpeningFile : StringTable::SavingFile), parent)
+{
+    m_session = session;
+    m_label->setText(fontMetrics().elidedText(QFileInfo(path).fileName(), Qt::ElideMiddle, m_label->minimumWidth()));
+    m_work = [session, path, operation](WaveViewLoadListener &progress) {
+        return operation == Load ? session->openFile(path, &progress) : session->saveFile(path, &progress);
+    };
+}
+
+FileProgressDialog::~FileProgressDialog() = default;
+
+WaveViewLoadListener *FileProgressDialog::beginEdit(const QString &title, QWidget *parent)
+{
+    return new FileProgressDialog(title, parent);
+}
+
+int FileProgressDialog::exec()
+{
+    bool success = false;
+    try {
+        const DocumentPause pause(*m_session);
+        m_running.start();
+        success = m_work(*this);
+    } catch (const std::exception &error) {
+        logPrintf(Logger::Error, "%s", error.what());
+    }
+    completed(success);
+    return result();
+}
+
+void FileProgressDialog::reject()
+{
+    // The work ends at its next report.
+    m_cancelled = true;
+}
+
+void FileProgressDialog::setActionTextById(int textId)
+{
+    setActionText(catalogueText(static_cast<StringTable::StringID>(textId)), false);
+}
+
+void FileProgressDialog::setActionText(const QString &text, bool indeterminate)
+{
+    m_label->setText(fontMetrics().elidedText(text, Qt::ElideMiddle, m_label->minimumWidth()));
+    m_bar->setRange(0, indeterminate ? 0 : 100);
+    handleEvents();
+}
+
+bool FileProgressDialog::reportProgress(int percent)
+{
+    m_bar->setValue(percent);
+    handleEvents();
+    return !m_cancelled;
+}
+
+bool FileProgressDialog::isCancelled()
+{
+    handleEvents();
+    return m_cancelled;
+}
+
+void FileProgressDialog::completed(bool success)
+{
+    done(success ? Accepted : Rejected);
+}
+
+void FileProgressDialog::handleEvents()
+{
+    if (m_sinceEvents.elapsed() < kHandleEventsEveryMs)
+        return;
+    if (isHidden() && m_running.elapsed() >= kShowAfterMs)
+        show();
+    QApplication::processEvents(isHidden() ? QEventLoop::ExcludeUserInputEvents : QEventLoop::AllEvents);
+    m_sinceEvents.restart();
+}

@@ -1,0 +1,440 @@
+#include "document/OvertoneGraphView.h"
+
+#include "analysis/AnalyzerDisplayMode.h"
+#include "analysis/FreqViewModelInput.h"
+#include "application/CSorvaneGraphApp.h"
+#include "core/AppEngine.h"
+#include "core/MdiPaneManager.h"
+#include "document/ChildViews.h"
+#include "document/DocumentCommands.h"
+#include "document/FileProgressDialog.h"
+#include "document/SorvaneGraphViewStates.h"
+#include "document/SoundFileDialog.h"
+#include "edit/CommandHistory.h"
+#include "foundation/CDPI.h"
+#include "foundation/Rounding.h"
+#include "framework/GLContextScope.h"
+#include "framework/MultiOpenGLMdiParentWindow.h"
+#include "framework/RangedViewBase.h"
+#include "framework/ViewId.h"
+#include "frequency/FrequencyView.h"
+#include "interfaces/FileSessionManager.h"
+#include "mainwindow/MainWindow.h"
+#include "options/SorvaneGraphOptions.h"
+#include "session/FileSession.h"
+#include "session/FileSessionOperations.h"
+#include "session/TimeRulerEventManager.h"
+#include "session/TimeRulerModel.h"
+#include "sliders/SliderData.h"
+#include "widgets/UndoRedoMenu.h"
+
+#include <QAction>
+#include <QEvent>
+#include <QMessageBox>
+
+#include <algorithm>
+
+namespace
+{
+constexpr double kGrabDistance = 4; ///< pixels at 96 dpi
+constexpr double kGap = 5;
+constexpr double kSmallGapShare = 0.618;
+
+MainWindow *mainWindow()
+{
+    return CSorvaneGraphApp::instance()->mainWindow();
+}
+
+void updateStepMenu(QAction *action, const QStringList &names)
+{
+    action->setEnabled(!names.isEmpty());
+    if (auto *menu = qobject_cast<UndoRedoMenu *>(action->menu()))
+        menu->setItems(names);
+}
+} // namespace
+
+OvertoneGraphView::OvertoneGraphView(QWidget *parent, FileSession *source)
+    : QWidget(parent)
+    , m_session(AppEngine::instance()->createFileSession(!source, source))
+    , m_commands(std::make_unique<DocumentCommands>(*this))
+{
+    hide();
+    m_session->setGraphView(this);
+    RangedViewBase::setGrabDistance(roundHalfUp(CDPI::getInstance().scaledXF(kGrabDistance)));
+
+    using namespace SorvaneGraphViewStates;
+    const auto addState = [this](Id id, std::unique_ptr<State> state) {
+        m_states[static_cast<std::size_t>(id)] = state.get();
+        m_controller.addState(id, std::move(state));
+    };
+    addState(IdleId, std::make_unique<Idle>(&m_controller, this));
+    addState(DeferToChildViewId, std::make_unique<DeferToChildView>(&m_controller, this));
+    addState(ResizePanesId, std::make_unique<ResizePanes>(&m_controller, this));
+    m_controller.switchState(IdleId);
+    m_session->getOptions()->outputZoomListeners.push_back(this);
+}
+
+OvertoneGraphView::~OvertoneGraphView()
+{
+    m_session->stopUpdateThreads();
+    m_session->setGraphView(nullptr);
+    std::vector<Options::OutputZoomListener *> &listeners = m_session->getOptions()->outputZoomListeners;
+    listeners.erase(std::remove(listeners.begin(), listeners.end(), this), listeners.end());
+    m_page.reset();
+}
+
+MultiOpenGLMdiParentWindow *OvertoneGraphView::host()
+{
+    FileSessionManager::MainAppWindow *window = FileSessionManager::mainAppWindow();
+    return window ? qobject_cast<MultiOpenGLMdiParentWindow *>(window->glWindow()) : nullptr;
+}
+
+SGViewBase *OvertoneGraphView::viewBase()
+{
+    return m_commands.get();
+}
+
+template <typename Handler>
+void OvertoneGraphView::forEachChild(Handler handler) const
+{
+    if (!m_page)
+        return;
+    for (OpenGLChildWindow *child : m_page->childWindows())
+        handler(*child);
+}
+
+// The window
+
+void OvertoneGraphView::activate()
+{
+    mainWindow()->activateView(m_session->getId());
+}
+
+bool OvertoneGraphView::closeView()
+{
+    return mainWindow()->closeDocumentView(this);
+}
+
+void OvertoneGraphView::setModified()
+{
+    m_session->setModified();
+    mainWindow()->updateWindowTitle();
+}
+
+// Saving
+
+bool OvertoneGraphView::hasUnsavedChanges() const
+{
+    return !m_session->isClean();
+}
+
+bool OvertoneGraphView::queryClose()
+{
+    return m_session->getViewCount() > 1 || !hasUnsavedChanges() || saveDocument(false, true);
+}
+
+bool OvertoneGraphView::saveModifiedOrAbortClosing()
+{
+    return hasUnsavedChanges() && !saveDocument(false, true);
+}
+
+bool OvertoneGraphView::saveDocument(bool saveAs, bool askFirst)
+{
+    if (askFirst) {
+        QMessageBox box(QMessageBox::Question, tr("Save Changes?"),
+                        tr("Do you want to save the changes to \"%1\"?").arg(m_session->getDisplayName()),
+                        QMessageBox::Save | QMessageBox::Discard | QMessageBox::Cancel, mainWindow());
+        box.setTextFormat(Qt::PlainText);
+        box.setDefaultButton(QMessageBox::Save);
+        const int answer = box.exec();
+        if (answer != QMessageBox::Save)
+            return answer == QMessageBox::Discard;
+    }
+    QString path = m_session->getFilePathText();
+    // The sound of other media was converted: it must not replace them.
+    if (saveAs || !SoundFileDialog::isSoundFile(path))
+        path = SoundFileDialog::askSavePath(*m_session, mainWindow());
+    if (path.isEmpty())
+        return false;
+
+    FileProgressDialog dialog(m_session, path, FileProgressDialog::Save, mainWindow());
+    if (dialog.exec() != QDialog::Accepted) {
+        if (!dialog.wasCanceled()) {
+            QMessageBox box(QMessageBox::Warning, tr("Save Error"), tr("Could not save the file: %1").arg(path),
+                            QMessageBox::Ok, mainWindow());
+            box.setTextFormat(Qt::PlainText);
+            box.exec();
+        }
+        return false;
+    }
+    mainWindow()->addRecentFile(path);
+    mainWindow()->updateWindowTitle();
+    return true;
+}
+
+// Undo
+
+void OvertoneGraphView::updateUndoMenu(QAction *action)
+{
+    updateStepMenu(action, m_session->getCommandHistory()->getUndoNames());
+}
+
+void OvertoneGraphView::updateRedoMenu(QAction *action)
+{
+    updateStepMenu(action, m_session->getCommandHistory()->getRedoNames());
+}
+
+void OvertoneGraphView::DoUndo(int steps)
+{
+    for (int i = 0; i < steps && m_session->getCommandHistory()->canUndo(); ++i)
+        m_session->undo();
+    mainWindow()->updateActions();
+}
+
+void OvertoneGraphView::DoRedo(int steps)
+{
+    for (int i = 0; i < steps && m_session->getCommandHistory()->canRedo(); ++i)
+        m_session->redo();
+    mainWindow()->updateActions();
+}
+
+// Layout
+
+void OvertoneGraphView::invalidateLayout()
+{
+    m_layout.reset();
+}
+
+void OvertoneGraphView::requestLayout()
+{
+    m_session->getAppEngine()->getMdiPaneManager().invalidateLayout();
+    m_session->resetViewLayout();
+    if (host())
+        host()->requestRepaint();
+}
+
+void OvertoneGraphView::setBusy(bool busy)
+{
+    m_busy += busy ? 1 : -1;
+    if (busy) {
+        m_session->stopUpdateThreads();
+        m_session->getTimeRulerEventManager()->enabled = false;
+    } else if (m_busy == 0) {
+        requestLayout();
+    }
+}
+
+PaneLayoutCalculator::Input OvertoneGraphView::layoutInput() const
+{
+    const Options::SorvaneGraphOptions &options = *m_session->getOptions();
+    PaneLayoutCalculator::Input input;
+    input.page = m_session->getViewLayout();
+    input.layout = options.windowLayout;
+    ChildViews::removeUnavailable(input.layout.windowVisibility);
+    input.mode = &options.analyzerDisplayMode();
+    input.extents = ChildViews::extents(options.windowLayout);
+    input.gap = roundHalfUp(CDPI::getInstance().scaledYF(kGap) * kSmallGapShare);
+    input.carriesSharedStrip = m_session->getViewLayoutFlag2();
+    return input;
+}
+
+void OvertoneGraphView::recalcLayout(bool force)
+{
+    if (!host() || m_busy > 0 || !m_session->getViewLayoutFlag() || m_session->getViewLayout().isEmpty())
+        return;
+    if (!force && m_layout && m_layout->view(ViewId::Filler) == m_session->getViewLayout())
+        return;
+    m_session->stopUpdateThreads();
+    m_layout = std::make_unique<PaneLayoutCalculator>(layoutInput());
+    if (!m_page)
+        m_page = std::make_unique<MultiOpenGLWindow>(host(), this, m_session);
+    updateChildren();
+    updateModels();
+    m_page->setGeometry(m_session->getViewLayout());
+    FileSessionOperations::CommitChangesAndUpdateViews commit;
+    m_session->getAppEngine()->forEachFileSession(commit);
+}
+
+void OvertoneGraphView::updateChildren()
+{
+    const GLContextScope context(host());
+    const std::vector<OpenGLChildWindow *> children = m_page->childWindows();
+    for (OpenGLChildWindow *child : children) {
+        if (!m_layout->hasView(child->id()))
+            delete child;
+    }
+    for (const auto &[id, rectangle] : m_layout->views()) {
+        OpenGLChildWindow *child = m_page->findChildWindow(id);
+        if (!child)
+            child = ChildViews::create(id, m_session, m_page.get());
+        if (child)
+            child->setGeometry(rectangle);
+    }
+    m_page->sortChildren();
+}
+
+/// The models of the session learn the sizes of their views.
+void OvertoneGraphView::updateModels()
+{
+    const AnalyzerDisplayMode &mode = *layoutInput().mode;
+    const Options::WindowLayout &options = m_session->getOptions()->windowLayout;
+    const auto timeExtent = [](const QRect &view, bool upright) { return upright ? view.width() : view.height(); };
+    const auto frequencyExtent = [](const QRect &view, bool upright) { return upright ? view.height() : view.width(); };
+
+    QRect first = m_layout->view(ViewId::Spectrogram);
+    bool firstUpright = options.spectrogramFrequencyVertical;
+    QRect spectrum = m_layout->view(ViewId::Spectrum);
+    bool spectrumUpright = options.spectrumFrequencyVertical;
+    if (!mode.hasSpectrogramPanel()) {
+        // Without any frequency view the waveform still needs its columns.
+        first = mode.showsSpectrumPanel()             ? spectrum
+                : m_layout->hasView(ViewId::Waveform) ? m_layout->view(ViewId::Waveform)
+                                                      : m_session->getViewLayout();
+        firstUpright = !mode.showsSpectrumPanel() || spectrumUpright;
+    }
+    if (!mode.showsSpectrumPanel()) {
+        // Snapping to spectral peaks asks for a spectrum that is not shown.
+        spectrum = first;
+        spectrumUpright = firstUpright;
+    }
+    const int columns = timeExtent(first, firstUpright);
+    const int waveformWidth = m_layout->hasView(ViewId::Waveform) ? m_layout->view(ViewId::Waveform).width() : columns;
+    m_session->getWaveViewRange()->setAvailableWidth(std::max(1, waveformWidth));
+    WaveViewModelInput &ruler = m_session->getTimeRulerModel()->input;
+    const int rulerWidth = std::max(1, m_layout->view(ViewId::TimeRuler).width());
+    ruler.setAvailableWidth(rulerWidth);
+    ruler.setUsedWidth(rulerWidth, false, false);
+    m_session->setViewGeometry(firstUpright, columns, frequencyExtent(first, firstUpright), spectrumUpright,
+                               timeExtent(spectrum, spectrumUpright), 0.0, frequencyExtent(spectrum, spectrumUpright));
+    m_session->getSliderData()->markAllChanged();
+}
+
+int OvertoneGraphView::getSharedStripExtent(bool sideBySide)
+{
+    return PaneLayoutCalculator::sharedStripExtent(layoutInput(), sideBySide);
+}
+
+void OvertoneGraphView::getBoundingRect(quint32 areas, QRect &out)
+{
+    constexpr quint32 kSpectrogram = 0x1000000;
+    constexpr quint32 kSpectrum = 0x2000000;
+    constexpr quint32 kScales = 0x4000000;
+    using Options::WindowVisibility;
+    struct Area {
+        quint32 bit;
+        std::vector<int> views;
+        std::vector<int> scales;
+    };
+    static const std::vector<Area> kAreas = {
+        {kSpectrogram, {ViewId::Spectrogram}, {ViewId::SpectrogramTimeScale, ViewId::FrequencyScale}},
+        {kSpectrum,
+         {ViewId::Spectrum},
+         {ViewId::IntensityScale, ViewId::FrequencyScale, ViewId::FrequencyScale + ViewId::SecondAxis}},
+        {WindowVisibility::Piano, {ViewId::Keyboard, ViewId::Keyboard + ViewId::SecondAxis}, {}},
+        {WindowVisibility::AmbitusView, {ViewId::Ambitus, ViewId::Ambitus + ViewId::SecondAxis}, {}},
+        {WindowVisibility::TimeRuler, {ViewId::TimeRuler}, {ViewId::TimeRulerTimeScale}},
+        {WindowVisibility::WaveView, {ViewId::Waveform}, {ViewId::AmplitudeScale, ViewId::WaveTimeScale}},
+    };
+
+    QRect covered;
+    const auto cover = [&](const std::vector<int> &views) {
+        for (const int id : views) {
+            const OpenGLChildWindow *child = m_page ? m_page->findChildWindow(id) : nullptr;
+            if (child)
+                covered |= child->geometry();
+        }
+    };
+    for (const Area &area : kAreas) {
+        if (!(areas & area.bit))
+            continue;
+        cover(area.views);
+        if (areas & kScales)
+            cover(area.scales);
+    }
+    // Right and bottom edge do not belong to the area.
+    out = covered.isEmpty() ? QRect(mapToGlobal(QPoint()), QSize(2, 2))
+                            : QRect(host()->mapToGlobal(covered.topLeft()), covered.size() + QSize(1, 1));
+}
+
+// What the views show
+
+void OvertoneGraphView::updateSliders()
+{
+    // They notice the change by themselves.
+    commitTransparencyChange();
+}
+
+void OvertoneGraphView::commitTransparencyChange()
+{
+    forEachChild([](OpenGLChildWindow &child) {
+        if (child.id() == ViewId::Spectrogram || child.id() == ViewId::Spectrum)
+            child.update();
+    });
+}
+
+void OvertoneGraphView::commitScaleChange()
+{
+    m_session->getSliderData()->markAllChanged();
+    if (m_page)
+        m_page->requestRulerLinesUpdate();
+    forEachChild([](OpenGLChildWindow &child) {
+        const int kind = child.id() % ViewId::SecondAxis;
+        if (kind == ViewId::FrequencyScale || kind == ViewId::Keyboard || kind == ViewId::Ambitus)
+            child.update();
+    });
+}
+
+void OvertoneGraphView::onCustomUIChanged()
+{
+    requestLayout();
+}
+
+void OvertoneGraphView::onOutputZoomChanged()
+{
+    const Options::AnalyzerData &analyzer = m_session->getOptions()->analyzerData;
+    m_session->getFreqViewModelInput()->setColorMapRange(analyzer.colorMapTop, analyzer.colorMapRange);
+    commitTransparencyChange();
+}
+
+void OvertoneGraphView::commitAnalysisChange()
+{
+    onOutputZoomChanged();
+    forEachChild([](OpenGLChildWindow &child) {
+        if (auto *view = dynamic_cast<FrequencyView *>(&child))
+            view->updateDisplayOptions();
+    });
+}
+
+// Input
+
+bool OvertoneGraphView::handleInputEvent(QEvent *event)
+{
+    return m_states[static_cast<std::size_t>(m_controller.currentStateId())]->forwardEvent(event);
+}
+
+OpenGLChildWindow *OvertoneGraphView::childAt(const QPoint &point) const
+{
+    OpenGLChildWindow *found = nullptr;
+    forEachChild([&](OpenGLChildWindow &child) {
+        if (child.id() != ViewId::Filler && child.geometry().contains(point))
+            found = &child;
+    });
+    return found;
+}
+
+void OvertoneGraphView::setDeferTarget(OpenGLChildWindow *target)
+{
+    m_deferTarget = target;
+    if (host())
+        host()->setGrabPage(target ? m_page.get() : nullptr);
+    if (target)
+        m_controller.switchState(SorvaneGraphViewStates::DeferToChildViewId);
+}
+
+void OvertoneGraphView::beginResize(int divider)
+{
+    using namespace SorvaneGraphViewStates;
+    static_cast<ResizePanes *>(m_states[ResizePanesId])->setDivider(divider);
+    host()->setGrabPage(m_page.get());
+    m_controller.switchState(ResizePanesId);
+}

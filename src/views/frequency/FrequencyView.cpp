@@ -1,0 +1,219 @@
+#include "frequency/FrequencyView.h"
+
+#include "analysis/AnalyzerDisplayMode.h"
+#include "analysis/FreqViewModelInput.h"
+#include "analysis/FreqViewModelSpectrum.h"
+#include "analysis/FilterStrengthSliderGeometry.h"
+#include "analysis/FrequencyAnalyzer.h"
+#include "analysis/FrequencyFilterView.h"
+#include "analysis/SpectrumPeakFinder.h"
+#include "core/AppEngine.h"
+#include "core/ToneDispatcher.h"
+#include "foundation/LinLogConverter.h"
+#include "framework/MultiOpenGLMdiParentWindow.h"
+#include "frequency/FreqViewStates.h"
+#include "interfaces/MainApp.h"
+#include "options/ColorTable.h"
+#include "options/SorvaneGraphOptions.h"
+#include "session/FileSession.h"
+#include "session/FileSessionImplementation.h"
+#include "session/TimeRulerEventManager.h"
+#include "sliders/SliderData.h"
+#include "soundfile/RecordingDestination.h"
+
+#include <QContextMenuEvent>
+
+#include <algorithm>
+
+namespace
+{
+enum ContextMenu { SpectrumMenu = 1, SpectrogramMenu = 2, SliderMenu = 5 };
+/// Values of effectiveSnapMode.
+enum SnapMode { SnapToNotes = 1, SnapToPeaks = 2 };
+constexpr quint32 kColourMask = 0x00FFFFFF;
+} // namespace
+
+FrequencyView::FrequencyView(FileSession *session, MultiOpenGLWindow *page, int id, bool spectrum)
+    : RangedViewBase(session, page, id)
+    , MidiInputSource(session->getToneDispatcher(), session->getImplementation())
+    , m_axisIndex(spectrum ? 1 : 0)
+    , m_renderer(*this)
+{
+    FreqViewStates::install(*this);
+    connect(this, &FrequencyView::updatedSpectrogramBitmap, this, &FrequencyView::onUpdateSpectrogramBitmap);
+    connect(this, &FrequencyView::updatedSpectrum, this, &FrequencyView::onUpdateSpectrum);
+}
+
+FrequencyView::~FrequencyView() = default;
+
+const LinLogConverter &FrequencyView::frequencyScale() const
+{
+    return *session()->getLinLogConverter(m_axisIndex);
+}
+
+SliderData &FrequencyView::sliders() const
+{
+    return *session()->getSliderData();
+}
+
+void FrequencyView::updateDisplayOptions()
+{
+    m_renderer.updateOptions();
+    update();
+}
+
+// Under the mouse
+
+SliderHit FrequencyView::sliderAt(const QPoint &point)
+{
+    SliderData &data = sliders();
+    // Notes have a time, which the spectrum doesn't show.
+    if (!data.options.showSliders || (isSpectrum() && data.isTemporal()))
+        return {};
+    return data.hitTest(m_renderer.context(), point);
+}
+
+int FrequencyView::filterAt(const QPoint &point, int &index) const
+{
+    index = -1;
+    if (!m_renderer.showsSliderHandles())
+        return FilterHitNone;
+    const FrequencyFilterView view(m_renderer.context(), session()->getFilterSliderGeometry(m_axisIndex));
+    return sliders().filters.hitTest(point, view, index);
+}
+
+bool FrequencyView::isOverSliderOrFilter(const QPoint &point)
+{
+    const DeviceContext &context = m_renderer.context();
+    const DeviceContext::Value value = context.pixelToValue(point);
+    SliderData &data = sliders();
+    const auto &bands = data.filters.filters;
+    if (std::any_of(bands.begin(), bands.end(), [&value](const FrequencyFilter &band) {
+            return band.lowerFrequency <= value.frequency && value.frequency <= band.upperFrequency;
+        }))
+        return true;
+    if (sliderAt(point).hasSlider())
+        return true;
+    const SliderRecord *slider = data.options.showSliders && !(isSpectrum() && data.isTemporal())
+                                     ? data.getSlider(data.findSliderAt(value.timeFraction))
+                                     : nullptr;
+    if (!slider)
+        return false;
+    // The handles lie beyond the outermost lines.
+    const auto &handles = slider->handleRects[static_cast<std::size_t>(m_axisIndex)];
+    const QRect all = handles[0] | handles[1] | handles[2];
+    return context.frequencyAxisVertical ? point.y() >= all.top() && point.y() <= all.bottom()
+                                         : point.x() >= all.left() && point.x() <= all.right();
+}
+
+bool FrequencyView::clickWithSelectKey(const QPoint &point)
+{
+    const SliderHit hit = sliderAt(point);
+    if (hit.kind != SliderHit::Label && hit.kind != SliderHit::Line)
+        return false;
+    sliders().toggleLineSelection(hit);
+    constexpr int kSliderTones = 1;
+    if (sliders().playsSelectedFrequencies())
+        toneDispatcher()->setGroupTones(this, kSliderTones, toneOwner());
+    session()->notifySlidersChanged();
+    return true;
+}
+
+float FrequencyView::dragFrequency(const QPoint &point, Qt::KeyboardModifiers modifiers, bool &toNote) const
+{
+    const float hz = m_renderer.context().pixelToValue(point).frequency;
+    const int mode = session()->getOptions()->effectiveSnapMode(modifiers & Qt::AltModifier);
+    toNote = mode == SnapToNotes;
+    if (mode != SnapToPeaks)
+        return hz;
+    const AnalyzerDisplayMode &display = *session()->getFreqViewModelInput()->displayMode;
+    const int column = m_renderer.context().frequencyAxisVertical ? point.y() : point.x();
+    return static_cast<float>(display.findPeak(session()->getFreqViewModelSpectrum(), column, hz));
+}
+
+std::optional<double> FrequencyView::spectrumLevel(double hz) const
+{
+    const FreqViewModelSpectrum &model = *session()->getFreqViewModelSpectrum();
+    if (!model.analyzer() || hz <= 0)
+        return {};
+    const FreqViewModelSpectrum::Result &result = model.currentResult();
+    const auto bins = static_cast<std::size_t>(model.analyzer()->binCount);
+    if (result.maximum <= result.minimum || result.spectrum.size() != bins || model.map().binPixel.size() != bins)
+        return {};
+    int pixel = 0;
+    float level = 0;
+    SpectrumPeakFinder(*model.analyzer(), result.spectrum.data(), &frequencyScale())
+        .findPeak(model.map(), pixel, hz, level, false);
+    return level;
+}
+
+std::optional<double> FrequencyView::frequencyAt(const QPoint &point) const
+{
+    return m_renderer.context().pixelToValue(point).frequency;
+}
+
+std::optional<double> FrequencyView::levelAt(const QPoint &point) const
+{
+    // Elsewhere the spectrum is that of another time.
+    if (!isSpectrum() && session()->getFreqViewModelInput()->cursorFrame < 0)
+        return {};
+    return spectrumLevel(*frequencyAt(point));
+}
+
+// Painting
+
+bool FrequencyView::getBackgroundColor(quint32 &colour) const
+{
+    const bool hasSound = session()->getRecordingDestination()->getNumFrames() > 0;
+    // Lines of the background are blended where nothing opaque was drawn.
+    colour = ColorTable::getColor(hasSound ? ColorTable::Background : ColorTable::EmptyBackground) & kColourMask;
+    return true;
+}
+
+void FrequencyView::onResized(int width, int height)
+{
+    m_renderer.resize(width, height);
+    const bool vertical = frequencyScale().inverted;
+    session()->getFilterSliderGeometry(m_axisIndex)->update(vertical ? width : height, vertical);
+}
+
+void FrequencyView::paintGL()
+{
+    m_renderer.paint();
+    addTexts();
+}
+
+void FrequencyView::onUpdateSpectrogramBitmap(const FrameRange &frames)
+{
+    session()->getTimeRulerEventManager()->notifyRangeListeners(frames);
+    update();
+}
+
+void FrequencyView::onUpdateSpectrum()
+{
+    update();
+}
+
+// Menu and tones
+
+void FrequencyView::contextMenuEvent(QContextMenuEvent *event)
+{
+    int menu = isSpectrum() ? SpectrumMenu : SpectrogramMenu;
+    if (const SliderHit hit = sliderAt(event->pos()); hit.hasSlider()) {
+        sliders().setFocusLine(hit);
+        menu = SliderMenu;
+        update();
+    }
+    session()->getAppEngine()->getMainApp()->showContextMenu(menu, event->pos(), this, false, 0.0);
+}
+
+bool FrequencyView::applyToneGroup(int group, TonePlayer::ToneGroup &tones, ToneSelectionOwner *owner)
+{
+    return owner == toneOwner() && sliders().collectSoundingTones(group, tones);
+}
+
+void FrequencyView::onToneSelectionChanged(ToneSelectionOwner *, int)
+{
+    if (host())
+        host()->requestUpdateFromThread();
+}

@@ -1,0 +1,232 @@
+#include "frequency/FrequencyViewRenderer.h"
+
+#include "analysis/FreqViewModelInput.h"
+#include "analysis/FreqViewModelSpectrogram.h"
+#include "foundation/LinLogConverter.h"
+#include "framework/GLContextScope.h"
+#include "framework/MultiOpenGLMdiParentWindow.h"
+#include "framework/MultiOpenGLWindow.h"
+#include "frequency/FrequencyView.h"
+#include "frequency/SliderHandleImage.h"
+#include "gl/FreqViewGLPainter.h"
+#include "gl/LineSinkPen.h"
+#include "gl/SpectrumGLPainter.h"
+#include "options/ColorTable.h"
+#include "options/SorvaneGraphOptions.h"
+#include "session/FileSession.h"
+#include "session/TimeRulerModel.h"
+#include "sliders/SliderData.h"
+
+#include <QPainter>
+
+#include <algorithm>
+#include <cmath>
+
+namespace
+{
+constexpr int kHandlesStayMs = 1000;
+/// What every graphics card can hold as a texture.
+constexpr int kLargestImage = 8192;
+constexpr quint32 kOpaque = 0xFF000000;
+
+LineSinkPen penFor(const LineSinkPen &pen, ColorTable::Id colour)
+{
+    return {pen.sink(), ColorTable::getColor(colour) | kOpaque};
+}
+} // namespace
+
+FrequencyViewRenderer::FrequencyViewRenderer(FrequencyView &view)
+    : m_view(view)
+    , m_context(&view.frequencyScale())
+{
+    m_context.viewIndex = view.axisIndex();
+    m_context.flipTime = view.isSpectrum();
+    m_context.setFontsFromTable();
+    m_handleTimer.setSingleShot(true);
+    QObject::connect(&m_handleTimer, &QTimer::timeout, &view, [&view] { view.update(); });
+}
+
+FrequencyViewRenderer::~FrequencyViewRenderer()
+{
+    const GLContextScope context(m_view.host());
+    m_painter.reset();
+}
+
+void FrequencyViewRenderer::resize(int width, int height)
+{
+    m_context.width = width;
+    m_context.height = height;
+    m_context.frequencyAxisVertical = m_context.converter->inverted;
+    m_labelImage = QImage();
+    m_painterRatio = 0;
+    m_view.sliders().markAllChanged();
+}
+
+double FrequencyViewRenderer::devicePixelRatio() const
+{
+    return m_view.page()->devicePixelRatio();
+}
+
+// Painting
+
+void FrequencyViewRenderer::ensurePainter()
+{
+    const bool vertical = m_context.converter->inverted;
+    if (!m_painter || m_painter->frequencyAxisVertical() != vertical) {
+        m_context.frequencyAxisVertical = vertical;
+        FileSession *session = m_view.session();
+        m_painter.reset();
+        if (m_view.isSpectrum())
+            m_painter = std::make_unique<SpectrumGLPainter>(this, session, &m_context);
+        else
+            m_painter = std::make_unique<FreqViewGLPainter>(this, session, &m_context,
+                                                            session->getFreqViewModelSpectrogram()->store());
+        m_painterRatio = 0;
+    }
+    if (m_painterRatio != devicePixelRatio()) {
+        m_painterRatio = devicePixelRatio();
+        m_labelImage = QImage();
+        prepareHandleImage(true);
+        m_painter->resize(m_context.width, m_context.height, m_painterRatio);
+    }
+}
+
+void FrequencyViewRenderer::paint()
+{
+    if (m_context.width < 1 || m_context.height < 1)
+        return;
+    ensurePainter();
+    m_painter->draw();
+}
+
+void FrequencyViewRenderer::updateOptions()
+{
+    if (m_painter)
+        m_painter->updateColors();
+    // Also drops what was drawn with other options.
+    m_painterRatio = 0;
+}
+
+void FrequencyViewRenderer::requestFrame()
+{
+    m_view.update();
+}
+
+void FrequencyViewRenderer::onCustomUIChanged()
+{
+    m_context.setFontsFromTable();
+    prepareHandleImage(true);
+    m_view.sliders().markAllChanged();
+    updateOptions();
+}
+
+// Sliders
+
+bool FrequencyViewRenderer::renderSliders()
+{
+    const SliderData &sliders = m_view.sliders();
+    if (!sliders.options.showSliders || sliders.firstVisible() >= sliders.endVisible())
+        return false;
+    const double ratio = devicePixelRatio();
+    int height = std::max(m_context.height, static_cast<int>(m_labelImage.height() / ratio));
+    while (true) {
+        const QSize size(static_cast<int>(std::ceil(m_context.width * ratio)),
+                         static_cast<int>(std::ceil(height * ratio)));
+        if (m_labelImage.size() != size) {
+            m_labelImage = QImage(size, QImage::Format_ARGB32_Premultiplied);
+            m_labelImage.setDevicePixelRatio(ratio);
+        }
+        drawLabels();
+        // Many labels need more room than the view has.
+        if (m_context.labelUnion.bottom() < height || 2 * size.height() > kLargestImage)
+            return true;
+        height *= 2;
+    }
+}
+
+void FrequencyViewRenderer::drawLabels()
+{
+    m_labelImage.fill(Qt::transparent);
+    QPainter painter(&m_labelImage);
+    m_context.painter = &painter;
+    m_view.sliders().drawSliders(m_context);
+    m_context.painter = nullptr;
+    // Only places the handles: they have an image of their own.
+    m_view.sliders().drawHandlesAndBoundaries(m_context);
+}
+
+void FrequencyViewRenderer::prepareHandleImage(bool rebuild)
+{
+    if (rebuild || m_handleImage.isNull())
+        m_handleImage = makeSliderHandleImage(devicePixelRatio());
+}
+
+void FrequencyViewRenderer::showHandles(bool on)
+{
+    if (m_handlesWanted && !on)
+        m_handleTimer.start(kHandlesStayMs);
+    m_handlesWanted = on;
+}
+
+// Cursor lines
+
+void FrequencyViewRenderer::addCursorLines(LineSinkPen &pen, bool spectrum, float pitch, float)
+{
+    if (spectrum)
+        addSpectrumLines(pen, pitch);
+    else
+        addSpectrogramLines(pen);
+}
+
+void FrequencyViewRenderer::addSpectrogramLines(const LineSinkPen &pen) const
+{
+    const Options::SorvaneGraphOptions &options = *m_view.session()->getOptions();
+    const FreqViewModelInput &input = *m_view.session()->getFreqViewModelInput();
+    const bool timeRunsRight = m_view.isTimeAxisHorizontal();
+    const auto addTimeLine = [&](const LineSinkPen &linePen, int pixel) {
+        if (timeRunsRight)
+            linePen.verticalLine(pixel);
+        else
+            linePen.horizontalLine(pixel);
+    };
+
+    const std::optional<QPoint> &hover = m_view.hoverPixel();
+    const int reticule = m_view.reticuleFlags();
+    if (options.showTimeCursor && input.cursorFrame >= 0)
+        addTimeLine(penFor(pen, ColorTable::TimeCursorLine), input.cursorColumn);
+    else if (options.showTimeCursor && hover && (reticule & FrequencyView::TimeReticule))
+        addTimeLine(penFor(pen, ColorTable::TimeCursorLine), m_view.timePixel(*hover));
+    if (options.showFrequencyCursor && hover && (reticule & FrequencyView::FrequencyReticule)) {
+        const LineSinkPen linePen = penFor(pen, ColorTable::TimeCursorLine);
+        if (timeRunsRight)
+            linePen.horizontalLine(hover->y());
+        else
+            linePen.verticalLine(hover->x());
+    }
+
+    const int position = m_view.session()->getTimeRulerModel()->position;
+    if (options.showPlaybackCursor && position >= 0)
+        addTimeLine(penFor(pen, ColorTable::PlaybackPositionLine),
+                    static_cast<int>(std::floor(input.columnMapping.toTarget(position))));
+}
+
+void FrequencyViewRenderer::addSpectrumLines(const LineSinkPen &pen, double pitch) const
+{
+    const Options::SorvaneGraphOptions &options = *m_view.session()->getOptions();
+    const bool vertical = m_context.frequencyAxisVertical;
+    const auto addLine = [vertical](const LineSinkPen &linePen, bool acrossFrequency, int pixel) {
+        if (acrossFrequency == vertical)
+            linePen.horizontalLine(pixel);
+        else
+            linePen.verticalLine(pixel);
+    };
+    if (options.analyzerDisplayType.displayPitchInSpectrum() && pitch > 0)
+        addLine(penFor(pen, ColorTable::PitchLine), true, m_context.frequencyToPixel(static_cast<float>(pitch)));
+    const std::optional<QPoint> &hover = m_view.hoverPixel();
+    if (!hover)
+        return;
+    if (options.showIntensityCursor && (m_view.reticuleFlags() & FrequencyView::TimeReticule))
+        addLine(penFor(pen, ColorTable::IntensityLine), false, vertical ? hover->x() : hover->y());
+    if (options.showFrequencyCursor && (m_view.reticuleFlags() & FrequencyView::FrequencyReticule))
+        addLine(penFor(pen, ColorTable::TimeCursorLine), true, vertical ? hover->y() : hover->x());
+}

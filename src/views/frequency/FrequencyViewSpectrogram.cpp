@@ -1,0 +1,32 @@
+#include "frequency/FrequencyViewSpectrogram.h"
+
+#include "foundation/LinLogConverter.h"
+#include "session/FileSession.h"
+#include "session/TimeRulerEventManager.h"
+
+FrequencyViewSpectrogram::FrequencyViewSpectrogram(FileSession *session, MultiOpenGLWindow *page, int id)
+    : FrequencyView(session, page, id, false)
+{
+    TimeRulerEventManager &coordinator = *session->getTimeRulerEventManager();
+    coordinator.addRepaintListener(this);
+    coordinator.addSpectrogramListener(this);
+    coordinator.spectrogramViewAttached = true;
+}
+
+FrequencyViewSpectrogram::~FrequencyViewSpectrogram()
+{
+    TimeRulerEventManager &coordinator = *session()->getTimeRulerEventManager();
+    coordinator.spectrogramViewAttached = false;
+    coordinator.removeSpectrogramListener(this);
+    coordinator.removeRepaintListener(this);
+}
+
+bool FrequencyViewSpectrogram::isTimeAxisHorizontal() const
+{
+    return frequencyScale().inverted;
+}
+
+void FrequencyViewSpectrogram::onSpectrogramColumnsUpdated(const FrameRange &columns)
+{
+    emit updatedSpectrogramBitmap(columns);
+}

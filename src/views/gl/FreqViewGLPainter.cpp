@@ -1,0 +1,248 @@
+#include "gl/FreqViewGLPainter.h"
+
+#include "analysis/FreqViewModelInput.h"
+#include "analysis/SpectrogramBitmapStore.h"
+#include "foundation/Rounding.h"
+#include "foundation/SystemInfo.h"
+#include "gl/DeviceContextQt.h"
+#include "gl/GLFunctions.h"
+#include "gl/GLPainterParent.h"
+#include "gl/GradientTexture.h"
+#include "gl/LineSinkPen.h"
+#include "options/ColorTable.h"
+#include "options/SchemaManager.h"
+#include "options/SorvaneGraphOptions.h"
+#include "session/FileSession.h"
+#include "sliders/SliderData.h"
+#include "soundfile/RecordingDestination.h"
+
+#include <QOpenGLTexture>
+
+#include <algorithm>
+#include <cmath>
+
+namespace
+{
+
+constexpr float kLowestPitchHz = 1;
+/// Larger leaves between neighbouring columns are errors of the pitch detection or new notes.
+constexpr float kLargestLeapCents = 800;
+/// Any shorter pitch curve is from a layout that is just being made.
+constexpr int kFewestPitchColumns = 5;
+
+void logOpenGLInfoOnce()
+{
+    static const bool logged = [] {
+        SystemInfo::instance().logOpenGLInfo();
+        return true;
+    }();
+    (void)logged;
+}
+
+/// 0 to 1 within the octave from A to A.
+double pitchClass(double hz)
+{
+    constexpr double kAnyA = 110;
+    if (!(hz > 0))
+        return 0;
+    const double octaves = std::log2(hz / kAnyA);
+    return std::exp2(octaves - std::floor(octaves)) - 1;
+}
+
+} // namespace
+
+FreqViewGLPainter::FreqViewGLPainter(GLPainterParent *parent, FileSession *session, DeviceContextQt *context,
+                                     SpectrogramBitmapStore *store)
+    : m_parent(parent)
+    , m_session(session)
+    , m_context(context)
+    , m_store(store)
+    , m_frequencyAxisVertical(context->frequencyAxisVertical)
+{
+    m_parent->prepareHandleImage(true);
+}
+
+FreqViewGLPainter::~FreqViewGLPainter() = default;
+
+void FreqViewGLPainter::resize(int width, int height, double devicePixelRatio)
+{
+    m_width = std::max(width, 1);
+    m_height = std::max(height, 1);
+    m_devicePixelRatio = devicePixelRatio;
+    m_sizeApplied = false;
+}
+
+void FreqViewGLPainter::updateColors()
+{
+    m_coloursApplied = false;
+}
+
+void FreqViewGLPainter::initialize()
+{
+    m_initialised = true;
+    logOpenGLInfoOnce();
+    m_spectrogram.initialize();
+    m_cursorLines.initialize();
+    m_background.initialize();
+    m_sliders.initialize();
+    m_filters.initialize();
+}
+
+void FreqViewGLPainter::applySize()
+{
+    m_sizeApplied = true;
+    m_cursorLines.setViewportSize(m_width, m_height);
+    m_pitchCurve.setViewportSize(m_width, m_height, m_devicePixelRatio);
+    m_background.resize(m_width, m_height, m_devicePixelRatio);
+    m_sliders.resize(m_width, m_height, m_devicePixelRatio);
+    m_filters.resize(m_width, m_height);
+}
+
+void FreqViewGLPainter::applyColours()
+{
+    m_coloursApplied = true;
+    const Options::SorvaneGraphOptions &options = *m_session->getOptions();
+    m_spectrogram.setColours(options.spectrumColorMap);
+    m_pitchCurve.setOrientation(m_frequencyAxisVertical);
+    const Options::AnalyzerDisplayType &display = options.analyzerDisplayType;
+    m_pitchCurve.setTextured(display.colorPitchByFrequency &&
+                             colorGradientSchemas().find(display.pitchFrequencyColorMap));
+    m_pitchCurve.dropTexture();
+    m_background.updateColors(options);
+    m_sliders.invalidate();
+}
+
+void FreqViewGLPainter::draw()
+{
+    if (!m_initialised)
+        initialize();
+    if (!m_sizeApplied)
+        applySize();
+    if (!m_coloursApplied)
+        applyColours();
+
+    const SpectrogramColumnSet &set = m_store->acquireForPainting();
+    if (!set.map.runs.empty())
+        drawSet(set);
+    if (m_store->releaseAfterPainting())
+        m_parent->requestFrame();
+}
+
+void FreqViewGLPainter::drawSet(const SpectrogramColumnSet &set)
+{
+    // Until the columns of a new layout come, the old ones are stretched into it.
+    if (set.hasData())
+        takeColumns(set);
+
+    const Options::SorvaneGraphOptions &options = *m_session->getOptions();
+    const Options::AnalyzerDisplayType &display = options.analyzerDisplayType;
+    if (display.displaySpectrogram && m_session->getRecordingDestination()->getNumFrames() > 0) {
+        const FreqViewModelInput &input = *m_session->getFreqViewModelInput();
+        m_spectrogram.draw(m_view, input.colorMapTop, input.colorMapRange, m_frequencyAxisVertical);
+    }
+    const PitchCurve &pitchCurve = m_store->frontPitchCurve();
+    m_background.vibratoPositions =
+        display.showVibratoCycles && pitchCurve.analysis ? &pitchCurve.analysis->positions : nullptr;
+    drawSelectionAndCursors();
+    if (display.displayPitchInSpectrogram())
+        drawPitchCurve(set.map.scale);
+    m_background.draw(set.map.scale, options, nullptr, GLBlending::Behind);
+    drawSliders();
+    m_filters.draw(*m_parent, *m_context, *m_session);
+}
+
+void FreqViewGLPainter::takeColumns(const SpectrogramColumnSet &set)
+{
+    m_view = {set.columnRange, set.selection, set.ringSize, set.ringStart};
+    m_frames = {set.columnRange.start * set.framesPerColumn, set.columnRange.end * set.framesPerColumn};
+    m_store->paintedRingSize = set.ringSize;
+    m_store->paintedRingStart = set.ringStart;
+    m_store->paintedRange = set.columnRange;
+    m_spectrogram.upload(set);
+    if (set.resetMarked)
+        m_pitchCurve.dropTexture();
+}
+
+void FreqViewGLPainter::drawSelectionAndCursors()
+{
+    m_cursorLines.bind(true);
+    LineSinkPen pen(m_cursorLines, ColorTable::getColor(ColorTable::SelectionLine) | kOpaqueColour);
+    if (!m_view.selection.isEmpty()) {
+        for (const int column : {m_view.selection.start, m_view.selection.end}) {
+            if (column < 0)
+                continue;
+            if (m_frequencyAxisVertical)
+                pen.verticalLine(column);
+            else
+                pen.horizontalLine(column);
+        }
+    }
+    m_parent->addCursorLines(pen, false, 0, 0);
+    drawTriangles(pen.upload());
+    m_cursorLines.release();
+}
+
+void FreqViewGLPainter::drawPitchCurve(const LinLogConverter &scale)
+{
+    const PitchCurve &curve = m_store->frontPitchCurve();
+    const int columns = static_cast<int>(curve.pitch.size());
+    if (columns < kFewestPitchColumns || columns != m_view.ringSize || curve.cents.size() != curve.pitch.size())
+        return;
+    if (m_pitchCurve.isTextured() && !m_pitchCurve.hasTexture())
+        makePitchTexture(scale);
+
+    const QPoint offset = m_parent->gradientOffset() + viewportOrigin();
+    m_pitchCurve.setGradientOffset(static_cast<float>(m_frequencyAxisVertical ? offset.y() : offset.x()));
+    m_pitchCurve.setColor(ColorTable::getColor(ColorTable::PitchLine));
+    m_pitchCurve.setWidth(ColorTable::getLineWidth(ColorTable::PitchLine));
+    m_pitchCurve.bind(true);
+    const auto extent = static_cast<float>(scale.outputTo - scale.outputFrom);
+    const int end = std::min(columns, m_view.columns.length());
+    for (int i = 0; i < end; ++i) {
+        const auto column = static_cast<std::size_t>(i);
+        const double pitch = curve.pitch[column];
+        if (!(pitch > kLowestPitchHz))
+            continue;
+        const bool isJoined =
+            i > 0 && curve.pitch[column - 1] > kLowestPitchHz && curve.cents[column] < kLargestLeapCents;
+        if (!isJoined)
+            m_pitchCurve.beginRun();
+        const float time = static_cast<float>(i) * 2 / static_cast<float>(columns) - 1;
+        const float frequency = static_cast<float>(scale.valueToStep(pitch) - scale.outputFrom) * 2 / extent - 1;
+        if (m_frequencyAxisVertical)
+            m_pitchCurve.addPoint(time, frequency);
+        else
+            m_pitchCurve.addPoint(frequency, -time);
+    }
+    drawTriangles(m_pitchCurve.upload());
+    m_pitchCurve.release();
+}
+
+/// Each pitch class has one colour in all octaves.
+void FreqViewGLPainter::makePitchTexture(const LinLogConverter &scale)
+{
+    const ColorGradientModel *colours =
+        colorGradientSchemas().find(m_session->getOptions()->analyzerDisplayType.pitchFrequencyColorMap);
+    if (!colours)
+        return; // removed since the last change of colours
+    const std::vector<quint32> table = renderOpaqueColours(*colours);
+    std::vector<quint32> pixels(static_cast<std::size_t>(m_frequencyAxisVertical ? m_height : m_width));
+    const double lastEntry = static_cast<double>(table.size()) - 1;
+    for (std::size_t i = 0; i < pixels.size(); ++i) {
+        const double hz = scale.stepToValue(static_cast<double>(i));
+        pixels[i] = table[static_cast<std::size_t>(roundHalfUp(pitchClass(hz) * lastEntry))];
+    }
+    m_pitchCurve.setTexture(makeColourTexture(pixels, static_cast<int>(pixels.size())));
+}
+
+void FreqViewGLPainter::drawSliders()
+{
+    SliderData &sliders = *m_session->getSliderData();
+    const double secondsPerFrame = m_session->getFreqViewModelInput()->secondsPerFrame;
+    // Another window of the document may show other notes.
+    const bool rangeChanged =
+        sliders.setVisibleRange(m_frames.start * secondsPerFrame, m_frames.end * secondsPerFrame, &m_frames);
+    m_sliders.draw(*m_parent, *m_context, sliders, *m_session->getOptions(),
+                   rangeChanged || !(m_frames == m_sliderFrames));
+    m_sliderFrames = m_frames;
+}

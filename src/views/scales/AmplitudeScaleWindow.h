@@ -1,0 +1,41 @@
+#pragma once
+
+#include "audio/AppEngineListener.h"
+#include "options/OptionListeners.h"
+#include "scales/ValueScaleWindow.h"
+
+class RulerData;
+struct AmplitudeAxis;
+
+/// The amplitudes beside the waveform.
+class AmplitudeScaleWindow final : public ValueScaleWindow,
+                                   public Options::AmplitudeChangeListener,
+                                   public AppEngineListener
+{
+    Q_OBJECT
+
+public:
+    AmplitudeScaleWindow(FileSession *session, MultiOpenGLWindow *page, int id);
+    ~AmplitudeScaleWindow() override;
+
+    bool isVertical() const override { return true; }
+    /// An amplitude or dB, as the scale tells it.
+    double valueAt(const QPoint &point) const override;
+    void zoomRange(int delta, int pixel) override;
+    int rulerAt(const QPoint &point) const override;
+    void setHoveredRuler(int index) override;
+    void moveRuler(int index, const QPoint &point) override;
+    void finishRulerMove() override;
+
+    void onAmplitudeChanged() override { update(); }
+    void onRulersChanged(bool) override { update(); }
+
+protected:
+    void drawAxis(QPainter &painter) override;
+    void contextMenuEvent(QContextMenuEvent *event) override;
+
+private:
+    int pixelOf(double value) const;
+    AmplitudeAxis axis() const;
+    RulerData &rulers() const;
+};

@@ -1,0 +1,142 @@
+#include "scales/FrequencyScaleWindow.h"
+
+#include "core/AppEngine.h"
+#include "foundation/LinLogConverter.h"
+#include "foundation/Rounding.h"
+#include "framework/CursorTexts.h"
+#include "framework/MultiOpenGLWindow.h"
+#include "framework/RangedViewBase.h"
+#include "frequency/FrequencyAxis.h"
+#include "interfaces/CursorInfo.h"
+#include "interfaces/MainView.h"
+#include "interfaces/StatusbarHost.h"
+#include "scales/AxisPainter.h"
+#include "session/FileSession.h"
+#include "sliders/SliderData.h"
+
+#include <QPainter>
+
+namespace
+{
+constexpr int kContextMenu = 6;
+} // namespace
+
+FrequencyScaleWindow::FrequencyScaleWindow(FileSession *session, MultiOpenGLWindow *page, int id, int axis)
+    : ValueScaleWindow(session, page, id)
+    , m_axis(axis)
+{
+}
+
+const LinLogConverter &FrequencyScaleWindow::scale() const
+{
+    return *session()->getLinLogConverter(m_axis);
+}
+
+RulerData &FrequencyScaleWindow::rulers() const
+{
+    return session()->getSliderData()->rulers;
+}
+
+bool FrequencyScaleWindow::isVertical() const
+{
+    return scale().inverted;
+}
+
+double FrequencyScaleWindow::valueAt(const QPoint &point) const
+{
+    return scale().stepToValue(isVertical() ? height() - point.y() : point.x());
+}
+
+void FrequencyScaleWindow::drawAxis(QPainter &painter)
+{
+    AxisPainter axis(scale());
+    applyOptions(axis);
+    axis.setAxisType(AxisPainter::Frequency);
+    const double low = scale().stepToValue(scale().outputFrom);
+    const double high = scale().stepToValue(scale().outputTo);
+    if (isVertical())
+        axis.drawVerticalAxis(painter, 0, width(), 0, height(), low, high, true, true);
+    else
+        axis.drawHorizontalAxis(painter, 0, width(), 0, false, low, high, true);
+
+    for (const Line &ruler : rulers().lines()) {
+        const int position = scale().valueToPixel(static_cast<double>(ruler.frequency));
+        if (position >= 0 && position < axisLength())
+            axis.drawRulerLabel(painter, localRect().size(), isVertical(), position,
+                                QString::number(roundHalfUp(static_cast<double>(ruler.frequency))));
+    }
+}
+
+// Range
+
+void FrequencyScaleWindow::moveRange(int pixels)
+{
+    FrequencyAxis::scroll(*session(), m_axis, pixels);
+}
+
+void FrequencyScaleWindow::zoomRange(int delta, int pixel)
+{
+    FrequencyAxis::zoom(*session(), m_axis, pixel, delta);
+}
+
+// Reference lines
+
+int FrequencyScaleWindow::rulerAt(const QPoint &point) const
+{
+    return rulers().hitTest(axisPixel(point), m_axis, RangedViewBase::grabDistance()).index;
+}
+
+void FrequencyScaleWindow::setHoveredRuler(int index)
+{
+    rulers().setHovered(index);
+}
+
+void FrequencyScaleWindow::moveRuler(int index, const QPoint &point)
+{
+    rulers().setRulerAt(index, m_axis, axisPixel(point), static_cast<float>(valueAt(point)));
+    page()->requestRulerLinesUpdate();
+    update();
+}
+
+void FrequencyScaleWindow::finishRulerMove()
+{
+    rulers().sort();
+    session()->getAppEngine()->notifyRulersChanged(nullptr, true, false, false);
+    if (MainView *view = session()->getGraphView())
+        view->setModified();
+}
+
+void FrequencyScaleWindow::contextMenuEvent(QContextMenuEvent *event)
+{
+    showMenu(kContextMenu, event);
+}
+
+// Status bar
+
+void FrequencyScaleWindow::hover(const QPoint &point)
+{
+    m_hoveredHz = valueAt(point);
+    session()->getAppEngine()->setPointerFrequency(static_cast<float>(m_hoveredHz));
+    if (StatusbarHost *statusbar = StatusbarHost::instance())
+        statusbar->showCursorReadout(this, 0);
+}
+
+void FrequencyScaleWindow::endHover()
+{
+    if (StatusbarHost *statusbar = StatusbarHost::instance())
+        statusbar->clearCursorInfo(true);
+}
+
+CursorInfo &FrequencyScaleWindow::getCursorInfo(int)
+{
+    return *session()->getCursorInfo();
+}
+
+void FrequencyScaleWindow::fillStatusTexts(CursorInfo &info)
+{
+    if (!(m_hoveredHz > 0))
+        return;
+    info.frequency = m_hoveredHz;
+    info.frequencyText = CursorTexts::frequency(m_hoveredHz);
+    info.noteText = CursorTexts::note(m_hoveredHz);
+}

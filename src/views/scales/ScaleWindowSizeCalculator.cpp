@@ -1,0 +1,42 @@
+#include "scales/ScaleWindowSizeCalculator.h"
+
+#include "options/WindowLayout.h"
+
+ScaleWindowSizeCalculator::ScaleWindowSizeCalculator(int axisType)
+    : m_axisType(axisType)
+    , m_axis(m_scale)
+{
+}
+
+int ScaleWindowSizeCalculator::axisType(const Options::WindowLayout &) const
+{
+    return m_axisType;
+}
+
+int ScaleWindowSizeCalculator::width(const Options::WindowLayout &layout) const
+{
+    AxisPainter axis = m_axis;
+    axis.setTurnedLabels(layout.useVerticalScaleText);
+    axis.setTitle(layout.hideScaleLabels ? AxisPainter::Title::Unit : AxisPainter::Title::Full);
+    return axis.titledExtent(axisType(layout));
+}
+
+int ScaleWindowSizeCalculator::height() const
+{
+    return m_axis.lyingExtent();
+}
+
+void ScaleWindowSizeCalculator::onCustomUIChanged()
+{
+    m_axis.updateStyle();
+}
+
+AmplitudeScaleWindowSizeCalculator::AmplitudeScaleWindowSizeCalculator()
+    : ScaleWindowSizeCalculator(AxisPainter::Amplitude)
+{
+}
+
+int AmplitudeScaleWindowSizeCalculator::axisType(const Options::WindowLayout &layout) const
+{
+    return layout.waveformUseDB ? AxisPainter::Decibels : AxisPainter::Amplitude;
+}

@@ -1,0 +1,42 @@
+#pragma once
+
+#include "foundation/LinearMapping.h"
+#include "options/CustomUIListener.h"
+#include "scales/AxisPainter.h"
+
+namespace Options
+{
+class WindowLayout;
+}
+
+/// How much room a scale needs across its axis, in the present font. GUI thread only.
+class ScaleWindowSizeCalculator : public CustomUIListener
+{
+public:
+    /// For a type of AxisPainter.
+    explicit ScaleWindowSizeCalculator(int axisType);
+
+    /// Of an upright scale.
+    int width(const Options::WindowLayout &layout) const;
+    /// Of a lying one.
+    int height() const;
+
+    void onCustomUIChanged() override;
+
+protected:
+    virtual int axisType(const Options::WindowLayout &layout) const;
+
+private:
+    int m_axisType;
+    LinearMapping m_scale;
+    AxisPainter m_axis;
+};
+
+class AmplitudeScaleWindowSizeCalculator final : public ScaleWindowSizeCalculator
+{
+public:
+    AmplitudeScaleWindowSizeCalculator();
+
+protected:
+    int axisType(const Options::WindowLayout &layout) const override;
+};

@@ -1,0 +1,71 @@
+#pragma once
+
+#include "framework/GuiState.h"
+
+class ValueScaleWindow;
+
+/// How the value scales treat the mouse.
+namespace ScaleWindowStates
+{
+
+enum Id { WaitId = 0, DragRulerId = 1, DragRangeId = 2 };
+
+class State : public GuiState
+{
+public:
+    State(GuiControllerQt *controller, ValueScaleWindow *view)
+        : GuiState(controller)
+        , m_view(view)
+    {
+    }
+    void enter() override {}
+    void exit(int) override {}
+
+protected:
+    ValueScaleWindow *view() const { return m_view; }
+
+private:
+    ValueScaleWindow *m_view;
+};
+
+class Wait final : public State
+{
+public:
+    using State::State;
+    bool onLButtonDown(Qt::KeyboardModifiers modifiers, const QPoint &point) override;
+    bool onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point) override;
+    bool onMouseWheel(Qt::KeyboardModifiers modifiers, int delta, const QPoint &point) override;
+    bool onMouseLeave(QObject *watched) override;
+};
+
+/// A reference line follows the mouse.
+class DragRuler final : public State
+{
+public:
+    using State::State;
+    void enter() override;
+    bool onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point) override;
+    bool onLButtonUp(Qt::KeyboardModifiers modifiers, const QPoint &point) override;
+    bool allowsFineMove(QObject *) override { return true; }
+
+private:
+    int m_ruler = -1;
+    bool m_moved = false;
+};
+
+/// The whole range follows the mouse.
+class DragRange final : public State
+{
+public:
+    using State::State;
+    void enter() override;
+    void exit(int nextState) override;
+    bool onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point) override;
+    bool onLButtonUp(Qt::KeyboardModifiers modifiers, const QPoint &point) override;
+    bool allowsFineMove(QObject *) override { return true; }
+
+private:
+    int m_lastPixel = 0;
+};
+
+} // namespace ScaleWindowStates

@@ -1,0 +1,148 @@
+#include "waveform/TimeRulerView.h"
+
+#include "core/AppEngine.h"
+#include "foundation/CDPI.h"
+#include "foundation/LinLogConverter.h"
+#include "foundation/Rounding.h"
+#include "interfaces/DeviceContext.h"
+#include "interfaces/MainApp.h"
+#include "options/ColorTable.h"
+#include "options/SorvaneGraphOptions.h"
+#include "session/FileSession.h"
+#include "session/TimeRulerEventManager.h"
+#include "session/TimeRulerModel.h"
+#include "session/TimeRulerWaveModel.h"
+#include "sliders/SliderData.h"
+#include "waveform/TimeRulerViewStates.h"
+
+#include <QContextMenuEvent>
+#include <QPainter>
+
+#include <algorithm>
+#include <cmath>
+
+namespace
+{
+constexpr int kContextMenu = 11;
+constexpr int kWindowAlpha = 45;
+constexpr int kEdgeAlpha = 200;
+constexpr double kHandleWidth = 3; ///< pixels at 96 dpi
+} // namespace
+
+TimeRulerView::TimeRulerView(FileSession *session, MultiOpenGLWindow *page, int id)
+    : WaveViewBase(session, page, id, session->getTimeRulerWaveModel(),
+                   {ColorTable::TimeRulerBackground, ColorTable::TimeRulerMinMax, ColorTable::TimeRulerRMS})
+{
+    using namespace TimeRulerViewStates;
+    GuiControllerQt &states = controller();
+    states.addState(RangedViewStates::WaitId, std::make_unique<Wait>(&states, this));
+    states.addState(MoveWindowId, std::make_unique<MoveWindow>(&states, this));
+    states.addState(ResizeWindowId, std::make_unique<ResizeWindow>(&states, this));
+    states.switchState(RangedViewStates::WaitId);
+    session->getTimeRulerEventManager()->addTimeRulerListener(this);
+}
+
+TimeRulerView::~TimeRulerView()
+{
+    session()->getTimeRulerEventManager()->removeTimeRulerListener(this);
+}
+
+const LinearMapping &TimeRulerView::timeConverter() const
+{
+    return session()->getTimeRulerModel()->input.mapping;
+}
+
+TimeRulerMarker &TimeRulerView::marker() const
+{
+    return session()->getTimeRulerModel()->freqViewMarker;
+}
+
+TimeRulerView::WindowPart TimeRulerView::windowPartAt(const QPoint &point) const
+{
+    const TimeRulerMarker &window = marker();
+    if (point.y() < window.bandTop || point.y() >= window.bandBottom)
+        return WindowPart::None;
+    const FrameRange frames = window.getFrameRange();
+    const double first = timeConverter().toTarget(frames.start);
+    const double last = timeConverter().toTarget(frames.end);
+    const double toFirst = std::abs(point.x() - first);
+    const double toLast = std::abs(point.x() - last);
+    // Of a narrow window the inside can be grabbed too.
+    const double reach = std::min<double>(grabDistance(), std::max((last - first) / 4, 1.0));
+    const bool isInside = point.x() >= first && point.x() < last;
+    if (std::min(toFirst, toLast) < (isInside ? reach : grabDistance()))
+        return toFirst < toLast ? WindowPart::FirstEdge : WindowPart::LastEdge;
+    return isInside ? WindowPart::Inside : WindowPart::None;
+}
+
+void TimeRulerView::onResized(int width, int height)
+{
+    marker().setVerticalExtent(height / 3, height * 2 / 3);
+    WaveViewBase::onResized(width, height);
+}
+
+// Session
+
+void TimeRulerView::onTimeRulerRangeChanged()
+{
+    onModelChanged();
+}
+
+void TimeRulerView::onTimeRulerRescaled()
+{
+    onModelChanged();
+}
+
+void TimeRulerView::onCursorMoved(int, int frame)
+{
+    m_cursorFrame = frame;
+    update();
+}
+
+// Painting
+
+void TimeRulerView::addLines(LineSink &sink) const
+{
+    if (m_cursorFrame >= 0 && !hoverPixel() && session()->getOptions()->showTimeCursor)
+        addTimeLine(sink, m_cursorFrame, ColorTable::TimeCursorLine);
+    WaveViewBase::addLines(sink);
+}
+
+void TimeRulerView::paintOverlay(QPainter *painter)
+{
+    const FrameRange frames = marker().getFrameRange();
+    const double first = std::floor(timeConverter().toTarget(frames.start));
+    const double last = std::max(std::floor(timeConverter().toTarget(frames.end)), first + 2);
+    QColor colour = ColorTable::getQColor(ColorTable::TimeRangeSlider);
+    colour.setAlpha(kWindowAlpha);
+    painter->fillRect(QRectF(first, 0, last - first, height()), colour);
+    colour.setAlpha(kEdgeAlpha);
+    const double handle = CDPI::getInstance().scaledXF(kHandleWidth);
+    const TimeRulerMarker &window = marker();
+    for (const double x : {first, last - 1}) {
+        painter->fillRect(QRectF(x, 0, 1, height()), colour);
+        // The part of the edge that can be grabbed
+        painter->fillRect(QRectF(x + 0.5 - handle / 2, window.bandTop, handle, window.bandBottom - window.bandTop),
+                          colour);
+    }
+
+    LinLogConverter scale = *session()->getLinLogConverter(0);
+    scale.inverted = true;
+    scale.setSteps(height());
+    DeviceContext context(&scale);
+    context.width = width();
+    context.height = height();
+    context.frequencyAxisVertical = true;
+    const double secondsPerFrame = session()->getSecondsPerFrame();
+    LinearMapping secondsToPixels = timeConverter();
+    secondsToPixels.centre *= secondsPerFrame;
+    secondsToPixels.width *= secondsPerFrame;
+    secondsToPixels.scale /= secondsPerFrame;
+    secondsToPixels.inverseScale *= secondsPerFrame;
+    session()->getSliderData()->drawNoteRanges(*painter, context, secondsToPixels);
+}
+
+void TimeRulerView::contextMenuEvent(QContextMenuEvent *event)
+{
+    session()->getAppEngine()->getMainApp()->showContextMenu(kContextMenu, event->pos(), this, false, 0);
+}

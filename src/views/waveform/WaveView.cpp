@@ -1,0 +1,76 @@
+#include "waveform/WaveView.h"
+
+#include "core/AppEngine.h"
+#include "framework/RangedViewStates.h"
+#include "interfaces/MainApp.h"
+#include "options/ColorTable.h"
+#include "options/SorvaneGraphOptions.h"
+#include "session/FileSession.h"
+#include "session/TimeRulerEventManager.h"
+#include "session/WaveViewModelInput.h"
+#include "session/WaveViewModelOutput.h"
+#include "sliders/SliderData.h"
+
+#include <QContextMenuEvent>
+
+namespace
+{
+constexpr int kContextMenu = 10;
+} // namespace
+
+WaveView::WaveView(FileSession *session, MultiOpenGLWindow *page, int id)
+    : WaveViewBase(session, page, id, session->getWaveViewModelOutput(),
+                   {ColorTable::WaveformBackground, ColorTable::WaveViewMinMax, ColorTable::WaveViewRMS})
+{
+    controller().addState(RangedViewStates::WaitId, std::make_unique<WaitStateTempl<WaveView>>(&controller(), this));
+    controller().switchState(RangedViewStates::WaitId);
+    session->getTimeRulerEventManager()->addWaveViewRangeListener(this);
+}
+
+WaveView::~WaveView()
+{
+    session()->getTimeRulerEventManager()->removeWaveViewRangeListener(this);
+}
+
+const LinearMapping &WaveView::timeConverter() const
+{
+    return session()->getWaveViewRange()->mapping;
+}
+
+void WaveView::onWaveViewRangeChanged(const TimeRange &)
+{
+    onModelChanged();
+}
+
+void WaveView::onWaveViewRecompute()
+{
+    update();
+}
+
+void WaveView::onCursorTime(double seconds)
+{
+    m_cursorSeconds = seconds;
+    update();
+}
+
+void WaveView::addLines(LineSink &sink) const
+{
+    RulerData &rulers = session()->getSliderData()->amplitudeRulers;
+    const AmplitudeAxis &axis = amplitudeAxis();
+    rulers.setValuesInDb(axis.decibels);
+    for (const Line &ruler : rulers.lines()) {
+        const double height = axis.heightOfValue(static_cast<double>(ruler.frequency));
+        addLevelLine(sink, height, ColorTable::RulerLine);
+        if (axis.symmetric)
+            addLevelLine(sink, 1 - height, ColorTable::RulerLine);
+    }
+    // Where the mouse is in another view.
+    if (m_cursorSeconds >= 0 && !hoverPixel() && session()->getOptions()->showTimeCursor)
+        addTimeLine(sink, m_cursorSeconds / session()->getSecondsPerFrame(), ColorTable::TimeCursorLine);
+    WaveViewBase::addLines(sink);
+}
+
+void WaveView::contextMenuEvent(QContextMenuEvent *event)
+{
+    session()->getAppEngine()->getMainApp()->showContextMenu(kContextMenu, event->pos(), this, false, 0);
+}

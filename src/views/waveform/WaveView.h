@@ -1,0 +1,27 @@
+#pragma once
+
+#include "interfaces/TimeRulerListeners.h"
+#include "waveform/WaveViewBase.h"
+
+/// The waveform of the time range that the frequency views show.
+class WaveView final : public WaveViewBase, public WaveViewRangeListener
+{
+    Q_OBJECT
+
+public:
+    WaveView(FileSession *session, MultiOpenGLWindow *page, int id);
+    ~WaveView() override;
+
+    const LinearMapping &timeConverter() const override;
+
+    void onWaveViewRangeChanged(const TimeRange &seconds) override;
+    void onWaveViewRecompute() override;
+    void onCursorTime(double seconds) override;
+
+protected:
+    void addLines(LineSink &sink) const override;
+    void contextMenuEvent(QContextMenuEvent *event) override;
+
+private:
+    double m_cursorSeconds = -1;
+};

@@ -1,0 +1,227 @@
+#include "waveform/WaveViewBase.h"
+
+#include "foundation/LinearMapping.h"
+#include "foundation/Rounding.h"
+#include "framework/GLContextScope.h"
+#include "framework/MultiOpenGLMdiParentWindow.h"
+#include "framework/MultiOpenGLWindow.h"
+#include "gl/GLFunctions.h"
+#include "options/ColorTable.h"
+#include "options/SorvaneGraphOptions.h"
+#include "session/FileSession.h"
+#include "session/TimeRulerModel.h"
+#include "session/WaveViewModelOutput.h"
+#include "session/WaveformEnvelope.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace
+{
+constexpr quint32 kOpaque = 0xFF000000;
+
+quint32 opaqueColour(int colourId)
+{
+    return ColorTable::getColor(colourId) | kOpaque;
+}
+} // namespace
+
+WaveViewBase::WaveViewBase(FileSession *session, MultiOpenGLWindow *page, int id, WaveViewModelOutput *model,
+                           const Colours &colours)
+    : RangedViewBase(session, page, id)
+    , m_model(model)
+    , m_colours(colours)
+    , m_axis(AmplitudeAxis::fromOptions(*session->getOptions()))
+{
+    session->getOptions()->amplitudeChangeListeners.push_back(this);
+}
+
+WaveViewBase::~WaveViewBase()
+{
+    auto &listeners = session()->getOptions()->amplitudeChangeListeners;
+    listeners.erase(std::remove(listeners.begin(), listeners.end(), this), listeners.end());
+    const GLContextScope context(host());
+    m_curve.reset();
+    m_lines.reset();
+    m_waveform.reset();
+}
+
+bool WaveViewBase::getBackgroundColor(quint32 &colour) const
+{
+    colour = opaqueColour(m_colours.background);
+    return true;
+}
+
+void WaveViewBase::onModelChanged()
+{
+    m_model->updatePendingRanges();
+    rebuild();
+}
+
+void WaveViewBase::rebuild()
+{
+    m_axis = AmplitudeAxis::fromOptions(*session()->getOptions());
+    m_dirty = true;
+    update();
+}
+
+// Painting
+
+void WaveViewBase::initializeGL()
+{
+    m_waveform = std::make_unique<LineSink>();
+    m_waveform->initialize();
+    m_lines = std::make_unique<LineSink>();
+    m_lines->initialize();
+}
+
+void WaveViewBase::resizeGL()
+{
+    m_viewportSize = localRect().size();
+    m_waveform->setViewportSize(width(), height());
+    m_lines->setViewportSize(width(), height());
+    m_dirty = true;
+}
+
+void WaveViewBase::paintGL()
+{
+    if (localRect().isEmpty())
+        return;
+    if (!m_waveform)
+        initializeGL();
+    if (m_viewportSize != localRect().size())
+        resizeGL();
+
+    m_waveform->bind(false);
+    if (m_dirty)
+        buildWaveform();
+    drawTriangles(m_waveform->indexCount());
+    m_waveform->release();
+    if (!m_model->blockMode) {
+        if (!m_curve)
+            m_curve = std::make_unique<ThickLineRenderer>();
+        m_curve->bind(false);
+        if (m_dirty)
+            buildCurve();
+        drawTriangles(m_curve->indexCount(), GLBlending::Over);
+        m_curve->release();
+    }
+    m_dirty = false;
+
+    m_lines->bind(true);
+    addLines(*m_lines);
+    m_lines->uploadVertices();
+    m_lines->uploadIndices();
+    drawTriangles(m_lines->indexCount(), GLBlending::Over);
+    m_lines->release();
+}
+
+void WaveViewBase::buildWaveform()
+{
+    m_waveform->clear();
+    addSelection();
+    if (m_model->blockMode)
+        addBars();
+    m_waveform->uploadVertices();
+    m_waveform->uploadIndices();
+}
+
+void WaveViewBase::addBar(double left, double right, double from, double to, quint32 colour)
+{
+    const double onePixel = 1.0 / height();
+    const double middle = (from + to) / 2;
+    // Silence is a thin line, so that one sees where there is sound.
+    const double bottom = std::clamp(std::min(from, middle - onePixel / 2), 0.0, 1 - onePixel);
+    const double top = std::min(std::max(to, bottom + onePixel), 1.0);
+    const auto place = [](double share) { return static_cast<float>(2 * share - 1); };
+    const float x1 = place(left / width());
+    const float x2 = place(right / width());
+    const auto first = static_cast<quint32>(m_waveform->vertices.size());
+    m_waveform->vertices.insert(
+        m_waveform->vertices.end(),
+        {{x1, place(top), colour}, {x2, place(top), colour}, {x1, place(bottom), colour}, {x2, place(bottom), colour}});
+    m_waveform->addQuadIndices(first);
+}
+
+void WaveViewBase::addSelection()
+{
+    const FrameRange &selection = session()->getTimeRulerModel()->selection;
+    const double left = std::max(std::floor(timeConverter().toTarget(selection.start)), 0.0);
+    const double right = std::min(std::floor(timeConverter().toTarget(selection.end)), static_cast<double>(width()));
+    if (!selection.isEmpty() && left < right)
+        addBar(left, right, 0, 1, opaqueColour(ColorTable::SelectedBackground));
+}
+
+void WaveViewBase::addBars()
+{
+    const quint32 peakColour = opaqueColour(m_colours.peaks);
+    const quint32 rmsColour = opaqueColour(m_colours.rms);
+    const FrameRange &columns = m_model->visibleData;
+    m_waveform->vertices.reserve(m_waveform->vertices.size() + 8 * static_cast<std::size_t>(columns.length()));
+    const double offset = m_model->mapping.targetCentre - m_model->pixelCount / 2.0 - m_model->range.start;
+    for (int column = columns.start; column < columns.end; ++column) {
+        const WaveViewModelOutput::Pixel &sound = m_model->pixel(column);
+        const double x = column + offset;
+        const auto peak = static_cast<double>(std::max(sound.maximum, -sound.minimum));
+        const auto rms = static_cast<double>(sound.rms);
+        if (m_axis.symmetric && !m_axis.decibels) {
+            addBar(x, x + 1, m_axis.heightOf(static_cast<double>(sound.minimum)),
+                   m_axis.heightOf(static_cast<double>(sound.maximum)), peakColour);
+        } else {
+            addBar(x, x + 1, m_axis.symmetric ? m_axis.heightOf(-peak) : 0, m_axis.heightOf(peak), peakColour);
+        }
+        if (rms > 0)
+            addBar(x, x + 1, m_axis.symmetric ? m_axis.heightOf(-rms) : 0, m_axis.heightOf(rms), rmsColour);
+    }
+}
+
+void WaveViewBase::buildCurve()
+{
+    m_curve->setViewportSize(width(), height(), page()->devicePixelRatio());
+    m_curve->bind(true);
+    m_curve->setColor(ColorTable::getColor(ColorTable::OszillogramLine));
+    m_curve->setWidth(std::max(ColorTable::getLineWidth(ColorTable::OszillogramLine), 1.0f));
+    m_curve->beginRun();
+    const int firstFrame = roundHalfUp(m_model->range.start * m_model->framesPerPixel);
+    const int count =
+        std::min(static_cast<int>(m_model->samples.size()), m_model->envelope()->frameCount() - firstFrame);
+    for (int i = 0; i < count; ++i) {
+        const double x = m_model->mapping.toTarget(firstFrame + i) / width();
+        const double y = m_axis.heightOf(static_cast<double>(m_model->samples[static_cast<std::size_t>(i)]));
+        m_curve->addPoint(static_cast<float>(2 * x - 1), static_cast<float>(2 * y - 1));
+    }
+    m_curve->upload();
+}
+
+// Lines
+
+void WaveViewBase::addTimeLine(LineSink &sink, double frame, int colourId) const
+{
+    const int thickness = std::max(ColorTable::getScaledLineWidth(colourId), 1);
+    const int x = static_cast<int>(std::floor(timeConverter().toTarget(frame)));
+    if (x >= 0 && x < width())
+        sink.addRect(QRect(x - thickness / 2, 0, thickness, height()), opaqueColour(colourId));
+}
+
+void WaveViewBase::addLevelLine(LineSink &sink, double height01, int colourId) const
+{
+    constexpr quint32 kHalfTransparent = 0x80000000;
+    const int thickness = std::max(ColorTable::getScaledLineWidth(colourId), 1);
+    const int y = height() - roundHalfUp(height01 * height());
+    sink.addRect(QRect(0, y - thickness / 2, width(), thickness),
+                 (ColorTable::getColor(colourId) & ~kOpaque) | kHalfTransparent);
+}
+
+void WaveViewBase::addLines(LineSink &sink) const
+{
+    const Options::SorvaneGraphOptions &options = *session()->getOptions();
+    const TimeRulerModel &ruler = *session()->getTimeRulerModel();
+    if (!ruler.selection.isEmpty()) {
+        addTimeLine(sink, ruler.selection.start, ColorTable::SelectionLine);
+        addTimeLine(sink, ruler.selection.end, ColorTable::SelectionLine);
+    }
+    if (hoverPixel() && options.showTimeCursor)
+        addTimeLine(sink, timeConverter().toSource(hoverPixel()->x() + 0.5), ColorTable::TimeCursorLine);
+    if (ruler.position >= 0 && options.showPlaybackCursor)
+        addTimeLine(sink, ruler.position, ColorTable::PlaybackPositionLine);
+}

@@ -1,0 +1,69 @@
+#pragma once
+
+#include "framework/RangedViewBase.h"
+#include "gl/LineSink.h"
+#include "gl/ThickLineRenderer.h"
+#include "options/CustomUIListener.h"
+#include "options/OptionListeners.h"
+#include "waveform/AmplitudeAxis.h"
+
+#include <memory>
+
+class WaveViewModelOutput;
+
+/// Draws the sound of a waveform model: a bar for each pixel column, or a curve when there are few frames on a pixel.
+/// The picture stays on the graphics card until something changes. Lines above it are added with each frame.
+class WaveViewBase : public RangedViewBase, public CustomUIListener, public Options::AmplitudeChangeListener
+{
+    Q_OBJECT
+
+public:
+    ~WaveViewBase() override;
+
+    const AmplitudeAxis &amplitudeAxis() const { return m_axis; }
+
+    bool getBackgroundColor(quint32 &colour) const override;
+    void paintGL() override;
+
+    void onAmplitudeChanged() override { rebuild(); }
+    void onCustomUIChanged() override { rebuild(); }
+
+protected:
+    /// Entries of the colour table.
+    struct Colours {
+        int background;
+        int peaks;
+        int rms;
+    };
+
+    /// The model is the session's.
+    WaveViewBase(FileSession *session, MultiOpenGLWindow *page, int id, WaveViewModelOutput *model,
+                 const Colours &colours);
+
+    /// To be called from the notice of the session's coordinator, which then forgets what has changed.
+    void onModelChanged();
+    /// The lines above the waveform.
+    virtual void addLines(LineSink &sink) const;
+    void addTimeLine(LineSink &sink, double frame, int colourId) const;
+    void addLevelLine(LineSink &sink, double height, int colourId) const;
+
+private:
+    void rebuild();
+    void initializeGL();
+    void resizeGL();
+    void buildWaveform();
+    void addSelection();
+    void addBars();
+    void buildCurve();
+    /// Heights from 0 at the lower to 1 at the upper edge.
+    void addBar(double left, double right, double from, double to, quint32 colour);
+
+    WaveViewModelOutput *m_model;
+    Colours m_colours;
+    AmplitudeAxis m_axis;
+    bool m_dirty = true;
+    QSize m_viewportSize;
+    std::unique_ptr<LineSink> m_waveform;
+    std::unique_ptr<LineSink> m_lines;
+    std::unique_ptr<ThickLineRenderer> m_curve;
+};

@@ -1,0 +1,36 @@
+#include "widgets/QDateTimeEdit2.h"
+
+namespace
+{
+/// In UTC no day is an hour longer or shorter.
+QDateTime zero()
+{
+    return {QDate(2000, 1, 1), QTime(0, 0), Qt::UTC};
+}
+} // namespace
+
+QDateTimeEdit2::QDateTimeEdit2(QWidget *parent)
+    : QDateTimeEdit(parent)
+{
+    setTimeSpec(Qt::UTC);
+    setDisplayFormat(tr("hh'h'mm'm'ss's'.zzz"));
+    setDateTime(zero());
+    setCorrectionMode(QAbstractSpinBox::CorrectToNearestValue);
+}
+
+void QDateTimeEdit2::setMilliseconds(qint64 milliseconds)
+{
+    setDateTime(zero().addMSecs(milliseconds));
+}
+
+double QDateTimeEdit2::seconds() const
+{
+    return static_cast<double>(zero().msecsTo(dateTime())) / 1000.0;
+}
+
+void QDateTimeEdit2::focusInEvent(QFocusEvent *event)
+{
+    const Section section = currentSection();
+    QDateTimeEdit::focusInEvent(event);
+    setSelectedSection(section);
+}

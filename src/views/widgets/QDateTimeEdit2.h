@@ -1,0 +1,19 @@
+#pragma once
+
+#include <QDateTimeEdit>
+
+/// Edits a length of time below a day to the millisecond, as in "00h01m05s.250".
+class QDateTimeEdit2 : public QDateTimeEdit
+{
+    Q_OBJECT
+
+public:
+    explicit QDateTimeEdit2(QWidget *parent = nullptr);
+
+    void setMilliseconds(qint64 milliseconds);
+    double seconds() const;
+
+protected:
+    /// Keeps the section that the user was editing.
+    void focusInEvent(QFocusEvent *event) override;
+};

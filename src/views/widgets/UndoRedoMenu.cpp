@@ -1,0 +1,69 @@
+#include "widgets/UndoRedoMenu.h"
+
+#include "foundation/CDPI.h"
+
+#include <QLineEdit>
+#include <QListWidget>
+#include <QWidgetAction>
+
+namespace
+{
+constexpr double kWidth = 170; ///< pixels at 96 dpi
+constexpr double kHeight = 130;
+
+void addWidget(QMenu *menu, QWidget *widget)
+{
+    auto *action = new QWidgetAction(menu);
+    action->setDefaultWidget(widget);
+    menu->addAction(action);
+}
+} // namespace
+
+UndoRedoMenu::UndoRedoMenu(QWidget *parent)
+    : QMenu(parent)
+    , m_steps(new QListWidget(this))
+    , m_count(new QLineEdit(this))
+{
+    m_steps->setSelectionMode(QAbstractItemView::MultiSelection);
+    m_steps->setMouseTracking(true);
+    m_steps->setStyleSheet(
+        "QListView::item:selected { background: palette(highlight); color: palette(highlighted-text); }");
+    CDPI &scale = CDPI::getInstance();
+    m_steps->setFixedSize(static_cast<int>(scale.scaledXF(kWidth)), static_cast<int>(scale.scaledYF(kHeight)));
+    addWidget(this, m_steps);
+
+    m_count->setReadOnly(true);
+    m_count->setAlignment(Qt::AlignCenter);
+    addWidget(this, m_count);
+
+    connect(m_steps, &QListWidget::itemEntered, this, &UndoRedoMenu::itemEntered);
+    connect(m_steps, &QListWidget::itemClicked, this, &UndoRedoMenu::itemClicked);
+    connect(this, &QMenu::aboutToShow, this, &UndoRedoMenu::onAboutToShow);
+}
+
+void UndoRedoMenu::setItems(const QStringList &names)
+{
+    m_steps->clear();
+    m_steps->addItems(names);
+}
+
+void UndoRedoMenu::itemEntered(QListWidgetItem *item)
+{
+    const int row = m_steps->row(item);
+    for (int i = 0; i < m_steps->count(); ++i)
+        m_steps->item(i)->setSelected(i <= row);
+    m_count->setText(tr("%1 %n action(s)", nullptr, row + 1).arg(m_redoMode ? tr("Redo") : tr("Undo")));
+}
+
+void UndoRedoMenu::itemClicked(QListWidgetItem *item)
+{
+    const int steps = m_steps->row(item) + 1;
+    emit doUndoRedo(steps);
+    hide();
+}
+
+void UndoRedoMenu::onAboutToShow()
+{
+    m_steps->clearSelection();
+    m_count->clear();
+}
