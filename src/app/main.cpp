@@ -1,36 +1,10 @@
-#include "application/CommandLine.h"
 #include "application/CSorvaneGraphApp.h"
+#include "application/CommandLine.h"
 #include "core/AppEngine.h"
-#include "core/ToneSelectionOwner.h"
-#include "foundation/FrameRange.h"
-#include "foundation/TimeRange.h"
 #include "mainwindow/MainWindow.h"
 #include "options/SorvaneGraphOptions.h"
 
-#include <QSurfaceFormat>
-
 #include <cstdio>
-
-namespace
-{
-void setSurfaceFormat()
-{
-    constexpr int kSamples = 16;
-    QSurfaceFormat format;
-    format.setVersion(3, 3);
-    format.setProfile(QSurfaceFormat::CoreProfile);
-    format.setSamples(kSamples);
-    QSurfaceFormat::setDefaultFormat(format);
-}
-
-/// What travels through queued signals.
-void registerSignalTypes()
-{
-    qRegisterMetaType<FrameRange>("FrameRange");
-    qRegisterMetaType<TimeRange>("TimeRange");
-    qRegisterMetaType<qint64>("int64");
-}
-} // namespace
 
 int main(int argc, char *argv[])
 {
@@ -44,12 +18,9 @@ int main(int argc, char *argv[])
         return 0;
     }
     application.setPositionalFiles(commandLine.files);
-    registerSignalTypes();
     const int initialised = application.initInstance(commandLine);
     if (initialised != 1)
         return initialised;
-    if (!commandLine.legacyProfile)
-        setSurfaceFormat();
 
     engine.getOptions().initialNumSliders = 0;
     int exitCode = 0;

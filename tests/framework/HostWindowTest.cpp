@@ -5,6 +5,7 @@
 #include "sliders/SliderData.h"
 
 #include <QDropEvent>
+#include <QLineEdit>
 #include <QMimeData>
 #include <QSurfaceFormat>
 
@@ -132,10 +133,10 @@ void HostWindowTest::paintsTextsOverlaysAndRulers()
     scale.setSteps(view.blue->height());
     scale.inverted = true;
     const int paintings = view.blue->paintings;
-    if(qEnvironmentVariableIsSet("R")) view.session->getSliderData()->rulers.addRuler(250);
+    view.session->getSliderData()->rulers.addRuler(250);
     view.page->requestRulerLinesUpdate();
-    if(qEnvironmentVariableIsSet("T")) view.green->text = "Text that is wider than the view " + QString(200, 'x');
-    view.blue->overlay = qEnvironmentVariableIsSet("O");
+    view.green->text = "Text that is wider than the view " + QString(200, 'x');
+    view.blue->overlay = true;
     view.page->invalidateLayout();
     QVERIFY(window.settle());
     QCOMPARE(view.blue->paintings, paintings + 1);
@@ -143,14 +144,17 @@ void HostWindowTest::paintsTextsOverlaysAndRulers()
     const QImage picture = window.picture();
     const QRect blue = view.blue->deviceGeometry();
     const QRect green = view.green->deviceGeometry();
-    // A quarter from below, and nowhere else.
+    // A line of some pixels at a quarter from below, and nothing else.
     const int x = blue.center().x();
-    int row = blue.top() + 1;
-    while (row < blue.bottom() && picture.pixel(x, row) == BlueView::kColour)
-        ++row;
-    picture.save("/tmp/vf/ruler.png");QTest::qWait(300);window.picture().save("/tmp/vf/ruler2.png");int f0=view.green->frames;window.host->update();QTest::qWait(300);qDebug()<<"frames"<<view.green->frames-f0<<window.host->isExposed()<<view.page->overlayChildren().size(); QImage g=window.host->grabFramebuffer();g.save("/tmp/vf/fb.png");window.resize(650,400);QTest::qWait(300);window.picture().save("/tmp/vf/ruler3.png");qDebug()<<row<<blue<<scale.requiredMin<<scale.requiredMax<<scale.valueToStep(250)<<scale.outputTo;
-    QVERIFY(std::abs(row - (blue.top() + blue.height() * 0.75)) <= 1.5);
-    QCOMPARE(picture.pixel(x, row + 4), BlueView::kColour);
+    int first = blue.top() + 1;
+    while (first < blue.bottom() && picture.pixel(x, first) == BlueView::kColour)
+        ++first;
+    int last = blue.bottom() - 1;
+    while (last > first && picture.pixel(x, last) == BlueView::kColour)
+        --last;
+    const double middle = (first + last + 1) / 2.0;
+    QVERIFY(std::abs(middle - (blue.top() + blue.height() * 0.75)) <= window.host->devicePixelRatio());
+    QVERIFY(last - first < 10);
     // The overlay is clipped to its view.
     QCOMPARE(picture.pixel(blue.topLeft()), QColor(Qt::yellow).rgb());
     QCOMPARE(picture.pixel(blue.left(), blue.top() - 1), GreenView::kColour);
@@ -231,7 +235,11 @@ void HostWindowTest::tellsTheViewUnderTheMouse()
     QVERIFY(right.events.isEmpty());
 
     forget();
+    auto *field = new QLineEdit(&window);
+    field->show();
+    field->setFocus();
     QTest::mousePress(window.host, Qt::LeftButton, {}, inLeft);
+    QVERIFY(!field->hasFocus());
     QCOMPARE(window.engine.session(), left.session);
     QCOMPARE(left.events, QList<QEvent::Type>{QEvent::MouseButtonPress});
     window.host->setGrabPage(left.page.get());

@@ -1,12 +1,27 @@
 #include "frequency/TestFrequencyWindow.h"
 
+#include "analysis/FilterStrengthSliderGeometry.h"
 #include "analysis/FreqViewModelInput.h"
-#include "foundation/LinLogConverter.h"
-#include "session/TimeRulerModel.h"
 #include "analysis/FreqViewModelSpectrum.h"
-#include "analysis/FreqViewModelSpectrogram.h"
+#include "core/ToneDispatcher.h"
+#include "edit/CommandHistory.h"
+#include "foundation/LinLogConverter.h"
+#include "framework/RangedViewStates.h"
+#include "session/FileSessionImplementation.h"
+#include "session/TimeRulerModel.h"
 
 #include <QSurfaceFormat>
+
+namespace
+{
+constexpr double kToneHz = 440;
+constexpr int kSeconds = 3;
+
+double cents(double hz, double reference)
+{
+    return std::abs(1200 * std::log2(hz / reference));
+}
+} // namespace
 
 class FrequencyViewTest : public QObject
 {
@@ -16,38 +31,210 @@ private slots:
     void init();
     void cleanup() { m_window.reset(); }
     void showsToneWhereTheScaleSays();
+    void selectsWithTheSelectKey();
+    void clickMovesTheCursor_data();
+    void clickMovesTheCursor();
+    void wheelKeepsTheTimeUnderTheMouse();
+    void dragsSliderParts_data();
+    void dragsSliderParts();
+    void labelSoundsWhilePressed();
+    void drawsNotes();
+    void dragsFilters();
 
 private:
+    TestFrequencyWindow &window() { return *m_window; }
+    FrequencyView &view() { return m_window->spectrogram(); }
+    const LinearMapping &columns() { return m_window->session().getFreqViewModelInput()->columnMapping; }
+    FrameRange selection() { return m_window->session().getTimeRulerModel()->selection; }
+    int pixelOf(double hz) { return view().frequencyScale().valueToPixel(hz); }
+    /// One slider over the whole view, after its handles were painted.
+    SliderRecord &showSlider(double fundamental, int overtones);
+
     std::unique_ptr<TestFrequencyWindow> m_window;
 };
 
 void FrequencyViewTest::init()
 {
     m_window = std::make_unique<TestFrequencyWindow>();
-    QVERIFY(m_window->start(440, 3));
+    QVERIFY(m_window->start(kToneHz, kSeconds));
+}
+
+SliderRecord &FrequencyViewTest::showSlider(double fundamental, int overtones)
+{
+    SliderData &sliders = window().sliders();
+    sliders.setNumSliders(1, true);
+    sliders.sliders()[0].setFundamental(false, static_cast<float>(fundamental));
+    sliders.sliders()[0].setNumOvertones(overtones);
+    sliders.markAllChanged();
+    view().update();
+    window().window.settle();
+    QTest::qWait(100);
+    return sliders.sliders()[0];
 }
 
 void FrequencyViewTest::showsToneWhereTheScaleSays()
 {
-    m_window->savePicture("tone");
-    qDebug() << m_window->session().getFreqViewModelSpectrum()->currentResult().pitch << m_window->session().getFreqViewModelSpectrogram()->store()->frontPitchCurve().pitch[300] << m_window->session().getSampleRate();
-    const QRect view = m_window->spectrogram().deviceGeometry();
-    const int expected = m_window->spectrogram().frequencyScale().valueToPixel(440);
-    const auto brightestRow = [&] {
-        const QImage picture = m_window->window.picture();
-        int row = 0;
-        int best = -1;
-        for (int y = view.top(); y <= view.bottom(); ++y) {
-            const int light = qGray(picture.pixel(view.left() + view.width() / 3, y));
-            if (light > best) {
-                best = light;
-                row = y - view.top();
-            }
+    const QRect area = view().deviceGeometry();
+    const int expected = pixelOf(kToneHz);
+    // The loudest colour of the map covers some rows around the tone.
+    const auto loudRow = [&] {
+        const QImage picture = window().window.picture();
+        int first = -1, last = -1;
+        for (int y = 0; y < area.height(); ++y) {
+            const QColor colour = picture.pixelColor(area.left() + area.width() / 3, area.top() + y);
+            if (colour.red() < 240 || colour.green() > 100)
+                continue;
+            first = first < 0 ? y : first;
+            last = y;
         }
-        return row;
+        return (first + last) / 2;
     };
-    QTRY_VERIFY2(std::abs(brightestRow() - expected) <= 2,
-                 qPrintable(QString("row %1, expected %2").arg(brightestRow()).arg(expected)));
+    QTRY_VERIFY2(std::abs(loudRow() - expected) <= 2,
+                 qPrintable(QString("row %1, expected %2").arg(loudRow()).arg(expected)));
+    window().savePicture("tone");
+
+    const FreqViewModelSpectrum::Result &spectrum = window().session().getFreqViewModelSpectrum()->currentResult();
+    QVERIFY(cents(spectrum.pitch, kToneHz) < 5);
+    QVERIFY(std::abs(*window().spectrum().spectrumLevel(kToneHz) + 6) < 1);
+}
+
+void FrequencyViewTest::selectsWithTheSelectKey()
+{
+    window().drag(view(), {100, 50}, {300, 60}, Qt::ControlModifier);
+    const FrameRange expected(static_cast<int>(columns().toSource(100)), static_cast<int>(columns().toSource(300)));
+    QVERIFY(std::abs(selection().start - expected.start) <= 1);
+    QVERIFY(std::abs(selection().end - expected.end) <= 1);
+    QCOMPARE(window().session().getTimeRulerModel()->position, selection().start);
+
+    // An edge follows the mouse without the key, past the other edge, too.
+    window().drag(view(), {300, 200}, {40, 200});
+    QVERIFY(std::abs(selection().start - columns().toSource(40)) <= 1);
+    QVERIFY(std::abs(selection().end - expected.start) <= 1);
+}
+
+void FrequencyViewTest::clickMovesTheCursor_data()
+{
+    QTest::addColumn<bool>("locked");
+    QTest::newRow("selection locked") << true;
+    QTest::newRow("selection free") << false;
+}
+
+void FrequencyViewTest::clickMovesTheCursor()
+{
+    QFETCH(bool, locked);
+    window().drag(view(), {100, 50}, {300, 60}, Qt::ControlModifier);
+    window().session().getOptions()->lockSelection2 = locked;
+    window().drag(view(), {400, 200}, {400, 200});
+    QCOMPARE(selection().isEmpty(), !locked);
+    QVERIFY(std::abs(window().session().getTimeRulerModel()->position - columns().toSource(400)) <= 1);
+    QCOMPARE(view().controller().currentStateId(), int(RangedViewStates::WaitId));
+}
+
+void FrequencyViewTest::wheelKeepsTheTimeUnderTheMouse()
+{
+    const QPoint point(350, 100);
+    const double before = columns().toSource(point.x());
+    const int framesPerColumn = window().session().getFreqViewModelInput()->framesPerColumn;
+    QWheelEvent wheel(point, point, {}, {0, 120}, Qt::NoButton, Qt::NoModifier, Qt::NoScrollPhase, false);
+    QCoreApplication::sendEvent(&view(), &wheel);
+    const int zoomed = window().session().getFreqViewModelInput()->framesPerColumn;
+    QCOMPARE(zoomed, qRound(framesPerColumn * 0.9));
+    QVERIFY(std::abs(columns().toSource(point.x()) - before) <= zoomed);
+}
+
+void FrequencyViewTest::dragsSliderParts_data()
+{
+    QTest::addColumn<int>("kind");
+    QTest::addColumn<double>("fundamental");
+    QTest::addColumn<int>("overtones");
+    // From 200 Hz with 3 overtones. Lines move to the nearest note.
+    QTest::newRow("line") << int(SliderHit::Line) << 440.0 << 3;
+    QTest::newRow("label") << int(SliderHit::Label) << 440.0 << 3;
+    QTest::newRow("grip") << int(SliderHit::Grip) << 440.0 << 3;
+    QTest::newRow("overtones") << int(SliderHit::OvertoneHandle) << 200.0 << 7;
+}
+
+void FrequencyViewTest::dragsSliderParts()
+{
+    QFETCH(int, kind);
+    QFETCH(double, fundamental);
+    QFETCH(int, overtones);
+    const SliderRecord &slider = showSlider(200, 3);
+    window().session().getOptions()->snapMode = 1;
+    QPoint from(400, pixelOf(200));
+    if (kind == SliderHit::Label)
+        from = slider.lines[0].labelRect[0].center();
+    else if (kind == SliderHit::Grip)
+        from = slider.handleRects[0][SliderRecord::Grip].center();
+    else if (kind == SliderHit::OvertoneHandle)
+        from = slider.handleRects[0][SliderRecord::OvertoneHandle].center();
+    QCOMPARE(int(view().sliderAt(from).kind), kind);
+
+    // The part keeps its distance from the mouse.
+    const int way = kind == SliderHit::OvertoneHandle ? pixelOf(1620) - pixelOf(800) : pixelOf(437) - pixelOf(200);
+    window().drag(view(), from, from + QPoint(0, way));
+    window().window.settle();
+    window().savePicture(QString("slider-%1").arg(QTest::currentDataTag()));
+    const SliderRecord &after = window().sliders().sliders()[0];
+    QVERIFY2(cents(after.fundamental, fundamental) < 1, qPrintable(QString::number(after.fundamental)));
+    QCOMPARE(after.numOvertones, overtones);
+
+    window().session().undo();
+    QCOMPARE(window().sliders().sliders()[0].fundamental, 200.0f);
+    QCOMPARE(window().sliders().sliders()[0].numOvertones, 3);
+}
+
+void FrequencyViewTest::labelSoundsWhilePressed()
+{
+    const SliderRecord &slider = showSlider(220, 1);
+    ToneSelectionOwner *owner = window().session().getImplementation();
+    owner->updateToneSelection(window().session().getToneDispatcher());
+    const auto sounding = [&] { return window().session().getToneDispatcher()->tonesOf(owner, 1).size(); };
+    const QPoint label = slider.lines[1].labelRect[0].center();
+    window().send(view(), QEvent::MouseButtonPress, label, Qt::LeftButton);
+    QCOMPARE(int(sounding()), 1);
+    window().send(view(), QEvent::MouseButtonRelease, label, Qt::LeftButton);
+    QCOMPARE(int(sounding()), 0);
+    QVERIFY(!window().session().getCommandHistory()->canUndo());
+}
+
+void FrequencyViewTest::drawsNotes()
+{
+    window().session().setTemporalSliders(true, false);
+    FrequencyView::setTranscriptionTool(true);
+    window().drag(view(), {100, pixelOf(330)}, {200, pixelOf(500)});
+    FrequencyView::setTranscriptionTool(false);
+    QCOMPARE(window().sliders().numSliders(), 1);
+    const SliderRecord &note = window().sliders().sliders()[0];
+    QVERIFY(cents(note.fundamental, 330) < 50);
+    QVERIFY(std::abs(note.rangeBegin - columns().toSource(100) / TestFrequencyWindow::kRate) < 0.01);
+    QVERIFY(std::abs(note.rangeEnd - columns().toSource(200) / TestFrequencyWindow::kRate) < 0.01);
+    QVERIFY(selection().isEmpty());
+}
+
+void FrequencyViewTest::dragsFilters()
+{
+    FrequencyFilterData &filters = window().sliders().filters;
+    filters.active = false;
+    filters.filters = {{300, 600, 1}, {900, 1500, 1}};
+    // Its handles appear while the mouse is over a band.
+    window().send(view(), QEvent::MouseMove, {50, pixelOf(400)});
+    window().window.settle();
+    window().savePicture("filters");
+
+    window().drag(view(), {50, pixelOf(300)}, {50, pixelOf(200)});
+    QVERIFY(cents(filters.filters[0].lowerFrequency, 200) < 30);
+    QCOMPARE(filters.filters[0].upperFrequency, 600.0f);
+
+    const FilterStrengthSliderGeometry &parts = *window().session().getFilterSliderGeometry(0);
+    const int link = static_cast<int>((parts.linkStart + parts.linkEnd) / 2);
+    window().drag(view(), {link, pixelOf(600)}, {link, pixelOf(700)});
+    QVERIFY(cents(filters.filters[0].upperFrequency, 700) < 30);
+    QVERIFY(cents(filters.filters[1].lowerFrequency, 900 * 7.0 / 6) < 30);
+
+    const int erase = static_cast<int>((parts.deleteStart + parts.deleteEnd) / 2);
+    window().drag(view(), {erase, pixelOf(700)}, {erase, pixelOf(700)});
+    QCOMPARE(int(filters.filters.size()), 1);
 }
 
 int main(int argc, char **argv)

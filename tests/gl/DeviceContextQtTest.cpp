@@ -46,7 +46,8 @@ void DeviceContextQtTest::labelsNeverOverlap()
         for (const QSize &size : labels) {
             QPoint place;
             const QRect box(QPoint(7, 9), QPoint(7 + size.width(), 9 + size.height()));
-            QCOMPARE(context.placeLabel(box, &place, "x", 0, false, true, false), place.x());
+            const int coordinate = context.placeLabel(box, &place, "x", 0, false, true, false);
+            QCOMPARE(coordinate, place.x());
             const QRect rect(place, size);
             for (const QRect &other : placed)
                 QVERIFY(!rect.intersects(other));

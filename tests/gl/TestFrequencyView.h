@@ -17,7 +17,7 @@
 #include "sliders/SliderMetrics.h"
 
 #include <QPainter>
-#include <QtTest>
+#include <QtCore/qtestsupport_core.h>
 
 #include <atomic>
 #include <cmath>
@@ -89,7 +89,8 @@ struct TestFrequencyView : GLPainterParent, SpectrumUpdateListener {
     {
         spectrumReady = !layout.spectrum;
         events->processChanges(false);
-        QVERIFY(QTest::qWaitFor([this] { return spectrumReady.load(); }));
+        if (!QTest::qWaitFor([this] { return spectrumReady.load(); }))
+            qFatal("no spectrum came");
     }
     QImage draw(GLCanvas &canvas, const QString &name = {})
     {

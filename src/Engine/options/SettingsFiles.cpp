@@ -73,7 +73,7 @@ bool SettingsFiles::loadDataFile(const QString &name, LoadableFromXML &target, i
 
 void SettingsFiles::reportUnreadable(const QString &path, const QString &reason)
 {
-    m_onProblem(translated("ERROR"), "Error opening " + path + ":\r\n" + reason);
+    m_onProblem(translated(QT_TRANSLATE_NOOP("QObject", "ERROR")), "Error opening " + path + ":\r\n" + reason);
 }
 
 void SettingsFiles::loadProfiles()
@@ -97,15 +97,18 @@ void SettingsFiles::loadUserSettings()
             m_userSettingsLoaded = true;
             return;
         }
-        reason = translated("The file is empty or can't be read.");
+        reason = translated(QT_TRANSLATE_NOOP("QObject", "The file is empty or can't be read."));
     } catch (const std::exception &error) {
         reason = QString::fromUtf8(error.what());
     }
     m_userFileUnreadable = true;
     const QString backup = QFileInfo(freeBackupPath(m_userSettingsPath)).fileName();
-    reportUnreadable(m_userSettingsPath,
-                     reason + "\r\n\r\n" +
-                         translated("Your settings could not be loaded. The file will be kept as \"%1\".").arg(backup));
+    reportUnreadable(
+        m_userSettingsPath,
+        reason + "\r\n\r\n" +
+            translated(
+                QT_TRANSLATE_NOOP("QObject", "Your settings could not be loaded. The file will be kept as \"%1\"."))
+                .arg(backup));
 }
 
 bool SettingsFiles::keepUnreadableFile()
@@ -130,13 +133,16 @@ bool SettingsFiles::saveUserSettings(bool safeMode)
         if (safeMode)
             restoreSafeModeFlags(written.root());
         if (!keepUnreadableFile())
-            throw IOException(translated("The settings were not saved, because the old file could not be renamed:\n%1")
-                                  .arg(m_userSettingsPath)
-                                  .toStdString());
+            throw IOException(
+                translated(
+                    QT_TRANSLATE_NOOP("QObject",
+                                      "The settings were not saved, because the old file could not be renamed:\n%1"))
+                    .arg(m_userSettingsPath)
+                    .toStdString());
         written.saveToFile(m_userSettingsPath.toStdString());
         return true;
     } catch (const std::exception &error) {
-        m_onProblem(translated("Unhandled Exception"), QString::fromUtf8(error.what()));
+        m_onProblem(translated(QT_TRANSLATE_NOOP("QObject", "Unhandled Exception")), QString::fromUtf8(error.what()));
         return false;
     }
 }

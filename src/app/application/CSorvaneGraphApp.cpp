@@ -5,9 +5,11 @@
 #include "audio/DeviceOptionsManager.h"
 #include "core/AppEngine.h"
 #include "foundation/Files.h"
+#include "foundation/FrameRange.h"
 #include "foundation/Paths.h"
 #include "foundation/Platform.h"
 #include "foundation/SystemInfo.h"
+#include "foundation/TimeRange.h"
 #include "framework/OpenGLChildWindow.h"
 #include "mainwindow/MainWindow.h"
 #include "midi/FSMidiOutDevice.h"
@@ -25,9 +27,11 @@
 #include <QDir>
 #include <QFileInfo>
 #include <QFontDatabase>
+#include <QIcon>
 #include <QMenu>
 #include <QMessageBox>
 #include <QSettings>
+#include <QSurfaceFormat>
 #include <QUrl>
 
 #include <sndfile.h>
@@ -37,6 +41,24 @@
 
 namespace
 {
+void setSurfaceFormat()
+{
+    constexpr int kSamples = 16;
+    QSurfaceFormat format;
+    format.setVersion(3, 3);
+    format.setProfile(QSurfaceFormat::CoreProfile);
+    format.setSamples(kSamples);
+    QSurfaceFormat::setDefaultFormat(format);
+}
+
+/// What travels through queued signals.
+void registerSignalTypes()
+{
+    qRegisterMetaType<FrameRange>("FrameRange");
+    qRegisterMetaType<TimeRange>("TimeRange");
+    qRegisterMetaType<qint64>("int64");
+}
+
 void removeWritePermission(const QString &folder)
 {
     constexpr QFile::Permissions kReadOnly = QFile::ReadOwner | QFile::ReadUser | QFile::ReadGroup | QFile::ReadOther;
@@ -52,6 +74,8 @@ CSorvaneGraphApp::CSorvaneGraphApp(int &argc, char **argv)
     , m_startDirectory(QDir::currentPath())
     , m_applicationFolder(applicationDirPath().toStdString())
 {
+    Q_INIT_RESOURCE(resources);
+    setWindowIcon(QIcon(":/res/tessaline-video.png"));
     setApplicationName(kProductTitle);
     setOrganizationName(kOrganisationName);
     setApplicationVersion(kProgramVersion);
@@ -91,6 +115,9 @@ void CSorvaneGraphApp::openLog()
 int CSorvaneGraphApp::initInstance(const CommandLine &commandLine)
 {
     std::setlocale(LC_ALL, "");
+    registerSignalTypes();
+    if (!commandLine.legacyProfile)
+        setSurfaceFormat();
     m_recordsAtStart = commandLine.record;
     FileManagerCreator::install();
     initEngineAndSettings(commandLine.safeMode);

@@ -13,8 +13,8 @@ namespace ChildViews
 /// A new view of the page, by ViewId. Null for a kind that the program does not have.
 OpenGLChildWindow *create(int viewId, FileSession *session, MultiOpenGLWindow *page);
 
-/// Room of scales and music views, in the present fonts.
-PaneLayoutCalculator::Extents extents(const Options::WindowLayout &layout);
+/// Room that scales and music views need, in the present fonts.
+PaneLayoutCalculator::Extents extents(const FileSession &session);
 
 /// Views that the program does not have are never laid out.
 void removeUnavailable(Options::WindowVisibility &visibility);

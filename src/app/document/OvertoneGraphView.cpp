@@ -232,7 +232,7 @@ PaneLayoutCalculator::Input OvertoneGraphView::layoutInput() const
     input.layout = options.windowLayout;
     ChildViews::removeUnavailable(input.layout.windowVisibility);
     input.mode = &options.analyzerDisplayMode();
-    input.extents = ChildViews::extents(options.windowLayout);
+    input.extents = ChildViews::extents(*m_session);
     input.gap = roundHalfUp(CDPI::getInstance().scaledYF(kGap) * kSmallGapShare);
     input.carriesSharedStrip = m_session->getViewLayoutFlag2();
     return input;

@@ -12,15 +12,18 @@
 #include "options/FontTable.h"
 #include "session/FileSession.h"
 
+#include <QApplication>
 #include <QDropEvent>
 #include <QFontMetrics>
 #include <QMimeData>
 #include <QMouseEvent>
 #include <QOpenGLFunctions>
+#include <QOpenGLPaintDevice>
 #include <QPainter>
 #include <QPalette>
 #include <QScreen>
 #include <QUrl>
+#include <QWidget>
 
 #include <algorithm>
 #include <utility>
@@ -253,7 +256,10 @@ void MultiOpenGLMdiParentWindow::paintOverGL()
     if (!hasText && !hasOverlays)
         return;
 
-    QPainter painter(this);
+    // A painter on the window itself would draw into the buffer that has been copied to the screen already.
+    QOpenGLPaintDevice screenBuffer(size() * devicePixelRatio());
+    screenBuffer.setDevicePixelRatio(devicePixelRatio());
+    QPainter painter(&screenBuffer);
     painter.setRenderHint(QPainter::TextAntialiasing);
     for (const TextLayer &layer : m_textLayers)
         paintTexts(painter, layer);
@@ -329,6 +335,8 @@ bool MultiOpenGLMdiParentWindow::event(QEvent *event)
 {
     switch (event->type()) {
     case QEvent::MouseButtonPress:
+        endTextInput();
+        [[fallthrough]];
     case QEvent::MouseButtonRelease:
     case QEvent::MouseButtonDblClick:
     case QEvent::ContextMenu:
@@ -364,6 +372,13 @@ bool MultiOpenGLMdiParentWindow::event(QEvent *event)
     default:
         return QOpenGLWindow::event(event);
     }
+}
+
+void MultiOpenGLMdiParentWindow::endTextInput() const
+{
+    QWidget *editor = QApplication::focusWidget();
+    if (editor && editor->window()->windowHandle() == parent())
+        editor->clearFocus();
 }
 
 MultiOpenGLWindow *MultiOpenGLMdiParentWindow::activePage() const

@@ -100,6 +100,8 @@ private:
     /// Null when there is none, also for a null session.
     MultiOpenGLWindow *pageOf(const FileSession *session) const;
     MultiOpenGLWindow *activePage() const;
+    /// A field of the main window would go on taking keys that are meant as commands.
+    void endTextInput() const;
     void setHoverPage(MultiOpenGLWindow *page);
     bool deliver(MultiOpenGLWindow *page, QEvent *event);
     bool openDroppedFiles(const QDropEvent &event);

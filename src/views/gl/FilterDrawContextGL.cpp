@@ -1,6 +1,6 @@
 #include "gl/FilterDrawContextGL.h"
 
-#include "gl/LineSink.h"
+#include "gl/LineSinkPen.h"
 
 #include <QRect>
 
@@ -28,8 +28,20 @@ void FilterDrawContextGL::rectangle(int x0, int y0, int x1, int y1)
 
 void FilterDrawContextGL::line(int x0, int y0, int x1, int y1)
 {
-    m_sink.addWideLine(m_lineColour, static_cast<float>(x0), static_cast<float>(y0), static_cast<float>(x1),
-                       static_cast<float>(y1), m_lineWidth);
+    // Through the middle of the pixels, and beyond the ends by half the width, so that corners are closed.
+    const float half = m_lineWidth / 2;
+    const LineSinkPen pen(m_sink, m_lineColour);
+    const auto clip = [](float position, float unit) { return position * unit - 1; };
+    const auto centre = [](int pixel) { return static_cast<float>(pixel) + 0.5f; };
+    if (y0 == y1)
+        pen.horizontalSegment(centre(y0), clip(centre(std::min(x0, x1)) - half, m_sink.unitX()),
+                              clip(centre(std::max(x0, x1)) + half, m_sink.unitX()), m_lineWidth);
+    else if (x0 == x1)
+        pen.verticalSegment(centre(x0), -clip(centre(std::min(y0, y1)) - half, m_sink.unitY()),
+                            -clip(centre(std::max(y0, y1)) + half, m_sink.unitY()), m_lineWidth);
+    else
+        m_sink.addWideLine(m_lineColour, static_cast<float>(x0), static_cast<float>(y0), static_cast<float>(x1),
+                           static_cast<float>(y1), m_lineWidth);
 }
 
 void FilterDrawContextGL::setLineColour(int red, int green, int blue, int alpha)

@@ -143,12 +143,21 @@ void WaveViewBase::addBar(double left, double right, double from, double to, qui
     m_waveform->addQuadIndices(first);
 }
 
-void WaveViewBase::addSelection()
+std::pair<int, int> WaveViewBase::selectedPixels() const
 {
     const FrameRange &selection = session()->getTimeRulerModel()->selection;
-    const double left = std::max(std::floor(timeConverter().toTarget(selection.start)), 0.0);
-    const double right = std::min(std::floor(timeConverter().toTarget(selection.end)), static_cast<double>(width()));
-    if (!selection.isEmpty() && left < right)
+    if (selection.isEmpty())
+        return {0, 0};
+    const auto pixelOf = [this](int frame) {
+        return static_cast<int>(std::clamp<double>(std::floor(timeConverter().toTarget(frame)), 0, width()));
+    };
+    return {pixelOf(selection.start), pixelOf(selection.end)};
+}
+
+void WaveViewBase::addSelection()
+{
+    const auto [left, right] = selectedPixels();
+    if (left < right)
         addBar(left, right, 0, 1, opaqueColour(ColorTable::SelectedBackground));
 }
 
@@ -212,11 +221,22 @@ void WaveViewBase::addLevelLine(LineSink &sink, double height01, int colourId) c
                  (ColorTable::getColor(colourId) & ~kOpaque) | kHalfTransparent);
 }
 
+/// Loud sound leaves little of the background to see.
+void WaveViewBase::addSelectionTint(LineSink &sink) const
+{
+    constexpr quint32 kTintAlpha = 0x38000000;
+    const auto [left, right] = selectedPixels();
+    if (left < right)
+        sink.addRect(QRect(left, 0, right - left, height()),
+                     (ColorTable::getColor(ColorTable::SelectionLine) & ~kOpaque) | kTintAlpha);
+}
+
 void WaveViewBase::addLines(LineSink &sink) const
 {
     const Options::SorvaneGraphOptions &options = *session()->getOptions();
     const TimeRulerModel &ruler = *session()->getTimeRulerModel();
     if (!ruler.selection.isEmpty()) {
+        addSelectionTint(sink);
         addTimeLine(sink, ruler.selection.start, ColorTable::SelectionLine);
         addTimeLine(sink, ruler.selection.end, ColorTable::SelectionLine);
     }

@@ -8,6 +8,7 @@
 #include "waveform/AmplitudeAxis.h"
 
 #include <memory>
+#include <utility>
 
 class WaveViewModelOutput;
 
@@ -53,6 +54,9 @@ private:
     void resizeGL();
     void buildWaveform();
     void addSelection();
+    void addSelectionTint(LineSink &sink) const;
+    /// The end is exclusive.
+    std::pair<int, int> selectedPixels() const;
     void addBars();
     void buildCurve();
     /// Heights from 0 at the lower to 1 at the upper edge.

@@ -1,0 +1,4978 @@
+<?xml version="1.0" encoding="utf-8"?>
+<!DOCTYPE TS>
+<TS version="2.1" language="pl_PL" sourcelanguage="en_US">
+<context>
+    <name>AppEngine</name>
+    <message>
+        <source>The recording device &quot;%1&quot; does not respond any more.</source>
+        <translation>Urządzenie nagrywające „%1” już nie odpowiada.</translation>
+    </message>
+    <message>
+        <source>The playback device &quot;%1&quot; does not respond any more.</source>
+        <translation>Urządzenie odtwarzające „%1” już nie odpowiada.</translation>
+    </message>
+    <message>
+        <source>The audio device &quot;%1&quot; has been removed.</source>
+        <translation>Urządzenie dźwiękowe „%1” zostało odłączone.</translation>
+    </message>
+    <message>
+        <source>The playback had gaps, because the computer or the disk was too busy.</source>
+        <translation>W odtwarzaniu wystąpiły przerwy, ponieważ komputer lub dysk był zbyt obciążony.</translation>
+    </message>
+    <message>
+        <source>The recording was stopped because it could not be written to the disk. What was recorded until then has been kept.</source>
+        <translation>Nagrywanie zostało zatrzymane, ponieważ nie można było zapisać go na dysku. To, co nagrano do tej chwili, zostało zachowane.</translation>
+    </message>
+    <message>
+        <source>The recording has gaps, because the computer was too busy to take all sound from the device.</source>
+        <translation>Nagranie ma luki, ponieważ komputer był zbyt obciążony, aby odebrać cały dźwięk z urządzenia.</translation>
+    </message>
+</context>
+<context>
+    <name>AxisPainter</name>
+    <message>
+        <source>Time (s)</source>
+        <translation>Czas (s)</translation>
+    </message>
+    <message>
+        <source>Time (m:s)</source>
+        <translation>Czas (m:s)</translation>
+    </message>
+    <message>
+        <source>Time (h:m:s)</source>
+        <translation>Czas (h:m:s)</translation>
+    </message>
+    <message>
+        <source>Frequency (Hz)</source>
+        <translation>Częstotliwość (Hz)</translation>
+    </message>
+    <message>
+        <source>Intensity (dB)</source>
+        <translation>Natężenie (dB)</translation>
+    </message>
+    <message>
+        <source>dB</source>
+        <translation>dB</translation>
+    </message>
+    <message>
+        <source>Amplitude</source>
+        <translation>Amplituda</translation>
+    </message>
+    <message>
+        <source>First Resonance Frequency</source>
+        <translation>Pierwsza częstotliwość rezonansowa</translation>
+    </message>
+    <message>
+        <source>Second Resonance Frequency</source>
+        <translation>Druga częstotliwość rezonansowa</translation>
+    </message>
+    <message>
+        <source>Time (ms)</source>
+        <translation>Czas (ms)</translation>
+    </message>
+    <message>
+        <source>Contact Quotient</source>
+        <translation>Współczynnik kontaktu</translation>
+    </message>
+    <message>
+        <source>intra-cycle time</source>
+        <translation>czas wewnątrz okresu</translation>
+    </message>
+    <message>
+        <source>Vibrato Rate (Hz)</source>
+        <translation>Szybkość wibrata (Hz)</translation>
+    </message>
+    <message>
+        <source>Vibrato Extent (ct)</source>
+        <translation>Rozpiętość wibrata (ct)</translation>
+    </message>
+</context>
+<context>
+    <name>CSorvaneGraphApp</name>
+    <message>
+        <source>Application message</source>
+        <translation>Komunikat programu</translation>
+    </message>
+</context>
+<context>
+    <name>FFmpegProcessConverter</name>
+    <message>
+        <source>Converting audio file</source>
+        <translation>Konwertowanie pliku dźwiękowego</translation>
+    </message>
+    <message>
+        <source>Adding audio track</source>
+        <translation>Dodawanie ścieżki dźwiękowej</translation>
+    </message>
+</context>
+<context>
+    <name>InsertSilenceDialog</name>
+    <message>
+        <source>Insert Silence</source>
+        <translation>Wstaw ciszę</translation>
+    </message>
+    <message>
+        <source>Duration:</source>
+        <translation>Czas trwania:</translation>
+    </message>
+</context>
+<context>
+    <name>LanguageManager</name>
+    <message>
+        <source>Use system language</source>
+        <translation>Użyj języka systemu</translation>
+    </message>
+    <message>
+        <source>English</source>
+        <translation>angielski</translation>
+    </message>
+    <message>
+        <source>German</source>
+        <translation>niemiecki</translation>
+    </message>
+    <message>
+        <source>Polish</source>
+        <translation>polski</translation>
+    </message>
+    <message>
+        <source>Chinese</source>
+        <translation>chiński</translation>
+    </message>
+</context>
+<context>
+    <name>MainWindow</name>
+    <message>
+        <source>&amp;About Tessaline Video</source>
+        <translation>O programie Tessaline &amp;Video</translation>
+    </message>
+    <message>
+        <source>This feature is not yet implemented.</source>
+        <translation>Ta funkcja nie jest jeszcze dostępna.</translation>
+    </message>
+    <message>
+        <source>&amp;%1 %2</source>
+        <translation>&amp;%1 %2</translation>
+    </message>
+    <message>
+        <source>Open Error</source>
+        <translation>Błąd otwierania</translation>
+    </message>
+    <message>
+        <source>Could not open the file: %1</source>
+        <translation>Nie można otworzyć pliku: %1</translation>
+    </message>
+    <message>
+        <source>Audio Files (</source>
+        <translation>Pliki dźwiękowe (</translation>
+    </message>
+    <message>
+        <source>All Files (*)</source>
+        <translation>Wszystkie pliki (*)</translation>
+    </message>
+    <message>
+        <source>Open Audio or Video File</source>
+        <translation>Otwórz plik dźwiękowy lub wideo</translation>
+    </message>
+    <message>
+        <source> - </source>
+        <translation> - </translation>
+    </message>
+    <message>
+        <source>Show in File Manager</source>
+        <translation>Pokaż w menedżerze plików</translation>
+    </message>
+    <message>
+        <source>Edit file</source>
+        <translation>Edytuj plik</translation>
+    </message>
+    <message>
+        <source>Current translation was reloaded.</source>
+        <translation>Bieżące tłumaczenie zostało wczytane ponownie.</translation>
+    </message>
+    <message>
+        <source>Time:</source>
+        <translation>Czas:</translation>
+    </message>
+    <message>
+        <source>Frequency:</source>
+        <translation>Częstotliwość:</translation>
+    </message>
+    <message>
+        <source>Note:</source>
+        <translation>Nuta:</translation>
+    </message>
+    <message>
+        <source>Intensity:</source>
+        <translation>Natężenie:</translation>
+    </message>
+</context>
+<context>
+    <name>MainWindowBase</name>
+    <message>
+        <source>&amp;New</source>
+        <translation>&amp;Nowy</translation>
+    </message>
+    <message>
+        <source>Create a new document
+New</source>
+        <translation>Utwórz nowy dokument
+Nowy</translation>
+    </message>
+    <message>
+        <source>&amp;Open Local File...</source>
+        <translation>&amp;Otwórz plik lokalny...</translation>
+    </message>
+    <message>
+        <source>Open an existing document
+Open</source>
+        <translation>Otwórz istniejący dokument
+Otwórz</translation>
+    </message>
+    <message>
+        <source>Open &amp;Video Link...</source>
+        <translation>Otwórz łącze &amp;wideo...</translation>
+    </message>
+    <message>
+        <source>&amp;Save</source>
+        <translation>&amp;Zapisz</translation>
+    </message>
+    <message>
+        <source>Save the active document
+Save</source>
+        <translation>Zapisz aktywny dokument
+Zapisz</translation>
+    </message>
+    <message>
+        <source>Save &amp;as...</source>
+        <translation>Zapisz j&amp;ako...</translation>
+    </message>
+    <message>
+        <source>Save the active document with a new name
+Save As</source>
+        <translation>Zapisz aktywny dokument pod nową nazwą
+Zapisz jako</translation>
+    </message>
+    <message>
+        <source>Save a&amp;ll</source>
+        <translation>Za&amp;pisz wszystkie</translation>
+    </message>
+    <message>
+        <source>Save all open documents
+Save All</source>
+        <translation>Zapisz wszystkie otwarte dokumenty
+Zapisz wszystkie</translation>
+    </message>
+    <message>
+        <source>&amp;Close</source>
+        <translation>Za&amp;mknij</translation>
+    </message>
+    <message>
+        <source>Close the active document
+Close</source>
+        <translation>Zamknij aktywny dokument
+Zamknij</translation>
+    </message>
+    <message>
+        <source>Loaded File &amp;Info...</source>
+        <translation>&amp;Informacje o pliku...</translation>
+    </message>
+    <message>
+        <source>Show information about the current file
+Loaded File Info</source>
+        <translation>Pokaż informacje o bieżącym pliku
+Informacje o pliku</translation>
+    </message>
+    <message>
+        <source>Export Sc&amp;reenshot</source>
+        <translation>&amp;Eksportuj zrzut ekranu</translation>
+    </message>
+    <message>
+        <source>Export an image of the current view
+Export Screenshot</source>
+        <translation>Eksportuj obraz bieżącego widoku
+Eksportuj zrzut ekranu</translation>
+    </message>
+    <message>
+        <source>Export &amp;Data</source>
+        <translation>Eksportuj &amp;dane</translation>
+    </message>
+    <message>
+        <source>Export selected analysis output to spreadsheet file.</source>
+        <translation>Eksportuj wybrane wyniki analizy do pliku arkusza kalkulacyjnego.</translation>
+    </message>
+    <message>
+        <source>E&amp;xit</source>
+        <translation>Za&amp;kończ</translation>
+    </message>
+    <message>
+        <source>Quit the application; prompts to save documents
+Exit</source>
+        <translation>Zakończ program; pyta o zapisanie dokumentów
+Zakończ</translation>
+    </message>
+    <message>
+        <source>&amp;Undo</source>
+        <translation>&amp;Cofnij</translation>
+    </message>
+    <message>
+        <source>Undo the last action
+Undo</source>
+        <translation>Cofnij ostatnią czynność
+Cofnij</translation>
+    </message>
+    <message>
+        <source>&amp;Redo</source>
+        <translation>&amp;Ponów</translation>
+    </message>
+    <message>
+        <source>Redo the previously undone action
+Redo</source>
+        <translation>Ponów ostatnio cofniętą czynność
+Ponów</translation>
+    </message>
+    <message>
+        <source>Cu&amp;t</source>
+        <translation>Wy&amp;tnij</translation>
+    </message>
+    <message>
+        <source>Cut the selection and put it on the clipboard
+Cut</source>
+        <translation>Wytnij zaznaczenie i umieść je w schowku
+Wytnij</translation>
+    </message>
+    <message>
+        <source>&amp;Copy</source>
+        <translation>&amp;Kopiuj</translation>
+    </message>
+    <message>
+        <source>Copy the selection and put it on the clipboard
+Copy</source>
+        <translation>Kopiuj zaznaczenie do schowka
+Kopiuj</translation>
+    </message>
+    <message>
+        <source>&amp;Paste</source>
+        <translation>Wkl&amp;ej</translation>
+    </message>
+    <message>
+        <source>Insert the clipboard contents
+Paste</source>
+        <translation>Wstaw zawartość schowka
+Wklej</translation>
+    </message>
+    <message>
+        <source>&amp;Delete</source>
+        <translation>&amp;Usuń</translation>
+    </message>
+    <message>
+        <source>Delete the selection
+Delete</source>
+        <translation>Usuń zaznaczenie
+Usuń</translation>
+    </message>
+    <message>
+        <source>Crop to selection</source>
+        <translation>Przytnij do zaznaczenia</translation>
+    </message>
+    <message>
+        <source>Crop recording to current selection
+Crop</source>
+        <translation>Przytnij nagranie do bieżącego zaznaczenia
+Przytnij</translation>
+    </message>
+    <message>
+        <source>Select A&amp;ll</source>
+        <translation>Zaznacz &amp;wszystko</translation>
+    </message>
+    <message>
+        <source>Select the entire recording
+Select All</source>
+        <translation>Zaznacz całe nagranie
+Zaznacz wszystko</translation>
+    </message>
+    <message>
+        <source>Select &amp;Visible Range</source>
+        <translation>Zaznacz wi&amp;doczny zakres</translation>
+    </message>
+    <message>
+        <source>Select time range that is currently visible
+Select visible range</source>
+        <translation>Zaznacz widoczny obecnie zakres czasu
+Zaznacz widoczny zakres</translation>
+    </message>
+    <message>
+        <source>&amp;Set selection...</source>
+        <translation>U&amp;staw zaznaczenie...</translation>
+    </message>
+    <message>
+        <source>Open a dialog to enter exact times for the start and end of the selection.
+Set selection</source>
+        <translation>Otwórz okno, aby podać dokładny początek i koniec zaznaczenia.
+Ustaw zaznaczenie</translation>
+    </message>
+    <message>
+        <source>Reset select&amp;ion</source>
+        <translation>Usuń &amp;zaznaczenie zakresu</translation>
+    </message>
+    <message>
+        <source>Remove the highlighting of the current selection, so that nothing is selected.
+Reset Selection</source>
+        <translation>Usuń wyróżnienie bieżącego zaznaczenia, tak aby nic nie było zaznaczone.
+Usuń zaznaczenie zakresu</translation>
+    </message>
+    <message>
+        <source>Loc&amp;k selection</source>
+        <translation>Za&amp;blokuj zaznaczenie</translation>
+    </message>
+    <message>
+        <source>If checked, a single-click won&apos;t reset the current selection.
+Lock selection</source>
+        <translation>Jeśli włączone, pojedyncze kliknięcie nie usuwa bieżącego zaznaczenia.
+Zablokuj zaznaczenie</translation>
+    </message>
+    <message>
+        <source>&amp;Fade in</source>
+        <translation>&amp;Narastanie</translation>
+    </message>
+    <message>
+        <source>Fade in the current selection
+Fade in</source>
+        <translation>Zastosuj narastanie głośności w bieżącym zaznaczeniu
+Narastanie</translation>
+    </message>
+    <message>
+        <source>Fade &amp;out</source>
+        <translation>W&amp;yciszanie</translation>
+    </message>
+    <message>
+        <source>Fade out the current selection
+Fade out</source>
+        <translation>Zastosuj stopniowe wyciszanie w bieżącym zaznaczeniu
+Wyciszanie</translation>
+    </message>
+    <message>
+        <source>&amp;Normalize volume...</source>
+        <translation>Normalizuj &amp;głośność...</translation>
+    </message>
+    <message>
+        <source>Normalize volume of the current selection or entire file.
+Normalize volume</source>
+        <translation>Normalizuj głośność bieżącego zaznaczenia lub całego pliku.
+Normalizuj głośność</translation>
+    </message>
+    <message>
+        <source>Replace &amp;with silence</source>
+        <translation>Z&amp;astąp ciszą</translation>
+    </message>
+    <message>
+        <source>Replace the selection with silence.
+Replace with silence</source>
+        <translation>Zastąp zaznaczenie ciszą.
+Zastąp ciszą</translation>
+    </message>
+    <message>
+        <source>Ins&amp;ert silence...</source>
+        <translation>Wstaw c&amp;iszę...</translation>
+    </message>
+    <message>
+        <source>Insert silence at the current cursor location.
+Insert silence</source>
+        <translation>Wstaw ciszę w bieżącym położeniu kursora.
+Wstaw ciszę</translation>
+    </message>
+    <message>
+        <source>Open Sound &amp;Generator...</source>
+        <translation>&amp;Otwórz generator dźwięku...</translation>
+    </message>
+    <message>
+        <source>Generate synthetic tone or sound.</source>
+        <translation>Wygeneruj syntetyczny ton lub dźwięk.</translation>
+    </message>
+    <message>
+        <source>Zoom &amp;In</source>
+        <translation>P&amp;owiększ</translation>
+    </message>
+    <message>
+        <source>Zoom in and center around the current cursor position
+Zoom in</source>
+        <translation>Powiększ wokół bieżącego położenia kursora
+Powiększ</translation>
+    </message>
+    <message>
+        <source>Zoom &amp;Out</source>
+        <translation>Pom&amp;niejsz</translation>
+    </message>
+    <message>
+        <source>Zoom out and center at current cursor position
+Zoom out</source>
+        <translation>Pomniejsz wokół bieżącego położenia kursora
+Pomniejsz</translation>
+    </message>
+    <message>
+        <source>Zoom to Fit &amp;Selection</source>
+        <translation>Dopasu&amp;j do zaznaczenia</translation>
+    </message>
+    <message>
+        <source>Zoom to fit the current selection into one screen
+Zoom to fit selection</source>
+        <translation>Dopasuj powiększenie, aby bieżące zaznaczenie wypełniło okno
+Dopasuj do zaznaczenia</translation>
+    </message>
+    <message>
+        <source>Zoom out full&amp;y</source>
+        <translation>Pokaż &amp;całe nagranie</translation>
+    </message>
+    <message>
+        <source>Zoom out fully to fit the entire recording in one screen
+Zoom out fully</source>
+        <translation>Pomniejsz tak, aby całe nagranie zmieściło się w oknie
+Pokaż całe nagranie</translation>
+    </message>
+    <message>
+        <source>Time&amp;line</source>
+        <translation>Oś c&amp;zasu</translation>
+    </message>
+    <message>
+        <source>Show or hide the Timeline
+Toggle Timeline</source>
+        <translation>Pokaż lub ukryj oś czasu
+Przełącz oś czasu</translation>
+    </message>
+    <message>
+        <source>&amp;Waveform</source>
+        <translation>Przebieg &amp;fali</translation>
+    </message>
+    <message>
+        <source>Show or hide the Waveform
+Toggle Waveform</source>
+        <translation>Pokaż lub ukryj przebieg fali
+Przełącz przebieg fali</translation>
+    </message>
+    <message>
+        <source>&amp;Video</source>
+        <translation>&amp;Wideo</translation>
+    </message>
+    <message>
+        <source>Show or hide the Video
+Toggle Video</source>
+        <translation>Pokaż lub ukryj wideo
+Przełącz wideo</translation>
+    </message>
+    <message>
+        <source>&amp;Piano</source>
+        <translation>K&amp;lawiatura</translation>
+    </message>
+    <message>
+        <source>Show or hide the Piano View
+Toggle Piano</source>
+        <translation>Pokaż lub ukryj klawiaturę fortepianu
+Przełącz klawiaturę</translation>
+    </message>
+    <message>
+        <source>S&amp;taff View</source>
+        <translation>P&amp;ięciolinia</translation>
+    </message>
+    <message>
+        <source>Show or hide the Staff View
+Toggle Staff View</source>
+        <translation>Pokaż lub ukryj pięciolinię
+Przełącz pięciolinię</translation>
+    </message>
+    <message>
+        <source>Status &amp;Bar</source>
+        <translation>&amp;Pasek stanu</translation>
+    </message>
+    <message>
+        <source>Short-term Audio / &amp;EGG</source>
+        <translation>Dźwięk &amp;krótkookresowy / EGG</translation>
+    </message>
+    <message>
+        <source>Show or hide the short-term Audio and EGG view
+Toggle Short-term Audio/EGG</source>
+        <translation>Pokaż lub ukryj krótkookresowy widok dźwięku i EGG
+Przełącz dźwięk krótkookresowy/EGG</translation>
+    </message>
+    <message>
+        <source>EGG &amp;History</source>
+        <translation>&amp;Historia EGG</translation>
+    </message>
+    <message>
+        <source>Show or hide the EGG history as Contact Quotient and Wavegram
+Toggle EGG History</source>
+        <translation>Pokaż lub ukryj historię EGG jako współczynnik kontaktu i wavegram
+Przełącz historię EGG</translation>
+    </message>
+    <message>
+        <source>&amp;Vibrato</source>
+        <translation>Wi&amp;brato</translation>
+    </message>
+    <message>
+        <source>File / &amp;Marker List</source>
+        <translation>Li&amp;sta plików / znaczników</translation>
+    </message>
+    <message>
+        <source>Show or hide the File / Marker List
+Toggle File / Marker List</source>
+        <translation>Pokaż lub ukryj listę plików / znaczników
+Przełącz listę plików / znaczników</translation>
+    </message>
+    <message>
+        <source>Vowel &amp;Chart</source>
+        <translation>&amp;Mapa samogłosek</translation>
+    </message>
+    <message>
+        <source>Show or hide the Vowel Chart
+Toggle Vowel Chart</source>
+        <translation>Pokaż lub ukryj mapę samogłosek
+Przełącz mapę samogłosek</translation>
+    </message>
+    <message>
+        <source>&amp;Analysis</source>
+        <translation>&amp;Analiza</translation>
+    </message>
+    <message>
+        <source>Frequency Scale</source>
+        <translation>Skala częstotliwości</translation>
+    </message>
+    <message>
+        <source>Show or hide the frequency scale
+Toggle Frequency Scale</source>
+        <translation>Pokaż lub ukryj skalę częstotliwości
+Przełącz skalę częstotliwości</translation>
+    </message>
+    <message>
+        <source>Spectrum Intensity Scale</source>
+        <translation>Skala natężenia widma</translation>
+    </message>
+    <message>
+        <source>Show or hide the intensity scale of the spectrum
+Toggle Spectrum Intensity Scale</source>
+        <translation>Pokaż lub ukryj skalę natężenia widma
+Przełącz skalę natężenia widma</translation>
+    </message>
+    <message>
+        <source>Spectrogram Time Scale</source>
+        <translation>Skala czasu spektrogramu</translation>
+    </message>
+    <message>
+        <source>Show or hide the time scale of the spectrogram
+Toggle Spectrogram Time Scale</source>
+        <translation>Pokaż lub ukryj skalę czasu spektrogramu
+Przełącz skalę czasu spektrogramu</translation>
+    </message>
+    <message>
+        <source>Timeline Time Scale</source>
+        <translation>Skala na osi czasu</translation>
+    </message>
+    <message>
+        <source>Show or hide the time scale of the timeline
+Toggle Timeline Time Scale</source>
+        <translation>Pokaż lub ukryj skalę na osi czasu
+Przełącz skalę na osi czasu</translation>
+    </message>
+    <message>
+        <source>Secondary Time Scales</source>
+        <translation>Dodatkowe skale czasu</translation>
+    </message>
+    <message>
+        <source>Show or hide the time scales for Waveform, EGG History, and Vibrato</source>
+        <translation>Pokaż lub ukryj skale czasu przebiegu fali, historii EGG i wibrata</translation>
+    </message>
+    <message>
+        <source>Show markers on spectrogram</source>
+        <translation>Pokazuj znaczniki na spektrogramie</translation>
+    </message>
+    <message>
+        <source>If checked, markers will be shown on top of spectrogram</source>
+        <translation>Jeśli włączone, znaczniki są widoczne nad spektrogramem</translation>
+    </message>
+    <message>
+        <source>Show markers on timeline</source>
+        <translation>Pokazuj znaczniki na osi czasu</translation>
+    </message>
+    <message>
+        <source>If checked, markers will be shown on the timeline</source>
+        <translation>Jeśli włączone, znaczniki są widoczne na osi czasu</translation>
+    </message>
+    <message>
+        <source>Display staff lines and clef</source>
+        <translation>Pokazuj pięciolinię i klucz</translation>
+    </message>
+    <message>
+        <source>If checked, display the musical staff lines and the clef on the Staff View
+Display staff lines and clef</source>
+        <translation>Jeśli włączone, widok pięciolinii pokazuje linie i klucz
+Pokazuj pięciolinię i klucz</translation>
+    </message>
+    <message>
+        <source>Add frequency r&amp;uler</source>
+        <translation>&amp;Dodaj linię częstotliwości</translation>
+    </message>
+    <message>
+        <source>Add a new ruler (a visual guide to mark a frequency)</source>
+        <translation>Dodaj nową linię pomocniczą, która wskazuje częstotliwość</translation>
+    </message>
+    <message>
+        <source>&amp;Delete all rulers</source>
+        <translation>&amp;Usuń wszystkie linie pomocnicze</translation>
+    </message>
+    <message>
+        <source>Delete all rulers</source>
+        <translation>Usuń wszystkie linie pomocnicze</translation>
+    </message>
+    <message>
+        <source>&amp;Full screen</source>
+        <translation>Pełny &amp;ekran</translation>
+    </message>
+    <message>
+        <source>Switch to full screen mode
+Full screen</source>
+        <translation>Przełącz na tryb pełnoekranowy
+Pełny ekran</translation>
+    </message>
+    <message>
+        <source>&amp;Reset Window Layout</source>
+        <translation>P&amp;rzywróć układ okien</translation>
+    </message>
+    <message>
+        <source>Restore Window Layout to default settings to make all views visible
+Reset Window Layout</source>
+        <translation>Przywróć domyślny układ okien, aby wszystkie widoki były widoczne
+Przywróć układ okien</translation>
+    </message>
+    <message>
+        <source>Add &amp;new frequency filter</source>
+        <translation>&amp;Dodaj nowy filtr częstotliwości</translation>
+    </message>
+    <message>
+        <source>Add new frequency filter</source>
+        <translation>Dodaj nowy filtr częstotliwości</translation>
+    </message>
+    <message>
+        <source>&amp;Delete all frequency filters</source>
+        <translation>&amp;Usuń wszystkie filtry częstotliwości</translation>
+    </message>
+    <message>
+        <source>Delete all frequency filters</source>
+        <translation>Usuń wszystkie filtry częstotliwości</translation>
+    </message>
+    <message>
+        <source>Enable real time filter &amp;preview</source>
+        <translation>&amp;Podgląd filtrów w czasie rzeczywistym</translation>
+    </message>
+    <message>
+        <source>Preview the filter effect in real time</source>
+        <translation>Odsłuchuj działanie filtrów w czasie rzeczywistym</translation>
+    </message>
+    <message>
+        <source>&amp;Apply filters permanently</source>
+        <translation>&amp;Zastosuj filtry na stałe</translation>
+    </message>
+    <message>
+        <source>Apply filters to current selection or entire file</source>
+        <translation>Zastosuj filtry do bieżącego zaznaczenia lub całego pliku</translation>
+    </message>
+    <message>
+        <source>&amp;Keep only filtered frequencies (+)</source>
+        <translation>Zachowaj &amp;tylko filtrowane częstotliwości (+)</translation>
+    </message>
+    <message>
+        <source>Keep only the frequencies in the filtered ranges and mute everything else</source>
+        <translation>Zachowaj tylko częstotliwości w zakresach filtrów i wycisz wszystkie pozostałe</translation>
+    </message>
+    <message>
+        <source>&amp;Mute filtered frequencies (-)</source>
+        <translation>&amp;Wycisz filtrowane częstotliwości (-)</translation>
+    </message>
+    <message>
+        <source>Mute the frequencies in the filtered ranges and keep everything else</source>
+        <translation>Wycisz częstotliwości w zakresach filtrów i zachowaj wszystkie pozostałe</translation>
+    </message>
+    <message>
+        <source>Create filters from Average Spectrum</source>
+        <translation>Utwórz filtry ze średniego widma</translation>
+    </message>
+    <message>
+        <source>Use &amp;rectangular filters</source>
+        <translation>Uż&amp;ywaj filtrów prostokątnych</translation>
+    </message>
+    <message>
+        <source>The filter curve will be rectangular, with the edges defined by the boundaries of the filter frame.</source>
+        <translation>Krzywa filtra jest prostokątna, a jej krawędzie wyznaczają granice ramki filtra.</translation>
+    </message>
+    <message>
+        <source>Use &amp;formant filters</source>
+        <translation>Używaj &amp;filtrów formantowych</translation>
+    </message>
+    <message>
+        <source>Use bandwidth filters, with the peak defined by the center of the frame, and the bandwidth by the width of the frame.</source>
+        <translation>Używaj filtrów pasmowych: środek ramki wyznacza szczyt, a jej szerokość – szerokość pasma.</translation>
+    </message>
+    <message>
+        <source>Show filter response &amp;curve on Spectrum</source>
+        <translation>Pokazuj &amp;krzywą filtrów na widmie</translation>
+    </message>
+    <message>
+        <source>&amp;Add marker</source>
+        <translation>Doda&amp;j znacznik</translation>
+    </message>
+    <message>
+        <source>Add new marker at current selection or cursor position
+Add new marker</source>
+        <translation>Dodaj nowy znacznik w bieżącym zaznaczeniu lub położeniu kursora
+Dodaj nowy znacznik</translation>
+    </message>
+    <message>
+        <source>Add thumb &amp;up marker</source>
+        <translation>&amp;Dodaj znacznik „kciuk w górę”</translation>
+    </message>
+    <message>
+        <source>Add a thumb up marker at the current position
+Add thumb up marker</source>
+        <translation>Dodaj znacznik „kciuk w górę” w bieżącym położeniu
+Dodaj znacznik „kciuk w górę”</translation>
+    </message>
+    <message>
+        <source>Add thumb &amp;down marker</source>
+        <translation>Dodaj znacznik „&amp;kciuk w dół”</translation>
+    </message>
+    <message>
+        <source>Add a thumb down marker at the current position
+Add thumb down marker</source>
+        <translation>Dodaj znacznik „kciuk w dół” w bieżącym położeniu
+Dodaj znacznik „kciuk w dół”</translation>
+    </message>
+    <message>
+        <source>Jump to &amp;previous marker</source>
+        <translation>P&amp;rzejdź do poprzedniego znacznika</translation>
+    </message>
+    <message>
+        <source>Set cursor to the beginning of the previous marker
+Jump to previous marker</source>
+        <translation>Ustaw kursor na początku poprzedniego znacznika
+Przejdź do poprzedniego znacznika</translation>
+    </message>
+    <message>
+        <source>Jump to &amp;next marker</source>
+        <translation>Przejdź do &amp;następnego znacznika</translation>
+    </message>
+    <message>
+        <source>Set cursor to the beginning of the next marker
+Jump to next marker</source>
+        <translation>Ustaw kursor na początku następnego znacznika
+Przejdź do następnego znacznika</translation>
+    </message>
+    <message>
+        <source>&amp;Zoom to current marker</source>
+        <translation>Dopasuj do &amp;bieżącego znacznika</translation>
+    </message>
+    <message>
+        <source>Zoom the visible range to fit the current marker</source>
+        <translation>Dopasuj widoczny zakres do bieżącego znacznika</translation>
+    </message>
+    <message>
+        <source>Show au&amp;to markers</source>
+        <translation>Pokazuj znaczniki &amp;automatyczne</translation>
+    </message>
+    <message>
+        <source>Show or hide automatic recording markers
+Show auto markers</source>
+        <translation>Pokaż lub ukryj automatyczne znaczniki nagrań
+Pokazuj znaczniki automatyczne</translation>
+    </message>
+    <message>
+        <source>Show p&amp;oint markers</source>
+        <translation>Pokazuj &amp;znaczniki punktowe</translation>
+    </message>
+    <message>
+        <source>Show or hide point markers
+Show point markers</source>
+        <translation>Pokaż lub ukryj znaczniki punktowe
+Pokazuj znaczniki punktowe</translation>
+    </message>
+    <message>
+        <source>Show &amp;range markers</source>
+        <translation>P&amp;okazuj znaczniki zakresu</translation>
+    </message>
+    <message>
+        <source>Show or hide range markers
+Show range markers</source>
+        <translation>Pokaż lub ukryj znaczniki zakresu
+Pokazuj znaczniki zakresu</translation>
+    </message>
+    <message>
+        <source>Show a&amp;ll markers</source>
+        <translation>Pokazuj &amp;wszystkie znaczniki</translation>
+    </message>
+    <message>
+        <source>Show markers of all types
+Show all markers</source>
+        <translation>Pokazuj znaczniki wszystkich rodzajów
+Pokazuj wszystkie znaczniki</translation>
+    </message>
+    <message>
+        <source>&amp;Merge selected markers</source>
+        <translation>&amp;Scal zaznaczone znaczniki</translation>
+    </message>
+    <message>
+        <source>Merge the selected markers into one
+Merge markers</source>
+        <translation>Scal zaznaczone znaczniki w jeden
+Scal znaczniki</translation>
+    </message>
+    <message>
+        <source>D&amp;elete marker</source>
+        <translation>&amp;Usuń znacznik</translation>
+    </message>
+    <message>
+        <source>Delete selected marker(s), but not the associated audio data
+Delete marker</source>
+        <translation>Usuń zaznaczone znaczniki, ale nie powiązane z nimi dane dźwiękowe
+Usuń znacznik</translation>
+    </message>
+    <message>
+        <source>Uncheck all markers</source>
+        <translation>Odznacz wszystkie znaczniki</translation>
+    </message>
+    <message>
+        <source>Uncheck all markers selected for comparison</source>
+        <translation>Odznacz wszystkie znaczniki wybrane do porównania</translation>
+    </message>
+    <message>
+        <source>&amp;Import folder structure</source>
+        <translation>&amp;Importuj strukturę folderów</translation>
+    </message>
+    <message>
+        <source>Add all media files in a folder and its subfolders to the search index
+Import folder</source>
+        <translation>Dodaj do indeksu wyszukiwania wszystkie pliki multimedialne z folderu i jego podfolderów
+Importuj folder</translation>
+    </message>
+    <message>
+        <source>E&amp;xport markers</source>
+        <translation>&amp;Eksportuj znaczniki</translation>
+    </message>
+    <message>
+        <source>Export all markers from this recording to a text file.
+Export markers</source>
+        <translation>Eksportuj wszystkie znaczniki tego nagrania do pliku tekstowego.
+Eksportuj znaczniki</translation>
+    </message>
+    <message>
+        <source>Show &amp;File / Marker List</source>
+        <translation>&amp;Pokaż listę plików / znaczników</translation>
+    </message>
+    <message>
+        <source>&amp;Play selected tones</source>
+        <translation>&amp;Odtwarzaj zaznaczone tony</translation>
+    </message>
+    <message>
+        <source>Start playing all tones that have been selected with Ctrl-Click
+Start playing selected tones</source>
+        <translation>Odtwarzaj wszystkie tony zaznaczone kliknięciem z klawiszem Ctrl
+Odtwarzaj zaznaczone tony</translation>
+    </message>
+    <message>
+        <source>&amp;Stop playing tones</source>
+        <translation>Zatrzymaj &amp;tony</translation>
+    </message>
+    <message>
+        <source>Stop playing the selected tones
+Stop playing tones</source>
+        <translation>Zatrzymaj odtwarzanie zaznaczonych tonów
+Zatrzymaj tony</translation>
+    </message>
+    <message>
+        <source>&amp;Deselect all tones</source>
+        <translation>O&amp;dznacz wszystkie tony</translation>
+    </message>
+    <message>
+        <source>Deselect all tones on the piano keyboard and on the overtone sliders.
+Deselect all tones.</source>
+        <translation>Odznacz wszystkie tony na klawiaturze i na suwakach alikwotów.
+Odznacz wszystkie tony.</translation>
+    </message>
+    <message>
+        <source>Show sliders</source>
+        <translation>Pokazuj suwaki</translation>
+    </message>
+    <message>
+        <source>If checked, show sliders on the screen.
+Show sliders</source>
+        <translation>Jeśli włączone, suwaki są widoczne na ekranie.
+Pokazuj suwaki</translation>
+    </message>
+    <message>
+        <source>&amp;Fix overtone sliders on screen</source>
+        <translation>&amp;Przypnij suwaki alikwotów do ekranu</translation>
+    </message>
+    <message>
+        <source>Fix sliders on screen. If this is not checked, sliders are fixed to a specific time of the recording
+Fix Sliders on Screen</source>
+        <translation>Przypnij suwaki do ekranu. Jeśli wyłączone, suwaki są przypięte do określonego czasu nagrania
+Przypnij suwaki do ekranu</translation>
+    </message>
+    <message>
+        <source>Use Note &amp;Transcription Tool</source>
+        <translation>Użyj &amp;narzędzia transkrypcji nut</translation>
+    </message>
+    <message>
+        <source>Draw notes into the spectrogram to transcribe a melody
+Note Transcription Tool</source>
+        <translation>Rysuj nuty na spektrogramie, aby zapisać melodię
+Narzędzie transkrypcji nut</translation>
+    </message>
+    <message>
+        <source>Insert &amp;overtone slider at selection</source>
+        <translation>Wstaw suwak &amp;alikwotów w zaznaczeniu</translation>
+    </message>
+    <message>
+        <source>Create a new overtone slider at the current cursor position or selection
+Insert overtone slider</source>
+        <translation>Utwórz nowy suwak alikwotów w bieżącym położeniu kursora lub zaznaczeniu
+Wstaw suwak alikwotów</translation>
+    </message>
+    <message>
+        <source>D&amp;elete selected overtone sliders</source>
+        <translation>&amp;Usuń zaznaczone suwaki alikwotów</translation>
+    </message>
+    <message>
+        <source>Delete the current selected overtone sliders
+Delete overtone slider</source>
+        <translation>Usuń zaznaczone suwaki alikwotów
+Usuń suwak alikwotów</translation>
+    </message>
+    <message>
+        <source>Space sliders e&amp;venly across selection</source>
+        <translation>&amp;Rozmieść suwaki równomiernie w zaznaczeniu</translation>
+    </message>
+    <message>
+        <source>Adjust the selected overtone sliders to all have the same width
+Space evenly</source>
+        <translation>Nadaj zaznaczonym suwakom alikwotów jednakową szerokość
+Rozmieść równomiernie</translation>
+    </message>
+    <message>
+        <source>S&amp;ort sliders by pitch</source>
+        <translation>&amp;Sortuj suwaki według wysokości</translation>
+    </message>
+    <message>
+        <source>Sort the selected sliders by their pitch</source>
+        <translation>Sortuj zaznaczone suwaki według ich wysokości</translation>
+    </message>
+    <message>
+        <source>Swap &amp;undertone with fundamental</source>
+        <translation>Za&amp;mień podton z tonem podstawowym</translation>
+    </message>
+    <message>
+        <source>If the slider has undertones, change the slider so that the lowest undertone becomes the new fundamental</source>
+        <translation>Jeśli suwak ma podtony, najniższy z nich staje się nowym tonem podstawowym</translation>
+    </message>
+    <message>
+        <source>&amp;Load overtone slider layout</source>
+        <translation>&amp;Wczytaj układ suwaków alikwotów</translation>
+    </message>
+    <message>
+        <source>Load an overtone slider layout from a file
+Load overtone slider layout</source>
+        <translation>Wczytaj układ suwaków alikwotów z pliku
+Wczytaj układ suwaków alikwotów</translation>
+    </message>
+    <message>
+        <source>S&amp;ave overtone slider layout</source>
+        <translation>&amp;Zapisz układ suwaków alikwotów</translation>
+    </message>
+    <message>
+        <source>Save the current overtone slider layout to a file
+Save overtone slider layout</source>
+        <translation>Zapisz bieżący układ suwaków alikwotów w pliku
+Zapisz układ suwaków alikwotów</translation>
+    </message>
+    <message>
+        <source>E&amp;xport overtone sliders as MIDI</source>
+        <translation>&amp;Eksportuj suwaki alikwotów jako MIDI</translation>
+    </message>
+    <message>
+        <source>Export the overtone sliders as a MIDI file
+Export as MIDI</source>
+        <translation>Eksportuj suwaki alikwotów jako plik MIDI
+Eksportuj jako MIDI</translation>
+    </message>
+    <message>
+        <source>Re&amp;wind to start</source>
+        <translation>Prz&amp;ewiń na początek</translation>
+    </message>
+    <message>
+        <source>Move the displayed range to the start of the current selection or recording.
+Rewind to start</source>
+        <translation>Przesuń wyświetlany zakres na początek bieżącego zaznaczenia lub nagrania.
+Przewiń na początek</translation>
+    </message>
+    <message>
+        <source>&amp;Play</source>
+        <translation>Odtwa&amp;rzaj</translation>
+    </message>
+    <message>
+        <source>Play the current selection or recording
+Play</source>
+        <translation>Odtwarzaj bieżące zaznaczenie lub nagranie
+Odtwarzaj</translation>
+    </message>
+    <message>
+        <source>&amp;Stop</source>
+        <translation>&amp;Zatrzymaj</translation>
+    </message>
+    <message>
+        <source>Stop recording and playback
+Stop</source>
+        <translation>Zatrzymaj nagrywanie i odtwarzanie
+Zatrzymaj</translation>
+    </message>
+    <message>
+        <source>&amp;Record</source>
+        <translation>&amp;Nagrywaj</translation>
+    </message>
+    <message>
+        <source>Start recording and analyzing
+Record</source>
+        <translation>Rozpocznij nagrywanie i analizę
+Nagrywaj</translation>
+    </message>
+    <message>
+        <source>&amp;Forward to end</source>
+        <translation>&amp;Przewiń na koniec</translation>
+    </message>
+    <message>
+        <source>Move the displayed range to the end of the current selection or recording.
+Forward to end</source>
+        <translation>Przesuń wyświetlany zakres na koniec bieżącego zaznaczenia lub nagrania.
+Przewiń na koniec</translation>
+    </message>
+    <message>
+        <source>&amp;Loop playback</source>
+        <translation>Odtwarzanie &amp;w pętli</translation>
+    </message>
+    <message>
+        <source>During playback, repeat the current selection or file in a loop
+Loop playback</source>
+        <translation>Podczas odtwarzania powtarzaj w pętli bieżące zaznaczenie lub plik
+Odtwarzanie w pętli</translation>
+    </message>
+    <message>
+        <source>Repla&amp;y last take</source>
+        <translation>Odtwórz ostatnie &amp;ujęcie</translation>
+    </message>
+    <message>
+        <source>Replay the last recorded segment</source>
+        <translation>Odtwórz ostatnio nagrany fragment</translation>
+    </message>
+    <message>
+        <source>Save profile...</source>
+        <translation>Zapisz profil...</translation>
+    </message>
+    <message>
+        <source>Save application settings to a Profile</source>
+        <translation>Zapisz ustawienia programu w profilu</translation>
+    </message>
+    <message>
+        <source>&amp;Manage profiles...</source>
+        <translation>Z&amp;arządzaj profilami...</translation>
+    </message>
+    <message>
+        <source>Edit, import and export profiles
+Manage profiles</source>
+        <translation>Edytuj, importuj i eksportuj profile
+Zarządzaj profilami</translation>
+    </message>
+    <message>
+        <source>&amp;Options...</source>
+        <translation>&amp;Opcje...</translation>
+    </message>
+    <message>
+        <source>Change the settings of the program
+Options</source>
+        <translation>Zmień ustawienia programu
+Opcje</translation>
+    </message>
+    <message>
+        <source>&amp;Tile horizontally</source>
+        <translation>&amp;Rozmieść jedno nad drugim</translation>
+    </message>
+    <message>
+        <source>Arrange the windows on top of each other
+Tile horizontally</source>
+        <translation>Rozmieść okna jedno nad drugim
+Rozmieść jedno nad drugim</translation>
+    </message>
+    <message>
+        <source>Tile &amp;vertically</source>
+        <translation>Rozmieść &amp;obok siebie</translation>
+    </message>
+    <message>
+        <source>Arrange the windows side by side
+Tile vertically</source>
+        <translation>Rozmieść okna obok siebie
+Rozmieść obok siebie</translation>
+    </message>
+    <message>
+        <source>&amp;Maximize current window</source>
+        <translation>&amp;Maksymalizuj bieżące okno</translation>
+    </message>
+    <message>
+        <source>Turn off tiling and maximize the current window
+No Tiling</source>
+        <translation>Wyłącz rozmieszczanie i zmaksymalizuj bieżące okno
+Bez rozmieszczania</translation>
+    </message>
+    <message>
+        <source>M&amp;ove tab to other pane</source>
+        <translation>&amp;Przenieś kartę do drugiego panelu</translation>
+    </message>
+    <message>
+        <source>&amp;Store contents in second window</source>
+        <translation>Zachowaj zawartość w &amp;drugim oknie</translation>
+    </message>
+    <message>
+        <source>Create new window for current selection to compare different sections of the same file
+New window of current selection</source>
+        <translation>Utwórz nowe okno dla bieżącego zaznaczenia, aby porównać różne fragmenty tego samego pliku
+Nowe okno z bieżącym zaznaczeniem</translation>
+    </message>
+    <message>
+        <source>&amp;Close all</source>
+        <translation>&amp;Zamknij wszystkie</translation>
+    </message>
+    <message>
+        <source>Close all open files
+Close all</source>
+        <translation>Zamknij wszystkie otwarte pliki
+Zamknij wszystkie</translation>
+    </message>
+    <message>
+        <source>Close a&amp;ll but active</source>
+        <translation>Zamknij &amp;wszystkie oprócz aktywnego</translation>
+    </message>
+    <message>
+        <source>Close all files except the active one
+Close all but active</source>
+        <translation>Zamknij wszystkie pliki oprócz aktywnego
+Zamknij wszystkie oprócz aktywnego</translation>
+    </message>
+    <message>
+        <source>&amp;Help Topics</source>
+        <translation>&amp;Tematy pomocy</translation>
+    </message>
+    <message>
+        <source>Open the online help
+Help Topics</source>
+        <translation>Otwórz pomoc
+Tematy pomocy</translation>
+    </message>
+    <message>
+        <source>Show &amp;Quickstart Tutorial</source>
+        <translation>&amp;Pokaż samouczek szybkiego startu</translation>
+    </message>
+    <message>
+        <source>Open the Quickstart Tutorial in the online help viewer.
+Show Quickstart Tutorial</source>
+        <translation>Otwórz samouczek szybkiego startu w przeglądarce pomocy.
+Pokaż samouczek szybkiego startu</translation>
+    </message>
+    <message>
+        <source>Select &amp;Window Layout</source>
+        <translation>Wybierz &amp;układ okien</translation>
+    </message>
+    <message>
+        <source>Switch between the Modern and Classic Tessaline Window Layouts.</source>
+        <translation>Przełącz między nowoczesnym a klasycznym układem okien programu Tessaline.</translation>
+    </message>
+    <message>
+        <source>Edit Translation</source>
+        <translation>Edytuj tłumaczenie</translation>
+    </message>
+    <message>
+        <source>Reload Translation</source>
+        <translation>Wczytaj tłumaczenie ponownie</translation>
+    </message>
+    <message>
+        <source>&amp;Open sample file...</source>
+        <translation>&amp;Otwórz plik przykładowy...</translation>
+    </message>
+    <message>
+        <source>Open a sample file to follow a tutorial</source>
+        <translation>Otwórz plik przykładowy, aby pracować z samouczkiem</translation>
+    </message>
+    <message>
+        <source>Send support &amp;request...</source>
+        <translation>&amp;Wyślij zgłoszenie do pomocy technicznej...</translation>
+    </message>
+    <message>
+        <source>Send an email to Quorvel Software with the logfiles of the latest program run attached
+Send support request</source>
+        <translation>Wyślij do Quorvel Software wiadomość e-mail z dołączonymi plikami dziennika z ostatniego uruchomienia programu
+Wyślij zgłoszenie do pomocy technicznej</translation>
+    </message>
+    <message>
+        <source>Technical &amp;Support Website</source>
+        <translation>&amp;Strona pomocy technicznej</translation>
+    </message>
+    <message>
+        <source>Visit our website for technical support.</source>
+        <translation>Odwiedź naszą stronę pomocy technicznej.</translation>
+    </message>
+    <message>
+        <source>Check for &amp;Updates</source>
+        <translation>Sprawdź &amp;aktualizacje</translation>
+    </message>
+    <message>
+        <source>Check if a new version is available
+Check new version</source>
+        <translation>Sprawdź, czy jest dostępna nowa wersja
+Sprawdź nową wersję</translation>
+    </message>
+    <message>
+        <source>&amp;About Tessaline Video</source>
+        <translation>O programie Tessaline &amp;Video</translation>
+    </message>
+    <message>
+        <source>Show program information, version number and copyright
+About</source>
+        <translation>Pokaż informacje o programie, numer wersji i prawa autorskie
+O programie</translation>
+    </message>
+    <message>
+        <source>Snap to music notes</source>
+        <translation>Przyciągaj do nut</translation>
+    </message>
+    <message>
+        <source>Snap to the frequencies of the keys on the piano.</source>
+        <translation>Przyciągaj do częstotliwości klawiszy fortepianu.</translation>
+    </message>
+    <message>
+        <source>Snap to spectral peaks</source>
+        <translation>Przyciągaj do szczytów widma</translation>
+    </message>
+    <message>
+        <source>Snap to the nearest peak in the spectrum of the actual recording.</source>
+        <translation>Przyciągaj do najbliższego szczytu w widmie nagrania.</translation>
+    </message>
+    <message>
+        <source>Display Spectrogram</source>
+        <translation>Pokazuj spektrogram</translation>
+    </message>
+    <message>
+        <source>Display the spectrogram in the primary analyzer view.
+Display spectrogram</source>
+        <translation>Pokazuj spektrogram w głównym widoku analizatora.
+Pokazuj spektrogram</translation>
+    </message>
+    <message>
+        <source>Display Pitch</source>
+        <translation>Pokazuj wysokość dźwięku</translation>
+    </message>
+    <message>
+        <source>Display pitch line in the primary analyzer view.
+Display pitch line</source>
+        <translation>Pokazuj linię wysokości w głównym widoku analizatora.
+Pokazuj linię wysokości</translation>
+    </message>
+    <message>
+        <source>Display Spectrum</source>
+        <translation>Pokazuj widmo</translation>
+    </message>
+    <message>
+        <source>Display the spectrum for the current cursor position</source>
+        <translation>Pokazuj widmo w bieżącym położeniu kursora</translation>
+    </message>
+    <message>
+        <source>Display Average Spectrum</source>
+        <translation>Pokazuj średnie widmo</translation>
+    </message>
+    <message>
+        <source>Display the long term average spectrum (LTAS) for the current selection</source>
+        <translation>Pokazuj uśrednione widmo długookresowe (LTAS) bieżącego zaznaczenia</translation>
+    </message>
+    <message>
+        <source>Display Pitch On Spectrum</source>
+        <translation>Pokazuj wysokość dźwięku na widmie</translation>
+    </message>
+    <message>
+        <source>Display the fundamental pitch</source>
+        <translation>Pokazuj wysokość tonu podstawowego</translation>
+    </message>
+    <message>
+        <source>Linear Frequency Scale</source>
+        <translation>Liniowa skala częstotliwości</translation>
+    </message>
+    <message>
+        <source>Use the linear scale for frequencies and notes. All harmonics will have the same distance to each other.
+Linear Frequency Scale</source>
+        <translation>Użyj skali liniowej dla częstotliwości i nut. Wszystkie składowe harmoniczne mają jednakowe odstępy.
+Liniowa skala częstotliwości</translation>
+    </message>
+    <message>
+        <source>Log Frequency Scale</source>
+        <translation>Logarytmiczna skala częstotliwości</translation>
+    </message>
+    <message>
+        <source>Use the log scale for frequencies and notes. All keys on the piano will have the same size.
+Log Frequency Scale</source>
+        <translation>Użyj skali logarytmicznej dla częstotliwości i nut. Wszystkie klawisze fortepianu mają jednakową wielkość.
+Logarytmiczna skala częstotliwości</translation>
+    </message>
+    <message>
+        <source>Vertical Spectrum</source>
+        <translation>Widmo pionowo</translation>
+    </message>
+    <message>
+        <source>Display the piano keyboard vertically. Frequency range is from bottom to top, and time is from left to right.
+Vertical Piano</source>
+        <translation>Pokazuj klawiaturę pionowo. Częstotliwość rośnie z dołu do góry, a czas biegnie od lewej do prawej.
+Klawiatura pionowo</translation>
+    </message>
+    <message>
+        <source>Horizontal Spectrum</source>
+        <translation>Widmo poziomo</translation>
+    </message>
+    <message>
+        <source>Display the piano keyboard horizontally. Frequency range is from left to right, and time is from top to bottom.
+Horizontal Piano</source>
+        <translation>Pokazuj klawiaturę poziomo. Częstotliwość rośnie od lewej do prawej, a czas biegnie z góry na dół.
+Klawiatura poziomo</translation>
+    </message>
+    <message>
+        <source>Vertical Spectrogram</source>
+        <translation>Spektrogram pionowo</translation>
+    </message>
+    <message>
+        <source>Horizontal Spectrogram</source>
+        <translation>Spektrogram poziomo</translation>
+    </message>
+    <message>
+        <source>Show Note Name</source>
+        <translation>Pokazuj nazwę nuty</translation>
+    </message>
+    <message>
+        <source>Display the nearest tempered tone to a slider, and the difference in cent.
+Display note name</source>
+        <translation>Pokazuj najbliższy suwakowi ton temperowany i różnicę w centach.
+Pokazuj nazwę nuty</translation>
+    </message>
+    <message>
+        <source>Show Frequency</source>
+        <translation>Pokazuj częstotliwość</translation>
+    </message>
+    <message>
+        <source>Display the frequency of a slider in hertz.
+Display frequency</source>
+        <translation>Pokazuj częstotliwość suwaka w hercach.
+Pokazuj częstotliwość</translation>
+    </message>
+    <message>
+        <source>Use Sharp Accidental</source>
+        <translation>Używaj krzyżyków</translation>
+    </message>
+    <message>
+        <source>If checked, use the sharp (#) accident symbol. Otherwise, use the flat symbol.
+Toggle sharp or flat accidental</source>
+        <translation>Jeśli włączone, używany jest krzyżyk (#), w przeciwnym razie bemol.
+Przełącz krzyżyk lub bemol</translation>
+    </message>
+    <message>
+        <source>Draw Transparent</source>
+        <translation>Rysuj przezroczyście</translation>
+    </message>
+    <message>
+        <source>Make overtone sliders transparent, so that the area underneath shines through.
+Transparent sliders</source>
+        <translation>Ustaw suwaki alikwotów jako przezroczyste, aby było widać obszar pod nimi.
+Przezroczyste suwaki</translation>
+    </message>
+    <message>
+        <source>Draw Tempered</source>
+        <translation>Rysuj linie temperowane</translation>
+    </message>
+    <message>
+        <source>Display lines that correspond to each piano tone.
+Draw piano note lines</source>
+        <translation>Pokazuj linie odpowiadające poszczególnym tonom fortepianu.
+Rysuj linie tonów fortepianu</translation>
+    </message>
+    <message>
+        <source>Toggle Short-term view</source>
+        <translation>Przełącz widok krótkookresowy</translation>
+    </message>
+    <message>
+        <source>Show or hide the Short-term view, which contains the Spectrum.
+Toggle Short-term view</source>
+        <translation>Pokaż lub ukryj widok krótkookresowy, który zawiera widmo.
+Przełącz widok krótkookresowy</translation>
+    </message>
+    <message>
+        <source>Points</source>
+        <translation>Punkty</translation>
+    </message>
+    <message>
+        <source>Lines</source>
+        <translation>Linie</translation>
+    </message>
+    <message>
+        <source>Monochrome Area</source>
+        <translation>Obszar jednobarwny</translation>
+    </message>
+    <message>
+        <source>Colored Area</source>
+        <translation>Obszar kolorowy</translation>
+    </message>
+    <message>
+        <source>Stacked Colors</source>
+        <translation>Kolory warstwowe</translation>
+    </message>
+    <message>
+        <source>Toggle Slider Snapping</source>
+        <translation>Przełącz przyciąganie suwaków</translation>
+    </message>
+    <message>
+        <source>If set, sliders can only be moved to the nearest spectral peak or piano note. Click on the arrow to choose the snap target.
+Toggle Slider Snapping</source>
+        <translation>Jeśli włączone, suwaki można przesuwać tylko do najbliższego szczytu widma lub tonu fortepianu. Kliknij strzałkę, aby wybrać cel.
+Przełącz przyciąganie suwaków</translation>
+    </message>
+    <message>
+        <source>Toggle Long-term view</source>
+        <translation>Przełącz widok długookresowy</translation>
+    </message>
+    <message>
+        <source>Show or hide the Long-term view, which contains the Spectrogram.
+Toggle Long-term view</source>
+        <translation>Pokaż lub ukryj widok długookresowy, który zawiera spektrogram.
+Przełącz widok długookresowy</translation>
+    </message>
+    <message>
+        <source>Create a new horizontal tab group</source>
+        <translation>Utwórz nową poziomą grupę kart</translation>
+    </message>
+    <message>
+        <source>Create a new vertical tab group</source>
+        <translation>Utwórz nową pionową grupę kart</translation>
+    </message>
+    <message>
+        <source>Add and edit new marker</source>
+        <translation>Dodaj i edytuj nowy znacznik</translation>
+    </message>
+    <message>
+        <source>Add new marker and activate the edit window
+Add and edit new marker</source>
+        <translation>Dodaj nowy znacznik i otwórz pole edycji
+Dodaj i edytuj nowy znacznik</translation>
+    </message>
+    <message>
+        <source>Search</source>
+        <translation>Szukaj</translation>
+    </message>
+    <message>
+        <source>Search markers and files</source>
+        <translation>Szukaj znaczników i plików</translation>
+    </message>
+    <message>
+        <source>Zoom in current view</source>
+        <translation>Powiększ bieżący widok</translation>
+    </message>
+    <message>
+        <source>Zoom in current view or scale
+Zoom in</source>
+        <translation>Powiększ bieżący widok lub skalę
+Powiększ</translation>
+    </message>
+    <message>
+        <source>Zoom out current view</source>
+        <translation>Pomniejsz bieżący widok</translation>
+    </message>
+    <message>
+        <source>Zoom out current view or scale
+Zoom out</source>
+        <translation>Pomniejsz bieżący widok lub skalę
+Pomniejsz</translation>
+    </message>
+    <message>
+        <source>Audio Options</source>
+        <translation>Opcje dźwięku</translation>
+    </message>
+    <message>
+        <source>Device Options</source>
+        <translation>Opcje urządzeń</translation>
+    </message>
+    <message>
+        <source>Change the settings of the playback devices</source>
+        <translation>Zmień ustawienia urządzeń odtwarzających</translation>
+    </message>
+    <message>
+        <source>Analyzer Options</source>
+        <translation>Opcje analizatora</translation>
+    </message>
+    <message>
+        <source>Analyzer View Options</source>
+        <translation>Opcje widoku analizatora</translation>
+    </message>
+    <message>
+        <source>Colormap Options</source>
+        <translation>Opcje mapy kolorów</translation>
+    </message>
+    <message>
+        <source>Scale Options</source>
+        <translation>Opcje skali</translation>
+    </message>
+    <message>
+        <source>Slider Options</source>
+        <translation>Opcje suwaków</translation>
+    </message>
+    <message>
+        <source>Reinsert Silence</source>
+        <translation>Wstaw ciszę ponownie</translation>
+    </message>
+    <message>
+        <source>Center on reticule</source>
+        <translation>Wyśrodkuj na celowniku</translation>
+    </message>
+    <message>
+        <source>Toggle Language</source>
+        <translation>Przełącz język</translation>
+    </message>
+    <message>
+        <source>Switch to the next available language
+Toggle language</source>
+        <translation>Przełącz na następny dostępny język
+Przełącz język</translation>
+    </message>
+    <message>
+        <source>Save Data Point</source>
+        <translation>Zapisz punkt danych</translation>
+    </message>
+    <message>
+        <source>Save harmonic intensities at current cursor location to selected csv file</source>
+        <translation>Zapisz natężenia składowych harmonicznych w bieżącym położeniu kursora do wybranego pliku CSV</translation>
+    </message>
+    <message>
+        <source>Insert Range Marker</source>
+        <translation>Wstaw znacznik zakresu</translation>
+    </message>
+    <message>
+        <source>Marker Search</source>
+        <translation>Wyszukiwanie znaczników</translation>
+    </message>
+    <message>
+        <source>Move to the search box of the marker list
+Search markers</source>
+        <translation>Przejdź do pola wyszukiwania listy znaczników
+Szukaj znaczników</translation>
+    </message>
+    <message>
+        <source>Edit Current Marker</source>
+        <translation>Edytuj bieżący znacznik</translation>
+    </message>
+    <message>
+        <source>Edit the text of the current marker</source>
+        <translation>Edytuj tekst bieżącego znacznika</translation>
+    </message>
+    <message>
+        <source>Edit Marker File Description</source>
+        <translation>Edytuj opis pliku znacznika</translation>
+    </message>
+    <message>
+        <source>Zoom to Previous Marker</source>
+        <translation>Dopasuj do poprzedniego znacznika</translation>
+    </message>
+    <message>
+        <source>Highlight the previous marker and zoom to its range.
+Zoom to previous marker</source>
+        <translation>Wyróżnij poprzedni znacznik i dopasuj widok do jego zakresu.
+Dopasuj do poprzedniego znacznika</translation>
+    </message>
+    <message>
+        <source>Zoom to Next Marker</source>
+        <translation>Dopasuj do następnego znacznika</translation>
+    </message>
+    <message>
+        <source>Highlight the next marker and zoom to its range.
+Zoom to next marker</source>
+        <translation>Wyróżnij następny znacznik i dopasuj widok do jego zakresu.
+Dopasuj do następnego znacznika</translation>
+    </message>
+    <message>
+        <source>Activate Marker 1</source>
+        <translation>Aktywuj znacznik 1</translation>
+    </message>
+    <message>
+        <source>Activate Marker 2</source>
+        <translation>Aktywuj znacznik 2</translation>
+    </message>
+    <message>
+        <source>Activate Marker 3</source>
+        <translation>Aktywuj znacznik 3</translation>
+    </message>
+    <message>
+        <source>Activate Marker 4</source>
+        <translation>Aktywuj znacznik 4</translation>
+    </message>
+    <message>
+        <source>Activate Marker 5</source>
+        <translation>Aktywuj znacznik 5</translation>
+    </message>
+    <message>
+        <source>Activate Marker 6</source>
+        <translation>Aktywuj znacznik 6</translation>
+    </message>
+    <message>
+        <source>Activate Marker 7</source>
+        <translation>Aktywuj znacznik 7</translation>
+    </message>
+    <message>
+        <source>Activate Marker 8</source>
+        <translation>Aktywuj znacznik 8</translation>
+    </message>
+    <message>
+        <source>Activate Marker 9</source>
+        <translation>Aktywuj znacznik 9</translation>
+    </message>
+    <message>
+        <source>Activate Marker 10</source>
+        <translation>Aktywuj znacznik 10</translation>
+    </message>
+    <message>
+        <source>Rewind Page</source>
+        <translation>Strona wstecz</translation>
+    </message>
+    <message>
+        <source>Rewind</source>
+        <translation>Wstecz</translation>
+    </message>
+    <message>
+        <source>Move the displayed range backward</source>
+        <translation>Przesuń wyświetlany zakres wstecz</translation>
+    </message>
+    <message>
+        <source>Forward</source>
+        <translation>Naprzód</translation>
+    </message>
+    <message>
+        <source>Move the displayed range forward</source>
+        <translation>Przesuń wyświetlany zakres naprzód</translation>
+    </message>
+    <message>
+        <source>Forward Page</source>
+        <translation>Strona naprzód</translation>
+    </message>
+    <message>
+        <source>Go to start of file</source>
+        <translation>Przejdź na początek pliku</translation>
+    </message>
+    <message>
+        <source>Move the cursor to the start of the file (even if there is a selection).
+Go to start of file</source>
+        <translation>Przesuń kursor na początek pliku (nawet jeśli jest zaznaczenie).
+Przejdź na początek pliku</translation>
+    </message>
+    <message>
+        <source>Go to end of file</source>
+        <translation>Przejdź na koniec pliku</translation>
+    </message>
+    <message>
+        <source>Move the cursor to the end of file (even if there is a selection).
+Go to end of file</source>
+        <translation>Przesuń kursor na koniec pliku (nawet jeśli jest zaznaczenie).
+Przejdź na koniec pliku</translation>
+    </message>
+    <message>
+        <source>Volume Increase Input</source>
+        <translation>Zwiększ głośność wejścia</translation>
+    </message>
+    <message>
+        <source>Volume Decrease Input</source>
+        <translation>Zmniejsz głośność wejścia</translation>
+    </message>
+    <message>
+        <source>Volume Increase Output</source>
+        <translation>Zwiększ głośność wyjścia</translation>
+    </message>
+    <message>
+        <source>Volume Decrease Output</source>
+        <translation>Zmniejsz głośność wyjścia</translation>
+    </message>
+    <message>
+        <source>Toggle Normalize Spectrum</source>
+        <translation>Przełącz normalizację widma</translation>
+    </message>
+    <message>
+        <source>Toggle between normalized and unnormalized spectrum display
+Normalize Spectrum</source>
+        <translation>Przełącz między znormalizowanym a nieznormalizowanym widmem
+Normalizuj widmo</translation>
+    </message>
+    <message>
+        <source>Display Analyzer Off</source>
+        <translation>Wyłącz wyświetlanie analizatora</translation>
+    </message>
+    <message>
+        <source>Show Only Spectrogram</source>
+        <translation>Pokaż tylko spektrogram</translation>
+    </message>
+    <message>
+        <source>Show only the spectrogram
+Show Spectrogram</source>
+        <translation>Pokaż tylko spektrogram
+Pokaż spektrogram</translation>
+    </message>
+    <message>
+        <source>Show Only Spectrum</source>
+        <translation>Pokaż tylko widmo</translation>
+    </message>
+    <message>
+        <source>Show only the spectrum
+Show Spectrum</source>
+        <translation>Pokaż tylko widmo
+Pokaż widmo</translation>
+    </message>
+    <message>
+        <source>Display Show Spectrogram Spectrum</source>
+        <translation>Pokaż spektrogram i widmo</translation>
+    </message>
+    <message>
+        <source>SelectProfile00</source>
+        <translation>Wybierz profil 00</translation>
+    </message>
+    <message>
+        <source>SelectProfile01</source>
+        <translation>Wybierz profil 01</translation>
+    </message>
+    <message>
+        <source>SelectProfile02</source>
+        <translation>Wybierz profil 02</translation>
+    </message>
+    <message>
+        <source>SelectProfile03</source>
+        <translation>Wybierz profil 03</translation>
+    </message>
+    <message>
+        <source>SelectProfile04</source>
+        <translation>Wybierz profil 04</translation>
+    </message>
+    <message>
+        <source>SelectProfile05</source>
+        <translation>Wybierz profil 05</translation>
+    </message>
+    <message>
+        <source>SelectProfile06</source>
+        <translation>Wybierz profil 06</translation>
+    </message>
+    <message>
+        <source>SelectProfile07</source>
+        <translation>Wybierz profil 07</translation>
+    </message>
+    <message>
+        <source>SelectProfile08</source>
+        <translation>Wybierz profil 08</translation>
+    </message>
+    <message>
+        <source>SelectProfile09</source>
+        <translation>Wybierz profil 09</translation>
+    </message>
+    <message>
+        <source>SelectProfile10</source>
+        <translation>Wybierz profil 10</translation>
+    </message>
+    <message>
+        <source>SelectProfile11</source>
+        <translation>Wybierz profil 11</translation>
+    </message>
+    <message>
+        <source>SelectProfile12</source>
+        <translation>Wybierz profil 12</translation>
+    </message>
+    <message>
+        <source>SelectProfile13</source>
+        <translation>Wybierz profil 13</translation>
+    </message>
+    <message>
+        <source>SelectProfile14</source>
+        <translation>Wybierz profil 14</translation>
+    </message>
+    <message>
+        <source>SelectProfile15</source>
+        <translation>Wybierz profil 15</translation>
+    </message>
+    <message>
+        <source>SelectProfile16</source>
+        <translation>Wybierz profil 16</translation>
+    </message>
+    <message>
+        <source>SelectProfile17</source>
+        <translation>Wybierz profil 17</translation>
+    </message>
+    <message>
+        <source>SelectProfile18</source>
+        <translation>Wybierz profil 18</translation>
+    </message>
+    <message>
+        <source>SelectProfile19</source>
+        <translation>Wybierz profil 19</translation>
+    </message>
+    <message>
+        <source>SelectProfile20</source>
+        <translation>Wybierz profil 20</translation>
+    </message>
+    <message>
+        <source>SelectProfile21</source>
+        <translation>Wybierz profil 21</translation>
+    </message>
+    <message>
+        <source>SelectProfile22</source>
+        <translation>Wybierz profil 22</translation>
+    </message>
+    <message>
+        <source>SelectProfile23</source>
+        <translation>Wybierz profil 23</translation>
+    </message>
+    <message>
+        <source>SelectProfile24</source>
+        <translation>Wybierz profil 24</translation>
+    </message>
+    <message>
+        <source>SelectProfile25</source>
+        <translation>Wybierz profil 25</translation>
+    </message>
+    <message>
+        <source>SelectProfile26</source>
+        <translation>Wybierz profil 26</translation>
+    </message>
+    <message>
+        <source>SelectProfile27</source>
+        <translation>Wybierz profil 27</translation>
+    </message>
+    <message>
+        <source>SelectProfile28</source>
+        <translation>Wybierz profil 28</translation>
+    </message>
+    <message>
+        <source>SelectProfile29</source>
+        <translation>Wybierz profil 29</translation>
+    </message>
+    <message>
+        <source>SelectProfile30</source>
+        <translation>Wybierz profil 30</translation>
+    </message>
+    <message>
+        <source>SelectProfile31</source>
+        <translation>Wybierz profil 31</translation>
+    </message>
+    <message>
+        <source>SelectProfile32</source>
+        <translation>Wybierz profil 32</translation>
+    </message>
+    <message>
+        <source>SelectProfile33</source>
+        <translation>Wybierz profil 33</translation>
+    </message>
+    <message>
+        <source>SelectProfile34</source>
+        <translation>Wybierz profil 34</translation>
+    </message>
+    <message>
+        <source>SelectProfile35</source>
+        <translation>Wybierz profil 35</translation>
+    </message>
+    <message>
+        <source>SelectProfile36</source>
+        <translation>Wybierz profil 36</translation>
+    </message>
+    <message>
+        <source>SelectProfile37</source>
+        <translation>Wybierz profil 37</translation>
+    </message>
+    <message>
+        <source>SelectProfile38</source>
+        <translation>Wybierz profil 38</translation>
+    </message>
+    <message>
+        <source>SelectProfile39</source>
+        <translation>Wybierz profil 39</translation>
+    </message>
+    <message>
+        <source>SelectProfile40</source>
+        <translation>Wybierz profil 40</translation>
+    </message>
+    <message>
+        <source>SelectProfile41</source>
+        <translation>Wybierz profil 41</translation>
+    </message>
+    <message>
+        <source>SelectProfile42</source>
+        <translation>Wybierz profil 42</translation>
+    </message>
+    <message>
+        <source>Use Video</source>
+        <translation>Użyj wideo</translation>
+    </message>
+    <message>
+        <source>Toggle video recording.
+Use video</source>
+        <translation>Przełącz nagrywanie wideo.
+Użyj wideo</translation>
+    </message>
+    <message>
+        <source>Play Sound Generator</source>
+        <translation>Odtwarzaj generator dźwięku</translation>
+    </message>
+    <message>
+        <source>Start playback of the sound generator with the selected profile.</source>
+        <translation>Rozpocznij odtwarzanie generatora dźwięku z wybranym profilem.</translation>
+    </message>
+    <message>
+        <source>Stop</source>
+        <translation>Zatrzymaj</translation>
+    </message>
+    <message>
+        <source>Stop the sound generator</source>
+        <translation>Zatrzymaj generator dźwięku</translation>
+    </message>
+    <message>
+        <source>Record Tone Generator</source>
+        <translation>Nagrywaj generator tonów</translation>
+    </message>
+    <message>
+        <source>Start recording from the tone generator (which includes the piano, overtone sliders, and the vowel chart).</source>
+        <translation>Rozpocznij nagrywanie z generatora tonów (obejmuje klawiaturę, suwaki alikwotów i mapę samogłosek).</translation>
+    </message>
+    <message>
+        <source>Add Resonance Path Nodes</source>
+        <translation>Dodawaj węzły ścieżki rezonansów</translation>
+    </message>
+    <message>
+        <source>Add a resonance path node with every click on the vowel chart</source>
+        <translation>Dodawaj węzeł ścieżki rezonansów każdym kliknięciem mapy samogłosek</translation>
+    </message>
+    <message>
+        <source>Delete Resonance Path Node</source>
+        <translation>Usuń węzeł ścieżki rezonansów</translation>
+    </message>
+    <message>
+        <source>Delete the selected resonance path node</source>
+        <translation>Usuń zaznaczony węzeł ścieżki rezonansów</translation>
+    </message>
+    <message>
+        <source>Normalize Spectrum</source>
+        <translation>Normalizuj widmo</translation>
+    </message>
+    <message>
+        <source>Normalize spectrum to the loudest intensity</source>
+        <translation>Normalizuj widmo do największego natężenia</translation>
+    </message>
+    <message>
+        <source>Write Pitch Info</source>
+        <translation>Wypisuj wysokość dźwięku</translation>
+    </message>
+    <message>
+        <source>Write Cursor Info</source>
+        <translation>Wypisuj dane kursora</translation>
+    </message>
+    <message>
+        <source>Note name</source>
+        <translation>Nazwa nuty</translation>
+    </message>
+    <message>
+        <source>Show the note name of the current pitch</source>
+        <translation>Pokazuj nazwę nuty bieżącej wysokości</translation>
+    </message>
+    <message>
+        <source>Frequency</source>
+        <translation>Częstotliwość</translation>
+    </message>
+    <message>
+        <source>Show the frequency of the current pitch</source>
+        <translation>Pokazuj częstotliwość bieżącej wysokości</translation>
+    </message>
+    <message>
+        <source>Intensity</source>
+        <translation>Natężenie</translation>
+    </message>
+    <message>
+        <source>Show the intensity in dB at the cursor position</source>
+        <translation>Pokazuj natężenie w dB w położeniu kursora</translation>
+    </message>
+    <message>
+        <source>Repeat all octaves</source>
+        <translation>Powtarzaj we wszystkich oktawach</translation>
+    </message>
+    <message>
+        <source>If checked, the note ranges will be shown for all octaves.
+Repeat all octaves</source>
+        <translation>Jeśli włączone, zakresy nut są widoczne we wszystkich oktawach.
+Powtarzaj we wszystkich oktawach</translation>
+    </message>
+    <message>
+        <source>Edit fundamental ranges</source>
+        <translation>Edytuj zakresy tonu podstawowego</translation>
+    </message>
+    <message>
+        <source>Edit this fundamental range profile
+Edit ranges</source>
+        <translation>Edytuj ten profil zakresów tonu podstawowego
+Edytuj zakresy</translation>
+    </message>
+    <message>
+        <source>hide Staff view</source>
+        <translation>ukryj pięciolinię</translation>
+    </message>
+    <message>
+        <source>Use vertical scale labels</source>
+        <translation>Pionowe etykiety skali</translation>
+    </message>
+    <message>
+        <source>If checked, the text on this scale will be vertical to save screen space.
+Vertical scale text</source>
+        <translation>Jeśli włączone, tekst na tej skali jest pionowy, aby oszczędzić miejsce.
+Pionowy tekst skali</translation>
+    </message>
+    <message>
+        <source>&amp;Select time range of this slider</source>
+        <translation>&amp;Zaznacz zakres czasu tego suwaka</translation>
+    </message>
+    <message>
+        <source>Set the current selection to the time range of this slider</source>
+        <translation>Ustaw bieżące zaznaczenie na zakres czasu tego suwaka</translation>
+    </message>
+    <message>
+        <source>&amp;Delete this overtone slider</source>
+        <translation>&amp;Usuń ten suwak alikwotów</translation>
+    </message>
+    <message>
+        <source>Delete this overtone slider
+Delete slider</source>
+        <translation>Usuń ten suwak alikwotów
+Usuń suwak</translation>
+    </message>
+    <message>
+        <source>&amp;Lock label format</source>
+        <translation>Zablokuj &amp;format etykiety</translation>
+    </message>
+    <message>
+        <source>Insert new ruler here</source>
+        <translation>Wstaw tu nową linię pomocniczą</translation>
+    </message>
+    <message>
+        <source>Insert a new ruler line at this frequency
+Insert new ruler</source>
+        <translation>Wstaw nową linię pomocniczą na tej częstotliwości
+Wstaw nową linię pomocniczą</translation>
+    </message>
+    <message>
+        <source>Delete this ruler</source>
+        <translation>Usuń tę linię pomocniczą</translation>
+    </message>
+    <message>
+        <source>Delete this ruler line
+Delete ruler</source>
+        <translation>Usuń tę linię pomocniczą
+Usuń linię pomocniczą</translation>
+    </message>
+    <message>
+        <source>Show Resonance Matrix</source>
+        <translation>Pokazuj macierz rezonansów</translation>
+    </message>
+    <message>
+        <source>If checked, show the vowel chart control panel to set the source parameters and resonance frequencies.</source>
+        <translation>Jeśli włączone, mapa samogłosek pokazuje panel do ustawiania parametrów źródła i częstotliwości rezonansowych.</translation>
+    </message>
+    <message>
+        <source>Show Harmonic Vowels</source>
+        <translation>Pokazuj samogłoski harmoniczne</translation>
+    </message>
+    <message>
+        <source>If checked, display vowels whose resonance frequencies have an integer ratio.</source>
+        <translation>Jeśli włączone, widoczne są samogłoski, których częstotliwości rezonansowe pozostają w stosunku całkowitym.</translation>
+    </message>
+    <message>
+        <source>Logarithmic scale</source>
+        <translation>Skala logarytmiczna</translation>
+    </message>
+    <message>
+        <source>If checked, the Vowel Chart will use a logarithmic frequency scale. Otherwise, the linear frequency scale will be used.</source>
+        <translation>Jeśli włączone, mapa samogłosek używa logarytmicznej skali częstotliwości, w przeciwnym razie – liniowej.</translation>
+    </message>
+    <message>
+        <source>Play vowels</source>
+        <translation>Odtwarzaj samogłoski</translation>
+    </message>
+    <message>
+        <source>If checked, clicking the vowel chart will play the vowels with a synthetic sound.</source>
+        <translation>Jeśli włączone, kliknięcie mapy samogłosek odtwarza samogłoskę syntetycznym dźwiękiem.</translation>
+    </message>
+    <message>
+        <source>Control &amp;rulers</source>
+        <translation>&amp;Steruj liniami pomocniczymi</translation>
+    </message>
+    <message>
+        <source>If checked, clicking on the vowel chart will create rulers on the spectrogram or spectrum.</source>
+        <translation>Jeśli włączone, kliknięcie mapy samogłosek tworzy linie pomocnicze na spektrogramie lub widmie.</translation>
+    </message>
+    <message>
+        <source>Edit vowel positions</source>
+        <translation>Edytuj położenia samogłosek</translation>
+    </message>
+    <message>
+        <source>Open vowel chart options...</source>
+        <translation>Otwórz opcje mapy samogłosek...</translation>
+    </message>
+    <message>
+        <source>Edit frequency ranges of the vowel chart.
+Edit frequency ranges</source>
+        <translation>Edytuj zakresy częstotliwości mapy samogłosek.
+Edytuj zakresy częstotliwości</translation>
+    </message>
+    <message>
+        <source>hide Vowel Chart</source>
+        <translation>ukryj mapę samogłosek</translation>
+    </message>
+    <message>
+        <source>Open containing folder</source>
+        <translation>Otwórz folder zawierający plik</translation>
+    </message>
+    <message>
+        <source>Open the folder that contains this file in Windows Explorer.
+Open this file in Explorer</source>
+        <translation>Otwórz w menedżerze plików folder zawierający ten plik.
+Pokaż ten plik w menedżerze plików</translation>
+    </message>
+    <message>
+        <source>hide File / Marker List</source>
+        <translation>ukryj listę plików / znaczników</translation>
+    </message>
+    <message>
+        <source>Insert a new ruler line at this amplitude
+Insert new ruler</source>
+        <translation>Wstaw nową linię pomocniczą na tej amplitudzie
+Wstaw nową linię pomocniczą</translation>
+    </message>
+    <message>
+        <source>Symmetric Layout + Linear Amplitude</source>
+        <translation>Układ symetryczny + amplituda liniowa</translation>
+    </message>
+    <message>
+        <source>Waveform has a symmetric layout. Amplitude is linear.</source>
+        <translation>Przebieg fali ma układ symetryczny. Amplituda jest liniowa.</translation>
+    </message>
+    <message>
+        <source>Symmetric Layout + Decibel Amplitude</source>
+        <translation>Układ symetryczny + amplituda w decybelach</translation>
+    </message>
+    <message>
+        <source>Waveform has a symmetric layout. Amplitude is logarithmic.</source>
+        <translation>Przebieg fali ma układ symetryczny. Amplituda jest logarytmiczna.</translation>
+    </message>
+    <message>
+        <source>Skyline Layout + Linear Amplitude</source>
+        <translation>Układ jednostronny + amplituda liniowa</translation>
+    </message>
+    <message>
+        <source>Waveform has an asymmetric layout. Amplitude is linear.</source>
+        <translation>Przebieg fali ma układ niesymetryczny. Amplituda jest liniowa.</translation>
+    </message>
+    <message>
+        <source>Skyline Layout + Decibel Amplitude</source>
+        <translation>Układ jednostronny + amplituda w decybelach</translation>
+    </message>
+    <message>
+        <source>Waveform has an asymmetric layout. Amplitude is logarithmic.</source>
+        <translation>Przebieg fali ma układ niesymetryczny. Amplituda jest logarytmiczna.</translation>
+    </message>
+    <message>
+        <source>hide Waveform</source>
+        <translation>ukryj przebieg fali</translation>
+    </message>
+    <message>
+        <source>hide Timeline</source>
+        <translation>ukryj oś czasu</translation>
+    </message>
+    <message>
+        <source>Display Audio</source>
+        <translation>Pokazuj dźwięk</translation>
+    </message>
+    <message>
+        <source>Display audio signal in the Short Term Audio View.</source>
+        <translation>Pokazuj sygnał dźwiękowy w widoku krótkookresowym.</translation>
+    </message>
+    <message>
+        <source>Display Audio Derivative</source>
+        <translation>Pokazuj pochodną dźwięku</translation>
+    </message>
+    <message>
+        <source>Display first derivative of the audio signal in the Short Term Audio View.</source>
+        <translation>Pokazuj pierwszą pochodną sygnału dźwiękowego w widoku krótkookresowym.</translation>
+    </message>
+    <message>
+        <source>Display EGG</source>
+        <translation>Pokazuj EGG</translation>
+    </message>
+    <message>
+        <source>Display EGG signal in the EGG View.</source>
+        <translation>Pokazuj sygnał EGG w widoku EGG.</translation>
+    </message>
+    <message>
+        <source>Display EGG Derivative</source>
+        <translation>Pokazuj pochodną EGG</translation>
+    </message>
+    <message>
+        <source>Display first derivative of EGG signal in the EGG View.</source>
+        <translation>Pokazuj pierwszą pochodną sygnału EGG w widoku EGG.</translation>
+    </message>
+    <message>
+        <source>CQ Method: Criterion Level</source>
+        <translation>Metoda CQ: poziom progowy</translation>
+    </message>
+    <message>
+        <source>CQ Method: dEGG Max Min</source>
+        <translation>Metoda CQ: maks. i min. dEGG</translation>
+    </message>
+    <message>
+        <source>CQ Method: Close: dEGG, Open: Criterion Level</source>
+        <translation>Metoda CQ: zamknięcie: dEGG, otwarcie: poziom progowy</translation>
+    </message>
+    <message>
+        <source>hide Short-term Audio/EGG</source>
+        <translation>ukryj dźwięk krótkookresowy/EGG</translation>
+    </message>
+    <message>
+        <source>Display Contact Quotient</source>
+        <translation>Pokazuj współczynnik kontaktu</translation>
+    </message>
+    <message>
+        <source>Display dEGG Max Min</source>
+        <translation>Pokazuj maks. i min. dEGG</translation>
+    </message>
+    <message>
+        <source>Display EGG Wavegram</source>
+        <translation>Pokazuj wavegram EGG</translation>
+    </message>
+    <message>
+        <source>Display dEGG Wavegram</source>
+        <translation>Pokazuj wavegram dEGG</translation>
+    </message>
+    <message>
+        <source>hide EGG History</source>
+        <translation>ukryj historię EGG</translation>
+    </message>
+    <message>
+        <source>Show Rate</source>
+        <translation>Pokazuj szybkość</translation>
+    </message>
+    <message>
+        <source>Show Extent</source>
+        <translation>Pokazuj rozpiętość</translation>
+    </message>
+    <message>
+        <source>Show individual cycles</source>
+        <translation>Pokazuj poszczególne cykle</translation>
+    </message>
+    <message>
+        <source>hide Vibrato view</source>
+        <translation>ukryj widok wibrata</translation>
+    </message>
+    <message>
+        <source>Synchronize with Overtone Sliders</source>
+        <translation>Synchronizuj z suwakami alikwotów</translation>
+    </message>
+    <message>
+        <source>&amp;File</source>
+        <translation>&amp;Plik</translation>
+    </message>
+    <message>
+        <source>&amp;Edit</source>
+        <translation>&amp;Edycja</translation>
+    </message>
+    <message>
+        <source>&amp;View</source>
+        <translation>&amp;Widok</translation>
+    </message>
+    <message>
+        <source>F&amp;ilters</source>
+        <translation>&amp;Filtry</translation>
+    </message>
+    <message>
+        <source>&amp;Markers</source>
+        <translation>&amp;Znaczniki</translation>
+    </message>
+    <message>
+        <source>&amp;Sliders</source>
+        <translation>&amp;Suwaki</translation>
+    </message>
+    <message>
+        <source>&amp;Tools</source>
+        <translation>&amp;Narzędzia</translation>
+    </message>
+    <message>
+        <source>&amp;Window</source>
+        <translation>&amp;Okno</translation>
+    </message>
+    <message>
+        <source>&amp;Help</source>
+        <translation>Pomo&amp;c</translation>
+    </message>
+    <message>
+        <source>Spectrum Context</source>
+        <translation>Menu widma</translation>
+    </message>
+    <message>
+        <source>Short-term view</source>
+        <translation>Widok krótkookresowy</translation>
+    </message>
+    <message>
+        <source>Frequency View Context</source>
+        <translation>Menu widoku częstotliwości</translation>
+    </message>
+    <message>
+        <source>Long-term view</source>
+        <translation>Widok długookresowy</translation>
+    </message>
+    <message>
+        <source>Staff View Context</source>
+        <translation>Menu pięciolinii</translation>
+    </message>
+    <message>
+        <source>Staff view</source>
+        <translation>Pięciolinia</translation>
+    </message>
+    <message>
+        <source>Vertical Scale Context</source>
+        <translation>Menu skali pionowej</translation>
+    </message>
+    <message>
+        <source>Note Slider Context</source>
+        <translation>Menu suwaka alikwotów</translation>
+    </message>
+    <message>
+        <source>Frequency Scale Ruler Context</source>
+        <translation>Menu skali częstotliwości</translation>
+    </message>
+    <message>
+        <source>Vowel Chart Context</source>
+        <translation>Menu mapy samogłosek</translation>
+    </message>
+    <message>
+        <source>Vowel Chart</source>
+        <translation>Mapa samogłosek</translation>
+    </message>
+    <message>
+        <source>Marker Context</source>
+        <translation>Menu znaczników</translation>
+    </message>
+    <message>
+        <source>Amplitude Scale Ruler Context</source>
+        <translation>Menu skali amplitudy</translation>
+    </message>
+    <message>
+        <source>Waveform Context</source>
+        <translation>Menu przebiegu fali</translation>
+    </message>
+    <message>
+        <source>Waveform</source>
+        <translation>Przebieg fali</translation>
+    </message>
+    <message>
+        <source>Timeline Context</source>
+        <translation>Menu osi czasu</translation>
+    </message>
+    <message>
+        <source>Timeline</source>
+        <translation>Oś czasu</translation>
+    </message>
+    <message>
+        <source>EGG Context</source>
+        <translation>Menu EGG</translation>
+    </message>
+    <message>
+        <source>Short-term Audio/EGG</source>
+        <translation>Dźwięk krótkookresowy/EGG</translation>
+    </message>
+    <message>
+        <source>EGG History Context</source>
+        <translation>Menu historii EGG</translation>
+    </message>
+    <message>
+        <source>EGG History</source>
+        <translation>Historia EGG</translation>
+    </message>
+    <message>
+        <source>Vibrato Context</source>
+        <translation>Menu wibrata</translation>
+    </message>
+    <message>
+        <source>Vibrato view</source>
+        <translation>Widok wibrata</translation>
+    </message>
+    <message>
+        <source>HARMONIC EDITOR Context</source>
+        <translation>Menu edytora składowych harmonicznych</translation>
+    </message>
+</context>
+<context>
+    <name>NormalizeDialog</name>
+    <message>
+        <source>Normalize</source>
+        <translation>Normalizuj</translation>
+    </message>
+    <message>
+        <source>Current maximum:</source>
+        <translation>Bieżące maksimum:</translation>
+    </message>
+    <message>
+        <source>Normalize maximum amplitude to:</source>
+        <translation>Normalizuj największą amplitudę do:</translation>
+    </message>
+    <message>
+        <source>Normalizing time range %1 to %2.</source>
+        <translation>Normalizacja zakresu czasu od %1 do %2.</translation>
+    </message>
+</context>
+<context>
+    <name>OvertoneGraphView</name>
+    <message>
+        <source>Error</source>
+        <translation>Błąd</translation>
+    </message>
+    <message>
+        <source>Slider Layouts (*.qn)</source>
+        <translation>Układy suwaków (*.qn)</translation>
+    </message>
+    <message>
+        <source>Load Overtone Slider Layout</source>
+        <translation>Wczytaj układ suwaków alikwotów</translation>
+    </message>
+    <message>
+        <source>Save Overtone Slider Layout</source>
+        <translation>Zapisz układ suwaków alikwotów</translation>
+    </message>
+    <message>
+        <source>Save Changes?</source>
+        <translation>Zapisać zmiany?</translation>
+    </message>
+    <message>
+        <source>Do you want to save the changes to &quot;%1&quot;?</source>
+        <translation>Czy zapisać zmiany w „%1”?</translation>
+    </message>
+    <message>
+        <source>Save Error</source>
+        <translation>Błąd zapisu</translation>
+    </message>
+    <message>
+        <source>Could not save the file: %1</source>
+        <translation>Nie można zapisać pliku: %1</translation>
+    </message>
+</context>
+<context>
+    <name>QDateTimeEdit2</name>
+    <message>
+        <source>hh&apos;h&apos;mm&apos;m&apos;ss&apos;s&apos;.zzz</source>
+        <translation>hh&apos;h&apos;mm&apos;m&apos;ss&apos;s&apos;.zzz</translation>
+    </message>
+</context>
+<context>
+    <name>QObject</name>
+    <message>
+        <source> * </source>
+        <translation> * </translation>
+    </message>
+    <message>
+        <source>uncategorized</source>
+        <translation>bez kategorii</translation>
+    </message>
+    <message>
+        <source>ERROR</source>
+        <translation>BŁĄD</translation>
+    </message>
+    <message>
+        <source>The file is empty or can&apos;t be read.</source>
+        <translation>Plik jest pusty lub nie można go odczytać.</translation>
+    </message>
+    <message>
+        <source>Your settings could not be loaded. The file will be kept as &quot;%1&quot;.</source>
+        <translation>Nie można wczytać ustawień. Plik zostanie zachowany jako „%1”.</translation>
+    </message>
+    <message>
+        <source>The settings were not saved, because the old file could not be renamed:
+%1</source>
+        <translation>Ustawienia nie zostały zapisane, ponieważ nie można było zmienić nazwy starego pliku:
+%1</translation>
+    </message>
+    <message>
+        <source>Unhandled Exception</source>
+        <translation>Nieobsłużony wyjątek</translation>
+    </message>
+</context>
+<context>
+    <name>RangedViewBase</name>
+    <message>
+        <source>%1 (selection %2)</source>
+        <translation>%1 (zaznaczenie %2)</translation>
+    </message>
+</context>
+<context>
+    <name>SetSelectionDialog</name>
+    <message>
+        <source>Length:</source>
+        <translation>Długość:</translation>
+    </message>
+    <message>
+        <source>Frequency:</source>
+        <translation>Częstotliwość:</translation>
+    </message>
+    <message>
+        <source>Set Selection</source>
+        <translation>Ustaw zaznaczenie</translation>
+    </message>
+    <message>
+        <source>Start:</source>
+        <translation>Początek:</translation>
+    </message>
+    <message>
+        <source>End:</source>
+        <translation>Koniec:</translation>
+    </message>
+    <message>
+        <source>Period:</source>
+        <translation>Okres:</translation>
+    </message>
+    <message>
+        <source>%1 Hz</source>
+        <translation>%1 Hz</translation>
+    </message>
+</context>
+<context>
+    <name>SoundFileDialog</name>
+    <message>
+        <source>WAV Files</source>
+        <translation>Pliki WAV</translation>
+    </message>
+    <message>
+        <source>FLAC Files</source>
+        <translation>Pliki FLAC</translation>
+    </message>
+    <message>
+        <source>Ogg Vorbis Files</source>
+        <translation>Pliki Ogg Vorbis</translation>
+    </message>
+    <message>
+        <source>MP3 Files</source>
+        <translation>Pliki MP3</translation>
+    </message>
+</context>
+<context>
+    <name>StringTableQt</name>
+    <message>
+        <source>Mono</source>
+        <translation>Mono</translation>
+    </message>
+    <message>
+        <source>Stereo</source>
+        <translation>Stereo</translation>
+    </message>
+    <message>
+        <source>%i channels</source>
+        <translation>Kanały: %i</translation>
+    </message>
+    <message>
+        <source>Seconds</source>
+        <translation>Sekundy</translation>
+    </message>
+    <message>
+        <source>Minutes</source>
+        <translation>Minuty</translation>
+    </message>
+    <message>
+        <source>Hours</source>
+        <translation>Godziny</translation>
+    </message>
+    <message>
+        <source>%.1f %s remaining (%s)</source>
+        <translation>pozostało %.1f %s (%s)</translation>
+    </message>
+    <message>
+        <source>MB</source>
+        <translation>MB</translation>
+    </message>
+    <message>
+        <source>GB</source>
+        <translation>GB</translation>
+    </message>
+    <message>
+        <source>%d hours and %d minutes</source>
+        <translation>%d godz. i %d min</translation>
+    </message>
+    <message>
+        <source>1 hour and %d minutes</source>
+        <translation>1 godz. i %d min</translation>
+    </message>
+    <message>
+        <source>%d minutes</source>
+        <translation>%d min</translation>
+    </message>
+    <message>
+        <source>16 Bit</source>
+        <translation>16 bitów</translation>
+    </message>
+    <message>
+        <source>24 Bit</source>
+        <translation>24 bity</translation>
+    </message>
+    <message>
+        <source>32 Bit Integer</source>
+        <translation>32 bity (całkowite)</translation>
+    </message>
+    <message>
+        <source>32 Bit Float</source>
+        <translation>32 bity (zmiennoprzecinkowe)</translation>
+    </message>
+    <message>
+        <source>&lt;p&gt;&lt;b&gt;File:&lt;/b&gt;&lt;br/&gt;%s&lt;b&gt;%s&lt;/b&gt;&lt;/p&gt;&lt;p&gt;&lt;table&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Sampling Rate:&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%i Hz&lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Bits:  &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s   &lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Channels:     &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s   &lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;/p&gt;&lt;p&gt;&lt;table&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Length:&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s (%s Frames)&lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Size:  &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s&lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;/p&gt;</source>
+        <translation>&lt;p&gt;&lt;b&gt;Plik:&lt;/b&gt;&lt;br/&gt;%s&lt;b&gt;%s&lt;/b&gt;&lt;/p&gt;&lt;p&gt;&lt;table&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Częstotliwość próbkowania:&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%i Hz&lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Bity:  &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s   &lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Kanały:     &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s   &lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;/p&gt;&lt;p&gt;&lt;table&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Długość:&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s (ramki: %s)&lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Rozmiar:  &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s&lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;/p&gt;</translation>
+    </message>
+    <message>
+        <source>Delete %s - %s</source>
+        <translation>Usuń %s - %s</translation>
+    </message>
+    <message>
+        <source>Crop to %s - %s</source>
+        <translation>Przytnij do %s - %s</translation>
+    </message>
+    <message>
+        <source>Cut %s - %s</source>
+        <translation>Wytnij %s - %s</translation>
+    </message>
+    <message>
+        <source>Copy %s - %s</source>
+        <translation>Kopiuj %s - %s</translation>
+    </message>
+    <message>
+        <source>Paste at %s</source>
+        <translation>Wklej przy %s</translation>
+    </message>
+    <message>
+        <source>Paste over %s - %s</source>
+        <translation>Wklej w miejsce %s - %s</translation>
+    </message>
+    <message>
+        <source>Record %s - %s</source>
+        <translation>Nagraj %s - %s</translation>
+    </message>
+    <message>
+        <source>take %d</source>
+        <translation>ujęcie %d</translation>
+    </message>
+    <message>
+        <source>Silence %s - %s</source>
+        <translation>Wycisz %s - %s</translation>
+    </message>
+    <message>
+        <source>Normalize %s - %s</source>
+        <translation>Normalizuj %s - %s</translation>
+    </message>
+    <message>
+        <source>Apply spectral filter %s - %s</source>
+        <translation>Zastosuj filtr widmowy %s - %s</translation>
+    </message>
+    <message>
+        <source>Fade in %s - %s</source>
+        <translation>Narastanie %s - %s</translation>
+    </message>
+    <message>
+        <source>Fade out %s - %s</source>
+        <translation>Wyciszanie %s - %s</translation>
+    </message>
+    <message>
+        <source>Insert silence at %s</source>
+        <translation>Wstaw ciszę przy %s</translation>
+    </message>
+    <message>
+        <source>Insert generated sound at %s</source>
+        <translation>Wstaw wygenerowany dźwięk przy %s</translation>
+    </message>
+    <message>
+        <source>Insert generated sound</source>
+        <translation>Wstaw wygenerowany dźwięk</translation>
+    </message>
+    <message>
+        <source>Sound %d</source>
+        <translation>Dźwięk %d</translation>
+    </message>
+    <message>
+        <source>Normalize sound</source>
+        <translation>Normalizuj dźwięk</translation>
+    </message>
+    <message>
+        <source>File Description</source>
+        <translation>Opis pliku</translation>
+    </message>
+    <message>
+        <source>Change marker text</source>
+        <translation>Zmień tekst znacznika</translation>
+    </message>
+    <message>
+        <source>Add new marker</source>
+        <translation>Dodaj nowy znacznik</translation>
+    </message>
+    <message>
+        <source>Delete selected marker(s)</source>
+        <translation>Usuń zaznaczone znaczniki</translation>
+    </message>
+    <message>
+        <source>Merge selected markers</source>
+        <translation>Scal zaznaczone znaczniki</translation>
+    </message>
+    <message>
+        <source>Insert overtone slider</source>
+        <translation>Wstaw suwak alikwotów</translation>
+    </message>
+    <message>
+        <source>Delete overtone slider</source>
+        <translation>Usuń suwak alikwotów</translation>
+    </message>
+    <message>
+        <source>Delete selected overtone sliders</source>
+        <translation>Usuń zaznaczone suwaki alikwotów</translation>
+    </message>
+    <message>
+        <source>Change overtone slider pitch</source>
+        <translation>Zmień wysokość suwaka alikwotów</translation>
+    </message>
+    <message>
+        <source>Move overtone slider</source>
+        <translation>Przesuń suwak alikwotów</translation>
+    </message>
+    <message>
+        <source>Resize overtone slider</source>
+        <translation>Zmień rozmiar suwaka alikwotów</translation>
+    </message>
+    <message>
+        <source>Space overtone sliders evenly</source>
+        <translation>Rozmieść suwaki alikwotów równomiernie</translation>
+    </message>
+    <message>
+        <source>Change number of overtones</source>
+        <translation>Zmień liczbę alikwotów</translation>
+    </message>
+    <message>
+        <source>Change number of undertones</source>
+        <translation>Zmień liczbę podtonów</translation>
+    </message>
+    <message>
+        <source>Create Sliders from Analysis</source>
+        <translation>Utwórz suwaki z analizy</translation>
+    </message>
+    <message>
+        <source>The source file and the target file have different channel numbers or sampling rates;
+and pasting across those files is not yet supported.
+For example; you cannot paste from a stereo to a mono file and vice versa.</source>
+        <translation>Plik źródłowy i plik docelowy mają różną liczbę kanałów lub częstotliwość próbkowania,
+a wklejanie między takimi plikami nie jest jeszcze obsługiwane.
+Nie można na przykład wkleić z pliku stereo do pliku mono ani odwrotnie.</translation>
+    </message>
+    <message>
+        <source>There is not enough display memory to create a window of this size.
+Close other applications or lower your screen resolution.
+
+Yes; this beta version uses a lot of display memory.
+This will be still be improved.</source>
+        <translation>Brakuje pamięci graficznej, aby utworzyć okno tej wielkości.
+Zamknij inne aplikacje lub zmniejsz rozdzielczość ekranu.
+
+Tak, ta wersja beta zużywa dużo pamięci graficznej.
+Zostanie to jeszcze poprawione.</translation>
+    </message>
+    <message>
+        <source>Cannot open file because it is too large.</source>
+        <translation>Nie można otworzyć pliku, ponieważ jest za duży.</translation>
+    </message>
+    <message>
+        <source>Cannot open file with more than 2 channels. Supported formats are currently only mono and stereo.</source>
+        <translation>Nie można otworzyć pliku z więcej niż 2 kanałami. Obecnie obsługiwane są tylko formaty mono i stereo.</translation>
+    </message>
+    <message>
+        <source>Die Datei qnMetaData.db stammt aus einer früheren Betaversion dieser Software und ist nicht mit dieser Version kompatibel. Bitte lösche die Datei oder benenne sie um. Falls sich schon wichtige Daten darin befinden; kann ich sie gerne manuell upgraden.</source>
+        <translation>Plik qnMetaData.db pochodzi z wcześniejszej wersji beta tego programu i nie jest zgodny z tą wersją. Usuń ten plik lub zmień jego nazwę. Jeśli zawiera już ważne dane, mogę je chętnie ręcznie zaktualizować.</translation>
+    </message>
+    <message>
+        <source>File does not exist.</source>
+        <translation>Plik nie istnieje.</translation>
+    </message>
+    <message>
+        <source>Loading file into memory</source>
+        <translation>Wczytywanie pliku do pamięci</translation>
+    </message>
+    <message>
+        <source>Encoding compressed file</source>
+        <translation>Kodowanie skompresowanego pliku</translation>
+    </message>
+    <message>
+        <source>Cannot start playback because there is no playback device.</source>
+        <translation>Nie można rozpocząć odtwarzania, ponieważ nie ma urządzenia odtwarzającego.</translation>
+    </message>
+    <message>
+        <source>Cannot record because there are no recording devices present.</source>
+        <translation>Nie można nagrywać, ponieważ nie ma urządzeń nagrywających.</translation>
+    </message>
+    <message>
+        <source>Downloading video</source>
+        <translation>Pobieranie wideo</translation>
+    </message>
+    <message>
+        <source>Writing file contents to disk</source>
+        <translation>Zapisywanie zawartości pliku na dysku</translation>
+    </message>
+    <message>
+        <source>Decoding compressed file</source>
+        <translation>Dekodowanie skompresowanego pliku</translation>
+    </message>
+    <message>
+        <source>Loading peak data</source>
+        <translation>Wczytywanie wartości szczytowych</translation>
+    </message>
+    <message>
+        <source>%s-%s / %i-%i Hz; %s</source>
+        <translation>%s-%s / %i-%i Hz; %s</translation>
+    </message>
+    <message>
+        <source>Imported Profile</source>
+        <translation>Zaimportowany profil</translation>
+    </message>
+    <message>
+        <source>many components</source>
+        <translation>wiele składników</translation>
+    </message>
+    <message>
+        <source>Frequency Scale</source>
+        <translation>Skala częstotliwości</translation>
+    </message>
+    <message>
+        <source>Time Zoom</source>
+        <translation>Powiększenie czasu</translation>
+    </message>
+    <message>
+        <source>Analyzer View</source>
+        <translation>Widok analizatora</translation>
+    </message>
+    <message>
+        <source>Inner Window Layout</source>
+        <translation>Układ okien wewnętrznych</translation>
+    </message>
+    <message>
+        <source>Toolbars</source>
+        <translation>Paski narzędzi</translation>
+    </message>
+    <message>
+        <source>All user settings</source>
+        <translation>Wszystkie ustawienia użytkownika</translation>
+    </message>
+    <message>
+        <source>Spectrum Colormap</source>
+        <translation>Mapa kolorów widma</translation>
+    </message>
+    <message>
+        <source>Fonts and Colors</source>
+        <translation>Czcionki i kolory</translation>
+    </message>
+    <message>
+        <source>Keyboard Shortcuts</source>
+        <translation>Skróty klawiszowe</translation>
+    </message>
+    <message>
+        <source>Slider Settings</source>
+        <translation>Ustawienia suwaków</translation>
+    </message>
+    <message>
+        <source>Slider Layout</source>
+        <translation>Układ suwaków</translation>
+    </message>
+    <message>
+        <source>Rulers and Filters</source>
+        <translation>Linie pomocnicze i filtry</translation>
+    </message>
+    <message>
+        <source>Analyzer Settings</source>
+        <translation>Ustawienia analizatora</translation>
+    </message>
+    <message>
+        <source>Fundamental Ranges</source>
+        <translation>Zakresy tonu podstawowego</translation>
+    </message>
+    <message>
+        <source>Analysis View</source>
+        <translation>Widok analizy</translation>
+    </message>
+    <message>
+        <source>Aux Window Layout</source>
+        <translation>Układ okien pomocniczych</translation>
+    </message>
+    <message>
+        <source>Frequency</source>
+        <translation>Częstotliwość</translation>
+    </message>
+    <message>
+        <source>Intensity</source>
+        <translation>Natężenie</translation>
+    </message>
+    <message>
+        <source>Note</source>
+        <translation>Nuta</translation>
+    </message>
+    <message>
+        <source>no MIDI input</source>
+        <translation>brak wejścia MIDI</translation>
+    </message>
+    <message>
+        <source>no MIDI output</source>
+        <translation>brak wyjścia MIDI</translation>
+    </message>
+    <message>
+        <source>Pitch:</source>
+        <translation>Wysokość:</translation>
+    </message>
+    <message>
+        <source>Cursor:</source>
+        <translation>Kursor:</translation>
+    </message>
+    <message>
+        <source>Spectral Peaks</source>
+        <translation>Szczyty widma</translation>
+    </message>
+    <message>
+        <source>&lt;strong&gt;Time Position:&lt;/strong&gt; </source>
+        <translation>&lt;strong&gt;Położenie w czasie:&lt;/strong&gt; </translation>
+    </message>
+    <message>
+        <source>&lt;strong&gt;Selection:&lt;/strong&gt; </source>
+        <translation>&lt;strong&gt;Zaznaczenie:&lt;/strong&gt; </translation>
+    </message>
+    <message>
+        <source>&lt;strong&gt;Length:&lt;/strong&gt; %.3fs</source>
+        <translation>&lt;strong&gt;Długość:&lt;/strong&gt; %.3fs</translation>
+    </message>
+    <message>
+        <source>&lt;strong&gt;Period:&lt;/strong&gt; %.3fs (&lt;strong&gt;Frequency:&lt;/strong&gt; %.2f Hz)</source>
+        <translation>&lt;strong&gt;Okres:&lt;/strong&gt; %.3fs (&lt;strong&gt;Częstotliwość:&lt;/strong&gt; %.2f Hz)</translation>
+    </message>
+    <message>
+        <source>Long-Term Average Spectrum of&lt;br/&gt;&lt;strong&gt;Marker&lt;/strong&gt;  </source>
+        <translation>Uśrednione widmo długookresowe&lt;br/&gt;&lt;strong&gt;Znacznik&lt;/strong&gt;  </translation>
+    </message>
+    <message>
+        <source>Planetary Tone</source>
+        <translation>Ton planetarny</translation>
+    </message>
+    <message>
+        <source>mono</source>
+        <translation>mono</translation>
+    </message>
+    <message>
+        <source>stereo</source>
+        <translation>stereo</translation>
+    </message>
+    <message>
+        <source>mixed stereo</source>
+        <translation>stereo zmiksowane</translation>
+    </message>
+    <message>
+        <source>left stereo channel</source>
+        <translation>lewy kanał stereo</translation>
+    </message>
+    <message>
+        <source>right stereo channel</source>
+        <translation>prawy kanał stereo</translation>
+    </message>
+    <message>
+        <source>Audio left; EGG right</source>
+        <translation>Dźwięk po lewej, EGG po prawej</translation>
+    </message>
+    <message>
+        <source>EGG left; Audio right</source>
+        <translation>EGG po lewej, dźwięk po prawej</translation>
+    </message>
+    <message>
+        <source>Display %1</source>
+        <translation>Wyświetlanie: %1</translation>
+    </message>
+    <message>
+        <source>Record %1</source>
+        <translation>Nagrywanie: %1</translation>
+    </message>
+    <message>
+        <source>Select temp folder</source>
+        <translation>Wybierz folder tymczasowy</translation>
+    </message>
+    <message>
+        <source>The selected temp folder &apos;%s&apos; does not exist.
+Would you like to create it?</source>
+        <translation>Wybrany folder tymczasowy „%s” nie istnieje.
+Czy chcesz go utworzyć?</translation>
+    </message>
+    <message>
+        <source>Could not create the folder &apos;%s&apos;. Please select another folder.</source>
+        <translation>Nie można utworzyć folderu „%s”. Wybierz inny folder.</translation>
+    </message>
+    <message>
+        <source>The selected recording format is not supported by your soundcard.
+Please select a different format.</source>
+        <translation>Wybrany format nagrywania nie jest obsługiwany przez kartę dźwiękową.
+Wybierz inny format.</translation>
+    </message>
+    <message>
+        <source>Pure Sine Wave</source>
+        <translation>Czysta fala sinusoidalna</translation>
+    </message>
+    <message>
+        <source>Piano;Acoustic Grand Piano;Bright Acoustic Piano;Electric Grand Piano;Honky-Tonk Piano;Electric Piano 1;Electric Piano 2;Harpsichord;Clavi;Chromatic Percussion;Celesta;Glockenspiel;Music Box;Vibraphone;Marimba;Xylophone;Tubular Bells;Dulcimer;Organs;Drawbar Organ;Percussive Organ;Rock Organ;Church Organ;Reed Organ;Accordion;Harmonica;Tango Accordion;Guitars;Acoustic Guitar (nylon);Acoustic Guitar (steel);Electric Guitar (jazz);Electric Guitar (clean);Electric Guitar (muted);Overdriven Guitar;Distortion Guitar;Guitar Harmonics;Basses;Acoustic Bass;Electric Bass (finger);Electric Bass (pick);Fretless Bass;Slap Bass 1;Slap Bass 2;Synth Bass 1;Synth Bass 2;Strings;Violin;Viola;Cello;Contrabass;Tremolo Strings;Pizzicato Strings;Orchestral Harp;Timpani;Ensemble;String Ensemble 1;String Ensemble 2;SynthStrings 1;SynthStrings 2;Choir Aahs;Voice Oohs;Synth Voice;Orchestra Hit;Brass;Trumpet;Trombone;Tuba;Muted Trumpet;French Horn;Brass Section;SynthBrass 1;SynthBrass 2;Reed;Soprano Sax;Alto Sax;Tenor Sax;Baritone Sax;Oboe;English Horn;Bassoon;Clarinet;Pipe;Piccolo;Flute;Recorder;Pan Flute;Blown Bottle;Skakuhachi;Whistle;Ocarina;Synth Lead;Lead 1 (square);Lead 2 (sawtooth);Lead 3 (calliope);Lead 4 (chiff);Lead 5 (charang);Lead 6 (voice);Lead 7 (fifths);Lead 8 (bass+lead);Synth Pad;Pad 1 (new age);Pad 2 (warm);Pad 3 (polysynth);Pad 4 (choir);Pad 5 (bowed);Pad 6 (metallic);Pad 7 (halo);Pad 8 (sweep);Synth Effects;FX 1 (rain);FX 2 (soundtrack);FX 3 (crystal);FX 4 (atmosphere);FX 5 (brightness);FX 6 (goblins);FX 7 (echoes);FX 8 (sci-fi);Ethnic;Sitar;Banjo;Shamisen;Koto;Kalimba;Bagpipe;Fiddle;Shanai;Percussive;Tinkle Bell;Agogo;Steel Drums;Woodblock;Taiko Drum;Melodic Tom;Synth Drum;Reverse Cymbal;Sound Effects;Guitar Fret Noise;Breath Noise;Seashore;Bird Tweet;Telephone Ring;Helicopter;Applause;Gunshot</source>
+        <translation>Fortepian;Fortepian koncertowy;Jasny fortepian;Fortepian elektryczny;Pianino honky-tonk;Pianino elektryczne 1;Pianino elektryczne 2;Klawesyn;Klawinet;Perkusja melodyczna;Czelesta;Dzwonki;Pozytywka;Wibrafon;Marimba;Ksylofon;Dzwony rurowe;Cymbały;Organy;Organy Hammonda;Organy perkusyjne;Organy rockowe;Organy kościelne;Fisharmonia;Akordeon;Harmonijka ustna;Bandoneon;Gitary;Gitara akustyczna (nylon);Gitara akustyczna (stal);Gitara elektryczna (jazz);Gitara elektryczna (czysta);Gitara elektryczna (tłumiona);Gitara przesterowana;Gitara z distortion;Flażolety gitarowe;Basy;Bas akustyczny;Bas elektryczny (palcami);Bas elektryczny (kostką);Bas bezprogowy;Slap bas 1;Slap bas 2;Bas syntezatorowy 1;Bas syntezatorowy 2;Smyczki;Skrzypce;Altówka;Wiolonczela;Kontrabas;Smyczki tremolo;Smyczki pizzicato;Harfa;Kotły;Zespoły;Zespół smyczkowy 1;Zespół smyczkowy 2;Smyczki syntezatorowe 1;Smyczki syntezatorowe 2;Chór „aa”;Głos „oo”;Głos syntezatorowy;Uderzenie orkiestry;Instrumenty dęte blaszane;Trąbka;Puzon;Tuba;Trąbka z tłumikiem;Waltornia;Sekcja dęta;Blacha syntezatorowa 1;Blacha syntezatorowa 2;Instrumenty stroikowe;Saksofon sopranowy;Saksofon altowy;Saksofon tenorowy;Saksofon barytonowy;Obój;Rożek angielski;Fagot;Klarnet;Piszczałki;Flet piccolo;Flet;Flet prosty;Fletnia Pana;Dmuchana butelka;Shakuhachi;Gwizd;Okaryna;Syntezator solowy;Lead 1 (prostokąt);Lead 2 (piła);Lead 3 (kaliopa);Lead 4 (chiff);Lead 5 (charang);Lead 6 (głos);Lead 7 (kwinty);Lead 8 (bas+lead);Tła syntezatorowe;Pad 1 (new age);Pad 2 (ciepły);Pad 3 (polysynth);Pad 4 (chór);Pad 5 (smyczkowy);Pad 6 (metaliczny);Pad 7 (halo);Pad 8 (sweep);Efekty syntezatorowe;FX 1 (deszcz);FX 2 (ścieżka dźwiękowa);FX 3 (kryształ);FX 4 (atmosfera);FX 5 (jasność);FX 6 (gobliny);FX 7 (echa);FX 8 (sci-fi);Etniczne;Sitar;Banjo;Shamisen;Koto;Kalimba;Dudy;Skrzypki ludowe;Shanai;Perkusyjne;Dzwoneczek;Agogo;Steel drums;Pudełko akustyczne;Bęben taiko;Tom melodyczny;Bęben syntezatorowy;Odwrócony talerz;Efekty dźwiękowe;Szmer progów gitary;Szum oddechu;Brzeg morza;Śpiew ptaków;Dzwonek telefonu;Helikopter;Oklaski;Wystrzał</translation>
+    </message>
+    <message>
+        <source>Rectangle</source>
+        <translation>Prostokątne</translation>
+    </message>
+    <message>
+        <source>Hamming</source>
+        <translation>Hamming</translation>
+    </message>
+    <message>
+        <source>Hann</source>
+        <translation>Hann</translation>
+    </message>
+    <message>
+        <source>Blackman</source>
+        <translation>Blackman</translation>
+    </message>
+    <message>
+        <source>Nuttal</source>
+        <translation>Nuttall</translation>
+    </message>
+    <message>
+        <source>Blackman-Nuttall</source>
+        <translation>Blackmana-Nuttalla</translation>
+    </message>
+    <message>
+        <source>Bartlett</source>
+        <translation>Bartlett</translation>
+    </message>
+    <message>
+        <source>Hz (%i points per transform)</source>
+        <translation>Hz (punktów na transformatę: %i)</translation>
+    </message>
+    <message>
+        <source>updates/s (%.0f ms, %i samples)</source>
+        <translation>aktualizacji/s (%.0f ms, próbek: %i)</translation>
+    </message>
+    <message>
+        <source>Helmholtz   (C2-C,c-c5, Concert A = a1)</source>
+        <translation>Helmholtz   (C2-C,c-c5, a kamertonowe = a1)</translation>
+    </message>
+    <message>
+        <source>Scientific     (C0-C7, Concert A = A4)</source>
+        <translation>Naukowa     (C0-C7, a kamertonowe = A4)</translation>
+    </message>
+    <message>
+        <source>Piano with 88 Keys (A1-C88, Concert A = A49)</source>
+        <translation>Fortepian z 88 klawiszami (A1-C88, a kamertonowe = A49)</translation>
+    </message>
+    <message>
+        <source>Display</source>
+        <translation>Wyświetlanie</translation>
+    </message>
+    <message>
+        <source>Waveform</source>
+        <translation>Przebieg fali</translation>
+    </message>
+    <message>
+        <source>Waveform uses Decibel</source>
+        <translation>Przebieg fali w decybelach</translation>
+    </message>
+    <message>
+        <source>Use symmetric waveform</source>
+        <translation>Symetryczny przebieg fali</translation>
+    </message>
+    <message>
+        <source>Scales</source>
+        <translation>Skale</translation>
+    </message>
+    <message>
+        <source>Use vertical scale labels</source>
+        <translation>Pionowe etykiety skali</translation>
+    </message>
+    <message>
+        <source>Show only scale units (such as Hz or dB)</source>
+        <translation>Pokazuj tylko jednostki skal (np. Hz lub dB)</translation>
+    </message>
+    <message>
+        <source>Markers</source>
+        <translation>Znaczniki</translation>
+    </message>
+    <message>
+        <source>Draw marker heads on timeline</source>
+        <translation>Rysuj główki znaczników na osi czasu</translation>
+    </message>
+    <message>
+        <source>Show markers above spectrogram.</source>
+        <translation>Pokazuj znaczniki nad spektrogramem.</translation>
+    </message>
+    <message>
+        <source>Initial Time Range (in seconds)</source>
+        <translation>Początkowy zakres czasu (w sekundach)</translation>
+    </message>
+    <message>
+        <source>Fixed Timeline Range (in minutes)</source>
+        <translation>Stały zakres osi czasu (w minutach)</translation>
+    </message>
+    <message>
+        <source>Initial number of Overtone Sliders</source>
+        <translation>Początkowa liczba suwaków alikwotów</translation>
+    </message>
+    <message>
+        <source>Show Timeline on top</source>
+        <translation>Pokazuj oś czasu u góry</translation>
+    </message>
+    <message>
+        <source>Decibel distance for background lines on spectrum</source>
+        <translation>Odstęp linii tła na widmie w decybelach</translation>
+    </message>
+    <message>
+        <source>Decibel range of normalized spectrum</source>
+        <translation>Zakres znormalizowanego widma w decybelach</translation>
+    </message>
+    <message>
+        <source>Recording</source>
+        <translation>Nagrywanie</translation>
+    </message>
+    <message>
+        <source>Insert silence after each take (in seconds)</source>
+        <translation>Wstawiaj ciszę po każdym ujęciu (w sekundach)</translation>
+    </message>
+    <message>
+        <source>Automatically start recording when program starts</source>
+        <translation>Rozpoczynaj nagrywanie automatycznie po uruchomieniu programu</translation>
+    </message>
+    <message>
+        <source>Clear recording after this many minutes and start over</source>
+        <translation>Usuń nagranie po tylu minutach i zacznij od nowa</translation>
+    </message>
+    <message>
+        <source>Signal Generator</source>
+        <translation>Generator sygnału</translation>
+    </message>
+    <message>
+        <source>Play signal while recording</source>
+        <translation>Odtwarzaj sygnał podczas nagrywania</translation>
+    </message>
+    <message>
+        <source>Wave Output Device</source>
+        <translation>Urządzenie wyjściowe wave</translation>
+    </message>
+    <message>
+        <source>Frequency (Hz)</source>
+        <translation>Częstotliwość (Hz)</translation>
+    </message>
+    <message>
+        <source>Signal Phase Ratio</source>
+        <translation>Stosunek faz sygnału</translation>
+    </message>
+    <message>
+        <source>Cursor Lines</source>
+        <translation>Linie kursora</translation>
+    </message>
+    <message>
+        <source>Show Time Cursor Line</source>
+        <translation>Pokazuj linię kursora czasu</translation>
+    </message>
+    <message>
+        <source>Show Playback Cursor Line</source>
+        <translation>Pokazuj linię kursora odtwarzania</translation>
+    </message>
+    <message>
+        <source>Show Frequency Cursor Line</source>
+        <translation>Pokazuj linię kursora częstotliwości</translation>
+    </message>
+    <message>
+        <source>Show Intensity Cursor Line</source>
+        <translation>Pokazuj linię kursora natężenia</translation>
+    </message>
+    <message>
+        <source>Show time range on crosshair</source>
+        <translation>Pokazuj zakres czasu przy celowniku</translation>
+    </message>
+    <message>
+        <source>Vowel Chart</source>
+        <translation>Mapa samogłosek</translation>
+    </message>
+    <message>
+        <source>fR1 Min (Hz)</source>
+        <translation>fR1 min. (Hz)</translation>
+    </message>
+    <message>
+        <source>fR1 Max (Hz)</source>
+        <translation>fR1 maks. (Hz)</translation>
+    </message>
+    <message>
+        <source>fR2 Min (Hz)</source>
+        <translation>fR2 min. (Hz)</translation>
+    </message>
+    <message>
+        <source>fR2 Max (Hz)</source>
+        <translation>fR2 maks. (Hz)</translation>
+    </message>
+    <message>
+        <source>Scale Mode</source>
+        <translation>Rodzaj skali</translation>
+    </message>
+    <message>
+        <source>linear</source>
+        <translation>liniowa</translation>
+    </message>
+    <message>
+        <source>logarithmic</source>
+        <translation>logarytmiczna</translation>
+    </message>
+    <message>
+        <source>Show harmonic vowels</source>
+        <translation>Pokazuj samogłoski harmoniczne</translation>
+    </message>
+    <message>
+        <source>Audio Performance</source>
+        <translation>Wydajność dźwięku</translation>
+    </message>
+    <message>
+        <source>Enable WASAPI Audio API</source>
+        <translation>Włącz interfejs dźwięku WASAPI</translation>
+    </message>
+    <message>
+        <source>Recording Latency (ms)</source>
+        <translation>Opóźnienie nagrywania (ms)</translation>
+    </message>
+    <message>
+        <source>File Playback Latency (ms)</source>
+        <translation>Opóźnienie odtwarzania plików (ms)</translation>
+    </message>
+    <message>
+        <source>Fade-In/Out Duration (ms)</source>
+        <translation>Czas narastania/wyciszania (ms)</translation>
+    </message>
+    <message>
+        <source>Tone Generator</source>
+        <translation>Generator tonów</translation>
+    </message>
+    <message>
+        <source>Sampling Rate</source>
+        <translation>Częstotliwość próbkowania</translation>
+    </message>
+    <message>
+        <source>Playback Latency (ms)</source>
+        <translation>Opóźnienie odtwarzania (ms)</translation>
+    </message>
+    <message>
+        <source>System</source>
+        <translation>System</translation>
+    </message>
+    <message>
+        <source>Reopen last session at startup</source>
+        <translation>Otwieraj ostatnią sesję przy uruchomieniu</translation>
+    </message>
+    <message>
+        <source>Number of uncompressed files to cache</source>
+        <translation>Liczba nieskompresowanych plików w pamięci podręcznej</translation>
+    </message>
+    <message>
+        <source>Automatically check for updates</source>
+        <translation>Automatycznie sprawdzaj aktualizacje</translation>
+    </message>
+    <message>
+        <source>Logging Level</source>
+        <translation>Poziom rejestrowania</translation>
+    </message>
+    <message>
+        <source>Input Level Meter</source>
+        <translation>Miernik poziomu wejścia</translation>
+    </message>
+    <message>
+        <source>Enable monitoring</source>
+        <translation>Włącz monitorowanie</translation>
+    </message>
+    <message>
+        <source>Displayed range (in dB)</source>
+        <translation>Wyświetlany zakres (w dB)</translation>
+    </message>
+    <message>
+        <source>Max. updates per second</source>
+        <translation>Maks. liczba aktualizacji na sekundę</translation>
+    </message>
+    <message>
+        <source>Peak History (seconds)</source>
+        <translation>Historia szczytów (sekundy)</translation>
+    </message>
+    <message>
+        <source>Thickness</source>
+        <translation>Grubość</translation>
+    </message>
+    <message>
+        <source>SliderLabel</source>
+        <translation>Etykieta suwaka</translation>
+    </message>
+    <message>
+        <source>Piano</source>
+        <translation>Klawiatura</translation>
+    </message>
+    <message>
+        <source>StaffView</source>
+        <translation>Pięciolinia</translation>
+    </message>
+    <message>
+        <source>PitchDisplay</source>
+        <translation>Wskaźnik wysokości</translation>
+    </message>
+    <message>
+        <source>Harmonic Vowels</source>
+        <translation>Samogłoski harmoniczne</translation>
+    </message>
+    <message>
+        <source>EGG Display</source>
+        <translation>Widok EGG</translation>
+    </message>
+    <message>
+        <source>General</source>
+        <translation>Ogólne</translation>
+    </message>
+    <message>
+        <source>Selected</source>
+        <translation>Zaznaczone</translation>
+    </message>
+    <message>
+        <source>Playing</source>
+        <translation>Odtwarzane</translation>
+    </message>
+    <message>
+        <source>PlaybackPositionLine</source>
+        <translation>Linia położenia odtwarzania</translation>
+    </message>
+    <message>
+        <source>TimeCursorLine</source>
+        <translation>Linia kursora czasu</translation>
+    </message>
+    <message>
+        <source>SelectionLine</source>
+        <translation>Linia zaznaczenia</translation>
+    </message>
+    <message>
+        <source>Background</source>
+        <translation>Tło</translation>
+    </message>
+    <message>
+        <source>EmptyBackground</source>
+        <translation>Puste tło</translation>
+    </message>
+    <message>
+        <source>SelectedBackground</source>
+        <translation>Tło zaznaczenia</translation>
+    </message>
+    <message>
+        <source>SpectrumLine</source>
+        <translation>Linia widma</translation>
+    </message>
+    <message>
+        <source>SpectrumFill</source>
+        <translation>Wypełnienie widma</translation>
+    </message>
+    <message>
+        <source>UnfilteredSpectrumLine</source>
+        <translation>Linia niefiltrowanego widma</translation>
+    </message>
+    <message>
+        <source>AverageSpectrumLine</source>
+        <translation>Linia średniego widma</translation>
+    </message>
+    <message>
+        <source>PitchLine</source>
+        <translation>Linia wysokości</translation>
+    </message>
+    <message>
+        <source>PitchText</source>
+        <translation>Tekst wysokości</translation>
+    </message>
+    <message>
+        <source>TemperedLine</source>
+        <translation>Linia temperowana</translation>
+    </message>
+    <message>
+        <source>IntensityLine</source>
+        <translation>Linia natężenia</translation>
+    </message>
+    <message>
+        <source>MeanPitchLine</source>
+        <translation>Linia średniej wysokości</translation>
+    </message>
+    <message>
+        <source>Waveform Display</source>
+        <translation>Widok przebiegu fali</translation>
+    </message>
+    <message>
+        <source>OszillogramLine</source>
+        <translation>Linia oscylogramu</translation>
+    </message>
+    <message>
+        <source>TimeRulerMinMax</source>
+        <translation>Oś czasu min./maks.</translation>
+    </message>
+    <message>
+        <source>TimeRulerRMS</source>
+        <translation>Oś czasu RMS</translation>
+    </message>
+    <message>
+        <source>WaveViewMinMax</source>
+        <translation>Przebieg fali min./maks.</translation>
+    </message>
+    <message>
+        <source>WaveViewRMS</source>
+        <translation>Przebieg fali RMS</translation>
+    </message>
+    <message>
+        <source>TimeRulerBackground</source>
+        <translation>Tło osi czasu</translation>
+    </message>
+    <message>
+        <source>WaveformBackground</source>
+        <translation>Tło przebiegu fali</translation>
+    </message>
+    <message>
+        <source>Staff View</source>
+        <translation>Pięciolinia</translation>
+    </message>
+    <message>
+        <source>Range Overtone</source>
+        <translation>Zakres alikwotu</translation>
+    </message>
+    <message>
+        <source>Range Voice</source>
+        <translation>Zakres głosu</translation>
+    </message>
+    <message>
+        <source>StaffViewBackground</source>
+        <translation>Tło pięciolinii</translation>
+    </message>
+    <message>
+        <source>StaffViewFont</source>
+        <translation>Czcionka pięciolinii</translation>
+    </message>
+    <message>
+        <source>StaffViewFont2</source>
+        <translation>Czcionka 2 pięciolinii</translation>
+    </message>
+    <message>
+        <source>Overtone Sliders</source>
+        <translation>Suwaki alikwotów</translation>
+    </message>
+    <message>
+        <source>LabelBackground</source>
+        <translation>Tło etykiety</translation>
+    </message>
+    <message>
+        <source>FundamentalLabelBackground</source>
+        <translation>Tło etykiety tonu podstawowego</translation>
+    </message>
+    <message>
+        <source>LabelText</source>
+        <translation>Tekst etykiety</translation>
+    </message>
+    <message>
+        <source>NormalLine</source>
+        <translation>Linia zwykła</translation>
+    </message>
+    <message>
+        <source>OctaveLine</source>
+        <translation>Linia oktawy</translation>
+    </message>
+    <message>
+        <source>MatchingLine</source>
+        <translation>Linia zgodna</translation>
+    </message>
+    <message>
+        <source>SizerHandleFill</source>
+        <translation>Wypełnienie uchwytu rozmiaru</translation>
+    </message>
+    <message>
+        <source>ActiveHandleFill</source>
+        <translation>Wypełnienie aktywnego uchwytu</translation>
+    </message>
+    <message>
+        <source>SizerHandleFrame</source>
+        <translation>Ramka uchwytu rozmiaru</translation>
+    </message>
+    <message>
+        <source>NoteBoundary</source>
+        <translation>Granica nuty</translation>
+    </message>
+    <message>
+        <source>HighlightedNoteBoundary</source>
+        <translation>Wyróżniona granica nuty</translation>
+    </message>
+    <message>
+        <source>RulerLine</source>
+        <translation>Linia pomocnicza</translation>
+    </message>
+    <message>
+        <source>FrequencyFilter</source>
+        <translation>Filtr częstotliwości</translation>
+    </message>
+    <message>
+        <source>DisabledFrequencyFilter</source>
+        <translation>Wyłączony filtr częstotliwości</translation>
+    </message>
+    <message>
+        <source>File Markers</source>
+        <translation>Znaczniki pliku</translation>
+    </message>
+    <message>
+        <source>FileMarkerText</source>
+        <translation>Tekst znacznika pliku</translation>
+    </message>
+    <message>
+        <source>Automatic Marker Colors</source>
+        <translation>Automatyczne kolory znaczników</translation>
+    </message>
+    <message>
+        <source>AutoMarker</source>
+        <translation>Znacznik automatyczny</translation>
+    </message>
+    <message>
+        <source>AutoMarkerEdgeLine</source>
+        <translation>Linia brzegowa znacznika automatycznego</translation>
+    </message>
+    <message>
+        <source>PointMarker</source>
+        <translation>Znacznik punktowy</translation>
+    </message>
+    <message>
+        <source>PointMarkerEdgeLine</source>
+        <translation>Linia brzegowa znacznika punktowego</translation>
+    </message>
+    <message>
+        <source>RangeMarker</source>
+        <translation>Znacznik zakresu</translation>
+    </message>
+    <message>
+        <source>RangeMarkerEdgeLine</source>
+        <translation>Linia brzegowa znacznika zakresu</translation>
+    </message>
+    <message>
+        <source>SelectedMarkerEdgeLine</source>
+        <translation>Linia brzegowa zaznaczonego znacznika</translation>
+    </message>
+    <message>
+        <source>Marker View</source>
+        <translation>Widok znaczników</translation>
+    </message>
+    <message>
+        <source>MarkerViewBackground</source>
+        <translation>Tło widoku znaczników</translation>
+    </message>
+    <message>
+        <source>MarkerViewText</source>
+        <translation>Tekst widoku znaczników</translation>
+    </message>
+    <message>
+        <source>MarkerViewGroupText</source>
+        <translation>Tekst grup widoku znaczników</translation>
+    </message>
+    <message>
+        <source>Scale Views</source>
+        <translation>Widoki skal</translation>
+    </message>
+    <message>
+        <source>ScaleBackground</source>
+        <translation>Tło skali</translation>
+    </message>
+    <message>
+        <source>SelectedScaleBackground</source>
+        <translation>Tło zaznaczonej skali</translation>
+    </message>
+    <message>
+        <source>ScaleFont</source>
+        <translation>Czcionka skali</translation>
+    </message>
+    <message>
+        <source>ScaleTicks</source>
+        <translation>Kreski podziałki</translation>
+    </message>
+    <message>
+        <source>ScaleCenterLine</source>
+        <translation>Linia środkowa skali</translation>
+    </message>
+    <message>
+        <source>TimeRangeSlider</source>
+        <translation>Suwak zakresu czasu</translation>
+    </message>
+    <message>
+        <source>WindowDivider</source>
+        <translation>Podział okien</translation>
+    </message>
+    <message>
+        <source>VowelChartBackground</source>
+        <translation>Tło mapy samogłosek</translation>
+    </message>
+    <message>
+        <source>VowelChartInvalidBackground</source>
+        <translation>Tło nieprawidłowego obszaru mapy samogłosek</translation>
+    </message>
+    <message>
+        <source>CursorLine</source>
+        <translation>Linia kursora</translation>
+    </message>
+    <message>
+        <source>BackgroundLine</source>
+        <translation>Linia tła</translation>
+    </message>
+    <message>
+        <source>Auxiliary Windows</source>
+        <translation>Okna pomocnicze</translation>
+    </message>
+    <message>
+        <source>Aux Background</source>
+        <translation>Tło okien pomocniczych</translation>
+    </message>
+    <message>
+        <source>Aux Row Background</source>
+        <translation>Tło wierszy okien pomocniczych</translation>
+    </message>
+    <message>
+        <source>Aux Font</source>
+        <translation>Czcionka okien pomocniczych</translation>
+    </message>
+    <message>
+        <source>WhiteKeys</source>
+        <translation>Białe klawisze</translation>
+    </message>
+    <message>
+        <source>BlackKeys</source>
+        <translation>Czarne klawisze</translation>
+    </message>
+    <message>
+        <source>KeyText</source>
+        <translation>Tekst klawiszy</translation>
+    </message>
+    <message>
+        <source>Vibrato</source>
+        <translation>Wibrato</translation>
+    </message>
+    <message>
+        <source>VibratoRateLine</source>
+        <translation>Linia szybkości wibrata</translation>
+    </message>
+    <message>
+        <source>VibratoExtentLine</source>
+        <translation>Linia rozpiętości wibrata</translation>
+    </message>
+    <message>
+        <source>Shortterm Audio EGG</source>
+        <translation>Dźwięk krótkookresowy/EGG</translation>
+    </message>
+    <message>
+        <source>ShortTermAudioEGG Background</source>
+        <translation>Tło dźwięku krótkookresowego/EGG</translation>
+    </message>
+    <message>
+        <source>EGGandAudioLine</source>
+        <translation>Linia EGG i dźwięku</translation>
+    </message>
+    <message>
+        <source>DerivativeLine</source>
+        <translation>Linia pochodnej</translation>
+    </message>
+    <message>
+        <source>DEGGMinimumLine</source>
+        <translation>Linia minimum dEGG</translation>
+    </message>
+    <message>
+        <source>DEGGMaximumLine</source>
+        <translation>Linia maksimum dEGG</translation>
+    </message>
+    <message>
+        <source>MeasurementLine</source>
+        <translation>Linia pomiaru</translation>
+    </message>
+    <message>
+        <source>CriterionLevelLine</source>
+        <translation>Linia poziomu progowego</translation>
+    </message>
+    <message>
+        <source>EGG History</source>
+        <translation>Historia EGG</translation>
+    </message>
+    <message>
+        <source>EGG History Background</source>
+        <translation>Tło historii EGG</translation>
+    </message>
+    <message>
+        <source>CQHistoryLine</source>
+        <translation>Linia historii CQ</translation>
+    </message>
+    <message>
+        <source>DEGGMinimumHistoryLine</source>
+        <translation>Linia historii minimum dEGG</translation>
+    </message>
+    <message>
+        <source>DEGGMaximumHistoryLine</source>
+        <translation>Linia historii maksimum dEGG</translation>
+    </message>
+    <message>
+        <source>Image Export</source>
+        <translation>Eksport obrazu</translation>
+    </message>
+    <message>
+        <source>ExportAreaFrameLine</source>
+        <translation>Linia ramki obszaru eksportu</translation>
+    </message>
+    <message>
+        <source>WindowCornerBackground</source>
+        <translation>Tło narożnika okna</translation>
+    </message>
+    <message>
+        <source>Toolbar</source>
+        <translation>Pasek narzędzi</translation>
+    </message>
+    <message>
+        <source>Note Combo Low</source>
+        <translation>Wybór nuty – niska</translation>
+    </message>
+    <message>
+        <source>Note Combo High</source>
+        <translation>Wybór nuty – wysoka</translation>
+    </message>
+    <message>
+        <source>File</source>
+        <translation>Plik</translation>
+    </message>
+    <message>
+        <source>New</source>
+        <translation>Nowy</translation>
+    </message>
+    <message>
+        <source>Open</source>
+        <translation>Otwórz</translation>
+    </message>
+    <message>
+        <source>Close</source>
+        <translation>Zamknij</translation>
+    </message>
+    <message>
+        <source>LoadedFileInfo</source>
+        <translation>Informacje o pliku</translation>
+    </message>
+    <message>
+        <source>Save</source>
+        <translation>Zapisz</translation>
+    </message>
+    <message>
+        <source>Save As</source>
+        <translation>Zapisz jako</translation>
+    </message>
+    <message>
+        <source>Save All</source>
+        <translation>Zapisz wszystkie</translation>
+    </message>
+    <message>
+        <source>Save Slider Layout</source>
+        <translation>Zapisz układ suwaków</translation>
+    </message>
+    <message>
+        <source>Export Image</source>
+        <translation>Eksportuj obraz</translation>
+    </message>
+    <message>
+        <source>Export Data</source>
+        <translation>Eksportuj dane</translation>
+    </message>
+    <message>
+        <source>Screenshot Hotkey</source>
+        <translation>Skrót zrzutu ekranu</translation>
+    </message>
+    <message>
+        <source>Export Data Hotkey</source>
+        <translation>Skrót eksportu danych</translation>
+    </message>
+    <message>
+        <source>Exit</source>
+        <translation>Zakończ</translation>
+    </message>
+    <message>
+        <source>Edit</source>
+        <translation>Edycja</translation>
+    </message>
+    <message>
+        <source>Undo</source>
+        <translation>Cofnij</translation>
+    </message>
+    <message>
+        <source>Redo</source>
+        <translation>Ponów</translation>
+    </message>
+    <message>
+        <source>Cut</source>
+        <translation>Wytnij</translation>
+    </message>
+    <message>
+        <source>Copy</source>
+        <translation>Kopiuj</translation>
+    </message>
+    <message>
+        <source>Paste</source>
+        <translation>Wklej</translation>
+    </message>
+    <message>
+        <source>Delete</source>
+        <translation>Usuń</translation>
+    </message>
+    <message>
+        <source>Crop to selection</source>
+        <translation>Przytnij do zaznaczenia</translation>
+    </message>
+    <message>
+        <source>Select All</source>
+        <translation>Zaznacz wszystko</translation>
+    </message>
+    <message>
+        <source>Select Visible</source>
+        <translation>Zaznacz widoczny zakres</translation>
+    </message>
+    <message>
+        <source>Select Add Left</source>
+        <translation>Rozszerz zaznaczenie w lewo</translation>
+    </message>
+    <message>
+        <source>Select Add Right</source>
+        <translation>Rozszerz zaznaczenie w prawo</translation>
+    </message>
+    <message>
+        <source>Set selection</source>
+        <translation>Ustaw zaznaczenie</translation>
+    </message>
+    <message>
+        <source>Reset selection</source>
+        <translation>Usuń zaznaczenie zakresu</translation>
+    </message>
+    <message>
+        <source>Lock selection</source>
+        <translation>Zablokuj zaznaczenie</translation>
+    </message>
+    <message>
+        <source>Normalize</source>
+        <translation>Normalizuj</translation>
+    </message>
+    <message>
+        <source>FadeIn</source>
+        <translation>Narastanie</translation>
+    </message>
+    <message>
+        <source>FadeOut</source>
+        <translation>Wyciszanie</translation>
+    </message>
+    <message>
+        <source>Replace with silence</source>
+        <translation>Zastąp ciszą</translation>
+    </message>
+    <message>
+        <source>Insert silence</source>
+        <translation>Wstaw ciszę</translation>
+    </message>
+    <message>
+        <source>Reinsert silence</source>
+        <translation>Wstaw ciszę ponownie</translation>
+    </message>
+    <message>
+        <source>Generate sound</source>
+        <translation>Wygeneruj dźwięk</translation>
+    </message>
+    <message>
+        <source>View</source>
+        <translation>Widok</translation>
+    </message>
+    <message>
+        <source>Zoom in</source>
+        <translation>Powiększ</translation>
+    </message>
+    <message>
+        <source>Zoom out</source>
+        <translation>Pomniejsz</translation>
+    </message>
+    <message>
+        <source>Zoom to fit selection</source>
+        <translation>Dopasuj do zaznaczenia</translation>
+    </message>
+    <message>
+        <source>Zoom out fully</source>
+        <translation>Pokaż całe nagranie</translation>
+    </message>
+    <message>
+        <source>Center on reticule</source>
+        <translation>Wyśrodkuj na celowniku</translation>
+    </message>
+    <message>
+        <source>Timeline</source>
+        <translation>Oś czasu</translation>
+    </message>
+    <message>
+        <source>Piano View</source>
+        <translation>Widok klawiatury</translation>
+    </message>
+    <message>
+        <source>Status Bar</source>
+        <translation>Pasek stanu</translation>
+    </message>
+    <message>
+        <source>FileMarkerList</source>
+        <translation>Lista plików / znaczników</translation>
+    </message>
+    <message>
+        <source>VowelChart</source>
+        <translation>Mapa samogłosek</translation>
+    </message>
+    <message>
+        <source>AnalysisView</source>
+        <translation>Widok analizy</translation>
+    </message>
+    <message>
+        <source>Waveform Time Scale</source>
+        <translation>Skala czasu przebiegu fali</translation>
+    </message>
+    <message>
+        <source>Spectrum Intensity Scale</source>
+        <translation>Skala natężenia widma</translation>
+    </message>
+    <message>
+        <source>Spectrogram Time Scale</source>
+        <translation>Skala czasu spektrogramu</translation>
+    </message>
+    <message>
+        <source>Reset Window Layout</source>
+        <translation>Przywróć układ okien</translation>
+    </message>
+    <message>
+        <source>Delete All Rulers</source>
+        <translation>Usuń wszystkie linie pomocnicze</translation>
+    </message>
+    <message>
+        <source>Toggle Language</source>
+        <translation>Przełącz język</translation>
+    </message>
+    <message>
+        <source>Reload Language</source>
+        <translation>Wczytaj język ponownie</translation>
+    </message>
+    <message>
+        <source>Full Screen</source>
+        <translation>Pełny ekran</translation>
+    </message>
+    <message>
+        <source>Filters</source>
+        <translation>Filtry</translation>
+    </message>
+    <message>
+        <source>Add Filter</source>
+        <translation>Dodaj filtr</translation>
+    </message>
+    <message>
+        <source>Delete All Filters</source>
+        <translation>Usuń wszystkie filtry</translation>
+    </message>
+    <message>
+        <source>Enable Realtime Preview</source>
+        <translation>Włącz podgląd w czasie rzeczywistym</translation>
+    </message>
+    <message>
+        <source>Apply Filters Permanently</source>
+        <translation>Zastosuj filtry na stałe</translation>
+    </message>
+    <message>
+        <source>Filter Additively</source>
+        <translation>Zachowaj filtrowane częstotliwości</translation>
+    </message>
+    <message>
+        <source>Filter Subtractively</source>
+        <translation>Wycisz filtrowane częstotliwości</translation>
+    </message>
+    <message>
+        <source>Create Spectrum Filters</source>
+        <translation>Utwórz filtry widma</translation>
+    </message>
+    <message>
+        <source>Add and edit Marker</source>
+        <translation>Dodaj i edytuj znacznik</translation>
+    </message>
+    <message>
+        <source>Add Marker</source>
+        <translation>Dodaj znacznik</translation>
+    </message>
+    <message>
+        <source>Add Range Marker</source>
+        <translation>Dodaj znacznik zakresu</translation>
+    </message>
+    <message>
+        <source>Add Thumb up Marker</source>
+        <translation>Dodaj znacznik „kciuk w górę”</translation>
+    </message>
+    <message>
+        <source>Add Thumb down Marker</source>
+        <translation>Dodaj znacznik „kciuk w dół”</translation>
+    </message>
+    <message>
+        <source>Delete Marker</source>
+        <translation>Usuń znacznik</translation>
+    </message>
+    <message>
+        <source>Go To Previous Marker</source>
+        <translation>Przejdź do poprzedniego znacznika</translation>
+    </message>
+    <message>
+        <source>Go To Next Marker</source>
+        <translation>Przejdź do następnego znacznika</translation>
+    </message>
+    <message>
+        <source>Zoom To Previous Marker</source>
+        <translation>Dopasuj do poprzedniego znacznika</translation>
+    </message>
+    <message>
+        <source>Zoom To Next Marker</source>
+        <translation>Dopasuj do następnego znacznika</translation>
+    </message>
+    <message>
+        <source>Merge Markers</source>
+        <translation>Scal znaczniki</translation>
+    </message>
+    <message>
+        <source>Search Markers</source>
+        <translation>Szukaj znaczników</translation>
+    </message>
+    <message>
+        <source>Edit Current Marker</source>
+        <translation>Edytuj bieżący znacznik</translation>
+    </message>
+    <message>
+        <source>Edit File Description</source>
+        <translation>Edytuj opis pliku</translation>
+    </message>
+    <message>
+        <source>Zoom to Current Marker</source>
+        <translation>Dopasuj do bieżącego znacznika</translation>
+    </message>
+    <message>
+        <source>Activate Marker 1</source>
+        <translation>Aktywuj znacznik 1</translation>
+    </message>
+    <message>
+        <source>Activate Marker 2</source>
+        <translation>Aktywuj znacznik 2</translation>
+    </message>
+    <message>
+        <source>Activate Marker 3</source>
+        <translation>Aktywuj znacznik 3</translation>
+    </message>
+    <message>
+        <source>Activate Marker 4</source>
+        <translation>Aktywuj znacznik 4</translation>
+    </message>
+    <message>
+        <source>Activate Marker 5</source>
+        <translation>Aktywuj znacznik 5</translation>
+    </message>
+    <message>
+        <source>Activate Marker 6</source>
+        <translation>Aktywuj znacznik 6</translation>
+    </message>
+    <message>
+        <source>Activate Marker 7</source>
+        <translation>Aktywuj znacznik 7</translation>
+    </message>
+    <message>
+        <source>Activate Marker 8</source>
+        <translation>Aktywuj znacznik 8</translation>
+    </message>
+    <message>
+        <source>Activate Marker 9</source>
+        <translation>Aktywuj znacznik 9</translation>
+    </message>
+    <message>
+        <source>Activate Marker 10</source>
+        <translation>Aktywuj znacznik 10</translation>
+    </message>
+    <message>
+        <source>Tools</source>
+        <translation>Narzędzia</translation>
+    </message>
+    <message>
+        <source>Rewind to start of file</source>
+        <translation>Przewiń na początek pliku</translation>
+    </message>
+    <message>
+        <source>Rewind to start</source>
+        <translation>Przewiń na początek</translation>
+    </message>
+    <message>
+        <source>Rewind page</source>
+        <translation>Strona wstecz</translation>
+    </message>
+    <message>
+        <source>Rewind</source>
+        <translation>Wstecz</translation>
+    </message>
+    <message>
+        <source>Play and Stop</source>
+        <translation>Odtwarzaj i zatrzymaj</translation>
+    </message>
+    <message>
+        <source>Stop</source>
+        <translation>Zatrzymaj</translation>
+    </message>
+    <message>
+        <source>Record</source>
+        <translation>Nagrywaj</translation>
+    </message>
+    <message>
+        <source>Forward</source>
+        <translation>Naprzód</translation>
+    </message>
+    <message>
+        <source>Forward page</source>
+        <translation>Strona naprzód</translation>
+    </message>
+    <message>
+        <source>Forward to end</source>
+        <translation>Przewiń na koniec</translation>
+    </message>
+    <message>
+        <source>Forward to end of file</source>
+        <translation>Przewiń na koniec pliku</translation>
+    </message>
+    <message>
+        <source>Replay last take</source>
+        <translation>Odtwórz ostatnie ujęcie</translation>
+    </message>
+    <message>
+        <source>UseVideo</source>
+        <translation>Użyj wideo</translation>
+    </message>
+    <message>
+        <source>Loop playback</source>
+        <translation>Odtwarzanie w pętli</translation>
+    </message>
+    <message>
+        <source>Play Selected Tones</source>
+        <translation>Odtwarzaj zaznaczone tony</translation>
+    </message>
+    <message>
+        <source>Stop Playing Tones</source>
+        <translation>Zatrzymaj tony</translation>
+    </message>
+    <message>
+        <source>Deselect all Tones</source>
+        <translation>Odznacz wszystkie tony</translation>
+    </message>
+    <message>
+        <source>ProfileManager</source>
+        <translation>Menedżer profili</translation>
+    </message>
+    <message>
+        <source>Options</source>
+        <translation>Opcje</translation>
+    </message>
+    <message>
+        <source>Volume</source>
+        <translation>Głośność</translation>
+    </message>
+    <message>
+        <source>Increase input volume</source>
+        <translation>Zwiększ głośność wejścia</translation>
+    </message>
+    <message>
+        <source>Decrease input volume</source>
+        <translation>Zmniejsz głośność wejścia</translation>
+    </message>
+    <message>
+        <source>Increase output volume</source>
+        <translation>Zwiększ głośność wyjścia</translation>
+    </message>
+    <message>
+        <source>Decrease output volume</source>
+        <translation>Zmniejsz głośność wyjścia</translation>
+    </message>
+    <message>
+        <source>Video</source>
+        <translation>Wideo</translation>
+    </message>
+    <message>
+        <source>Go To Previous Frame</source>
+        <translation>Przejdź do poprzedniej klatki</translation>
+    </message>
+    <message>
+        <source>Go To Next Frame</source>
+        <translation>Przejdź do następnej klatki</translation>
+    </message>
+    <message>
+        <source>Window</source>
+        <translation>Okno</translation>
+    </message>
+    <message>
+        <source>NewWindowOnCurrentSelection</source>
+        <translation>Nowe okno z bieżącym zaznaczeniem</translation>
+    </message>
+    <message>
+        <source>Tile horizontally</source>
+        <translation>Rozmieść jedno nad drugim</translation>
+    </message>
+    <message>
+        <source>Tile vertically</source>
+        <translation>Rozmieść obok siebie</translation>
+    </message>
+    <message>
+        <source>Maximize current window</source>
+        <translation>Maksymalizuj bieżące okno</translation>
+    </message>
+    <message>
+        <source>Close all</source>
+        <translation>Zamknij wszystkie</translation>
+    </message>
+    <message>
+        <source>Close all but active</source>
+        <translation>Zamknij wszystkie oprócz aktywnego</translation>
+    </message>
+    <message>
+        <source>Show Sliders</source>
+        <translation>Pokazuj suwaki</translation>
+    </message>
+    <message>
+        <source>Insert Overtone Slider</source>
+        <translation>Wstaw suwak alikwotów</translation>
+    </message>
+    <message>
+        <source>Use Note Transcription Tool</source>
+        <translation>Użyj narzędzia transkrypcji nut</translation>
+    </message>
+    <message>
+        <source>Fix Sliders on Screen</source>
+        <translation>Przypnij suwaki do ekranu</translation>
+    </message>
+    <message>
+        <source>Toggle Spectrum</source>
+        <translation>Przełącz widmo</translation>
+    </message>
+    <message>
+        <source>Toggle Spectrogram</source>
+        <translation>Przełącz spektrogram</translation>
+    </message>
+    <message>
+        <source>Toggle Pitch</source>
+        <translation>Przełącz wysokość dźwięku</translation>
+    </message>
+    <message>
+        <source>Toggle Average Spectrum</source>
+        <translation>Przełącz średnie widmo</translation>
+    </message>
+    <message>
+        <source>Toggle Normalized Spectrum</source>
+        <translation>Przełącz znormalizowane widmo</translation>
+    </message>
+    <message>
+        <source>Disable Analyzer Display</source>
+        <translation>Wyłącz wyświetlanie analizatora</translation>
+    </message>
+    <message>
+        <source>Show Spectrogram</source>
+        <translation>Pokaż spektrogram</translation>
+    </message>
+    <message>
+        <source>Show Spectrum</source>
+        <translation>Pokaż widmo</translation>
+    </message>
+    <message>
+        <source>Show Spectrogram and Spectrum</source>
+        <translation>Pokaż spektrogram i widmo</translation>
+    </message>
+    <message>
+        <source>Linear Scale</source>
+        <translation>Skala liniowa</translation>
+    </message>
+    <message>
+        <source>Log Scale</source>
+        <translation>Skala logarytmiczna</translation>
+    </message>
+    <message>
+        <source>Vertical Scale</source>
+        <translation>Skala pionowa</translation>
+    </message>
+    <message>
+        <source>Horizontal Scale</source>
+        <translation>Skala pozioma</translation>
+    </message>
+    <message>
+        <source>Show Notename</source>
+        <translation>Pokazuj nazwę nuty</translation>
+    </message>
+    <message>
+        <source>Show Frequency</source>
+        <translation>Pokazuj częstotliwość</translation>
+    </message>
+    <message>
+        <source>Use sharp accidental</source>
+        <translation>Używaj krzyżyków</translation>
+    </message>
+    <message>
+        <source>Transparent Sliders</source>
+        <translation>Przezroczyste suwaki</translation>
+    </message>
+    <message>
+        <source>Snap to tempered</source>
+        <translation>Przyciągaj do tonów temperowanych</translation>
+    </message>
+    <message>
+        <source>Draw tempered lines</source>
+        <translation>Rysuj linie temperowane</translation>
+    </message>
+    <message>
+        <source>Option Pages</source>
+        <translation>Strony opcji</translation>
+    </message>
+    <message>
+        <source>Recording Settings</source>
+        <translation>Ustawienia nagrywania</translation>
+    </message>
+    <message>
+        <source>Playback Settings</source>
+        <translation>Ustawienia odtwarzania</translation>
+    </message>
+    <message>
+        <source>Colormap Editor</source>
+        <translation>Edytor mapy kolorów</translation>
+    </message>
+    <message>
+        <source>Scale</source>
+        <translation>Skala</translation>
+    </message>
+    <message>
+        <source>Sliders</source>
+        <translation>Suwaki</translation>
+    </message>
+    <message>
+        <source>Tessaline</source>
+        <translation>Tessaline</translation>
+    </message>
+    <message>
+        <source>Tessaline Options</source>
+        <translation>Opcje Tessaline</translation>
+    </message>
+    <message>
+        <source>Display F1</source>
+        <translation>Widok F1</translation>
+    </message>
+    <message>
+        <source>Display F2</source>
+        <translation>Widok F2</translation>
+    </message>
+    <message>
+        <source>Display F3</source>
+        <translation>Widok F3</translation>
+    </message>
+    <message>
+        <source>Display F4</source>
+        <translation>Widok F4</translation>
+    </message>
+    <message>
+        <source>Display F5</source>
+        <translation>Widok F5</translation>
+    </message>
+    <message>
+        <source>Display F6</source>
+        <translation>Widok F6</translation>
+    </message>
+    <message>
+        <source>Display F7</source>
+        <translation>Widok F7</translation>
+    </message>
+    <message>
+        <source>Display F8</source>
+        <translation>Widok F8</translation>
+    </message>
+    <message>
+        <source>Help</source>
+        <translation>Pomoc</translation>
+    </message>
+    <message>
+        <source>Raise Criterion Level</source>
+        <translation>Podnieś poziom progowy</translation>
+    </message>
+    <message>
+        <source>Lower Criterion Level</source>
+        <translation>Obniż poziom progowy</translation>
+    </message>
+    <message>
+        <source>Scroll EGG Audio Left</source>
+        <translation>Przewiń EGG/dźwięk w lewo</translation>
+    </message>
+    <message>
+        <source>Scroll EGG Audio Right</source>
+        <translation>Przewiń EGG/dźwięk w prawo</translation>
+    </message>
+    <message>
+        <source>File Export</source>
+        <translation>Eksport pliku</translation>
+    </message>
+    <message>
+        <source>Save As Wav</source>
+        <translation>Zapisz jako WAV</translation>
+    </message>
+    <message>
+        <source>Save As Flac</source>
+        <translation>Zapisz jako FLAC</translation>
+    </message>
+    <message>
+        <source>Save As Ogg</source>
+        <translation>Zapisz jako Ogg</translation>
+    </message>
+    <message>
+        <source>Save As Mp3</source>
+        <translation>Zapisz jako MP3</translation>
+    </message>
+    <message>
+        <source>Save As Mp4 Video</source>
+        <translation>Zapisz jako wideo MP4</translation>
+    </message>
+    <message>
+        <source>Send Email As Ogg</source>
+        <translation>Wyślij e-mailem jako Ogg</translation>
+    </message>
+    <message>
+        <source>Send Email As Mp3</source>
+        <translation>Wyślij e-mailem jako MP3</translation>
+    </message>
+    <message>
+        <source>Save Copy As Ogg</source>
+        <translation>Zapisz kopię jako Ogg</translation>
+    </message>
+    <message>
+        <source>Save Copy As Mp3</source>
+        <translation>Zapisz kopię jako MP3</translation>
+    </message>
+    <message>
+        <source>Profiles</source>
+        <translation>Profile</translation>
+    </message>
+    <message>
+        <source>SelectProfile00</source>
+        <translation>Wybierz profil 00</translation>
+    </message>
+    <message>
+        <source>SelectProfile01</source>
+        <translation>Wybierz profil 01</translation>
+    </message>
+    <message>
+        <source>SelectProfile02</source>
+        <translation>Wybierz profil 02</translation>
+    </message>
+    <message>
+        <source>SelectProfile03</source>
+        <translation>Wybierz profil 03</translation>
+    </message>
+    <message>
+        <source>SelectProfile04</source>
+        <translation>Wybierz profil 04</translation>
+    </message>
+    <message>
+        <source>SelectProfile05</source>
+        <translation>Wybierz profil 05</translation>
+    </message>
+    <message>
+        <source>SelectProfile06</source>
+        <translation>Wybierz profil 06</translation>
+    </message>
+    <message>
+        <source>SelectProfile07</source>
+        <translation>Wybierz profil 07</translation>
+    </message>
+    <message>
+        <source>SelectProfile08</source>
+        <translation>Wybierz profil 08</translation>
+    </message>
+    <message>
+        <source>SelectProfile09</source>
+        <translation>Wybierz profil 09</translation>
+    </message>
+    <message>
+        <source>SelectProfile10</source>
+        <translation>Wybierz profil 10</translation>
+    </message>
+    <message>
+        <source>SelectProfile11</source>
+        <translation>Wybierz profil 11</translation>
+    </message>
+    <message>
+        <source>SelectProfile12</source>
+        <translation>Wybierz profil 12</translation>
+    </message>
+    <message>
+        <source>SelectProfile13</source>
+        <translation>Wybierz profil 13</translation>
+    </message>
+    <message>
+        <source>SelectProfile14</source>
+        <translation>Wybierz profil 14</translation>
+    </message>
+    <message>
+        <source>SelectProfile15</source>
+        <translation>Wybierz profil 15</translation>
+    </message>
+    <message>
+        <source>SelectProfile16</source>
+        <translation>Wybierz profil 16</translation>
+    </message>
+    <message>
+        <source>SelectProfile17</source>
+        <translation>Wybierz profil 17</translation>
+    </message>
+    <message>
+        <source>SelectProfile18</source>
+        <translation>Wybierz profil 18</translation>
+    </message>
+    <message>
+        <source>SelectProfile19</source>
+        <translation>Wybierz profil 19</translation>
+    </message>
+    <message>
+        <source>SelectProfile20</source>
+        <translation>Wybierz profil 20</translation>
+    </message>
+    <message>
+        <source>SelectProfile21</source>
+        <translation>Wybierz profil 21</translation>
+    </message>
+    <message>
+        <source>SelectProfile22</source>
+        <translation>Wybierz profil 22</translation>
+    </message>
+    <message>
+        <source>SelectProfile23</source>
+        <translation>Wybierz profil 23</translation>
+    </message>
+    <message>
+        <source>SelectProfile24</source>
+        <translation>Wybierz profil 24</translation>
+    </message>
+    <message>
+        <source>SelectProfile25</source>
+        <translation>Wybierz profil 25</translation>
+    </message>
+    <message>
+        <source>SelectProfile26</source>
+        <translation>Wybierz profil 26</translation>
+    </message>
+    <message>
+        <source>SelectProfile27</source>
+        <translation>Wybierz profil 27</translation>
+    </message>
+    <message>
+        <source>SelectProfile28</source>
+        <translation>Wybierz profil 28</translation>
+    </message>
+    <message>
+        <source>SelectProfile29</source>
+        <translation>Wybierz profil 29</translation>
+    </message>
+    <message>
+        <source>SelectProfile30</source>
+        <translation>Wybierz profil 30</translation>
+    </message>
+    <message>
+        <source>SelectProfile31</source>
+        <translation>Wybierz profil 31</translation>
+    </message>
+    <message>
+        <source>SelectProfile32</source>
+        <translation>Wybierz profil 32</translation>
+    </message>
+    <message>
+        <source>SelectProfile33</source>
+        <translation>Wybierz profil 33</translation>
+    </message>
+    <message>
+        <source>SelectProfile34</source>
+        <translation>Wybierz profil 34</translation>
+    </message>
+    <message>
+        <source>SelectProfile35</source>
+        <translation>Wybierz profil 35</translation>
+    </message>
+    <message>
+        <source>SelectProfile36</source>
+        <translation>Wybierz profil 36</translation>
+    </message>
+    <message>
+        <source>SelectProfile37</source>
+        <translation>Wybierz profil 37</translation>
+    </message>
+    <message>
+        <source>SelectProfile38</source>
+        <translation>Wybierz profil 38</translation>
+    </message>
+    <message>
+        <source>SelectProfile39</source>
+        <translation>Wybierz profil 39</translation>
+    </message>
+    <message>
+        <source>SelectProfile40</source>
+        <translation>Wybierz profil 40</translation>
+    </message>
+    <message>
+        <source>SelectProfile41</source>
+        <translation>Wybierz profil 41</translation>
+    </message>
+    <message>
+        <source>SelectProfile42</source>
+        <translation>Wybierz profil 42</translation>
+    </message>
+    <message>
+        <source>Fonts</source>
+        <translation>Czcionki</translation>
+    </message>
+    <message>
+        <source>Colors</source>
+        <translation>Kolory</translation>
+    </message>
+    <message>
+        <source>Name</source>
+        <translation>Nazwa</translation>
+    </message>
+    <message>
+        <source>Color Type</source>
+        <translation>Rodzaj koloru</translation>
+    </message>
+    <message>
+        <source>Inner Start</source>
+        <translation>Początek wewnętrzny</translation>
+    </message>
+    <message>
+        <source>Inner End</source>
+        <translation>Koniec wewnętrzny</translation>
+    </message>
+    <message>
+        <source>Outer Start</source>
+        <translation>Początek zewnętrzny</translation>
+    </message>
+    <message>
+        <source>Outer End</source>
+        <translation>Koniec zewnętrzny</translation>
+    </message>
+    <message>
+        <source>Voice</source>
+        <translation>Głos</translation>
+    </message>
+    <message>
+        <source>Overtone</source>
+        <translation>Alikwot</translation>
+    </message>
+    <message>
+        <source>Custom Color</source>
+        <translation>Własny kolor</translation>
+    </message>
+    <message>
+        <source>Range type</source>
+        <translation>Rodzaj zakresu</translation>
+    </message>
+    <message>
+        <source>Inner and outer end</source>
+        <translation>Koniec wewnętrzny i zewnętrzny</translation>
+    </message>
+    <message>
+        <source>Single frequency</source>
+        <translation>Pojedyncza częstotliwość</translation>
+    </message>
+    <message>
+        <source>Single note</source>
+        <translation>Pojedyncza nuta</translation>
+    </message>
+    <message>
+        <source>Period plus octave</source>
+        <translation>Okres i oktawa</translation>
+    </message>
+    <message>
+        <source>Category</source>
+        <translation>Kategoria</translation>
+    </message>
+    <message>
+        <source>Display Singing Voice Ranges</source>
+        <translation>Pokazuj zakresy głosów śpiewaczych</translation>
+    </message>
+    <message>
+        <source>Display staff lines and clef</source>
+        <translation>Pokazuj pięciolinię i klucz</translation>
+    </message>
+    <message>
+        <source>Cent Radius</source>
+        <translation>Promień w centach</translation>
+    </message>
+    <message>
+        <source>Repeat all octaves</source>
+        <translation>Powtarzaj we wszystkich oktawach</translation>
+    </message>
+    <message>
+        <source>Show cent distance on Slider labels</source>
+        <translation>Pokazuj odległość w centach na etykietach suwaków</translation>
+    </message>
+    <message>
+        <source>Color</source>
+        <translation>Kolor</translation>
+    </message>
+    <message>
+        <source>Octave</source>
+        <translation>Oktawa</translation>
+    </message>
+    <message>
+        <source>Description</source>
+        <translation>Opis</translation>
+    </message>
+    <message>
+        <source>The hotkey &apos;%s&apos; is already used by the action &apos;%s&apos;.
+Do you want to reassign the hotkey to the action &apos;%s&apos;?</source>
+        <translation>Skrót klawiszowy „%s” jest już używany przez czynność „%s”.
+Czy chcesz przypisać go do czynności „%s”?</translation>
+    </message>
+    <message>
+        <source> dB</source>
+        <translation> dB</translation>
+    </message>
+    <message>
+        <source>Saving file</source>
+        <translation>Zapisywanie pliku</translation>
+    </message>
+    <message>
+        <source>Opening file</source>
+        <translation>Otwieranie pliku</translation>
+    </message>
+    <message>
+        <source>No Spectral Peaks found.</source>
+        <translation>Nie znaleziono szczytów widma.</translation>
+    </message>
+    <message>
+        <source>%.1f updates / second (%.0f ms, %i samples)</source>
+        <translation>%.1f aktualizacji / sekundę (%.0f ms, próbek: %i)</translation>
+    </message>
+    <message>
+        <source>Internal software synthesizer</source>
+        <translation>Wewnętrzny syntezator programowy</translation>
+    </message>
+    <message>
+        <source>File is empty.</source>
+        <translation>Plik jest pusty.</translation>
+    </message>
+    <message>
+        <source>File Info</source>
+        <translation>Informacje o pliku</translation>
+    </message>
+    <message>
+        <source>Please change the channel display to &quot;L:Audio R:EGG&quot; or &quot;L:EGG R:Audio&quot; to view EGG content.</source>
+        <translation>Zmień wyświetlanie kanałów na „L:Audio R:EGG” lub „L:EGG R:Audio”, aby zobaczyć zawartość EGG.</translation>
+    </message>
+    <message>
+        <source>Unused</source>
+        <translation>Nieużywane</translation>
+    </message>
+</context>
+<context>
+    <name>UndoRedoMenu</name>
+    <message numerus="yes">
+        <source>%1 %n action(s)</source>
+        <translation>
+            <numerusform>%1: %n czynność</numerusform>
+            <numerusform>%1: %n czynności</numerusform>
+            <numerusform>%1: %n czynności</numerusform>
+        </translation>
+    </message>
+    <message>
+        <source>Redo</source>
+        <translation>Ponów</translation>
+    </message>
+    <message>
+        <source>Undo</source>
+        <translation>Cofnij</translation>
+    </message>
+</context>
+<context>
+    <name>WindowTable</name>
+    <message>
+        <source>Piano</source>
+        <translation>Klawiatura</translation>
+    </message>
+    <message>
+        <source>Staff View</source>
+        <translation>Pięciolinia</translation>
+    </message>
+    <message>
+        <source>Time Scale</source>
+        <translation>Skala czasu</translation>
+    </message>
+    <message>
+        <source>Timeline</source>
+        <translation>Oś czasu</translation>
+    </message>
+    <message>
+        <source>WaveViewScale</source>
+        <translation>Skala przebiegu fali</translation>
+    </message>
+    <message>
+        <source>Intensity Scale</source>
+        <translation>Skala natężenia</translation>
+    </message>
+    <message>
+        <source>Frequency Scale</source>
+        <translation>Skala częstotliwości</translation>
+    </message>
+    <message>
+        <source>Waveform</source>
+        <translation>Przebieg fali</translation>
+    </message>
+    <message>
+        <source>Analyzer Window</source>
+        <translation>Okno analizatora</translation>
+    </message>
+    <message>
+        <source>ToolBar</source>
+        <translation>Pasek narzędzi</translation>
+    </message>
+    <message>
+        <source>Status Bar</source>
+        <translation>Pasek stanu</translation>
+    </message>
+    <message>
+        <source>Amplitude Scale</source>
+        <translation>Skala amplitudy</translation>
+    </message>
+    <message>
+        <source>Video</source>
+        <translation>Wideo</translation>
+    </message>
+    <message>
+        <source>Spectrogram</source>
+        <translation>Spektrogram</translation>
+    </message>
+    <message>
+        <source>Spectrum</source>
+        <translation>Widmo</translation>
+    </message>
+    <message>
+        <source>EGG</source>
+        <translation>EGG</translation>
+    </message>
+    <message>
+        <source>EGG History</source>
+        <translation>Historia EGG</translation>
+    </message>
+    <message>
+        <source>Scales</source>
+        <translation>Skale</translation>
+    </message>
+</context>
+</TS>
