@@ -6,7 +6,9 @@
 #include "options/CommandIds.h"
 #include "session/TimeRulerModel.h"
 
+#include <QAbstractButton>
 #include <QMessageBox>
+#include <QScreen>
 
 namespace
 {
@@ -93,7 +95,7 @@ void DocumentViewTest::showsTheWholeSound()
     const double octaves = std::log2(440 / 16.0) / std::log2(4186 / 16.0);
     const int expected = height - int(std::lrint(octaves * height));
     const auto brightestRow = [&] {
-        const QImage picture = program->host()->grabFramebuffer();
+        const QImage picture = program->host()->screen()->grabWindow(program->host()->winId()).toImage();
         const QPoint origin = program->place(ViewId::Spectrogram).topLeft() + QPoint(columns / 2, 0);
         int best = -1;
         int bestValue = -1;

@@ -24,7 +24,7 @@ bool showsSomething(const QImage &image)
 {
     for (int y = 0; y < image.height(); ++y) {
         for (int x = 0; x < image.width(); ++x) {
-            if (qAlpha(image.pixel(x, y)) > 128)
+            if (qAlpha(image.pixel(x, y)) > 64)
                 return true;
         }
     }

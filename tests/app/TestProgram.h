@@ -70,7 +70,12 @@ public:
     }
     OvertoneGraphView *view() { return window->activeDocumentView(); }
     FileSession &session() { return *engine.getActiveFileSession(); }
-    OpenGLChildWindow *child(int viewId) { return view()->getMultiOpenGLWindow()->findChildWindow(viewId); }
+    /// Null before the first layout.
+    OpenGLChildWindow *child(int viewId)
+    {
+        MultiOpenGLWindow *page = view() ? view()->getMultiOpenGLWindow() : nullptr;
+        return page ? page->findChildWindow(viewId) : nullptr;
+    }
     QRect place(int viewId) { return child(viewId) ? child(viewId)->geometry() : QRect(); }
     int length() { return session().getFileManager()->getNumFrames(); }
     void trigger(int commandId) { window->action(commandId)->trigger(); }

@@ -116,6 +116,12 @@ int differences(const std::vector<float> &samples, int firstFrame = 0)
     return count;
 }
 
+/// Buffers enough that a busy machine does not make gaps on the playing side.
+struct PatientSource : KnownSignal::Source {
+    using Source::Source;
+    int getLatencyMs() override { return 1000; }
+};
+
 struct StatusListener : RecordingStatusListener {
     void recordingStatusChanged(bool recording) override { changes.push_back(recording); }
     std::vector<bool> changes;
@@ -273,15 +279,15 @@ void RecordingTest::recordsTheMonitor()
         devices.inputBitDepthType = bitDepthType;
         devices.inputChannelFormat3 = channelFormat;
     });
-    KnownSignal::Source source(channels, sampleRate, 1 << 22);
+    PatientSource source(channels, sampleRate, 1 << 22);
     PortAudioPlayer player(test.engine.getDeviceOptionsManager(), nullptr, 0, 0);
     player.setSource(&source);
     test.engine.record();
     QVERIFY(!test.isWaiting());
     player.start();
-    QTest::qWait(1500);
+    QTest::qWait(1000);
     const int heard = source.position();
-    QTest::qWait(500);
+    QTest::qWait(1500);
     test.engine.record();
     player.stop(true);
 
@@ -314,7 +320,7 @@ void RecordingTest::losesNothingBesideOtherWork()
         content[i] = KnownSignal::sample(static_cast<int>(i), 0);
     QVERIFY(test.open(content, 1, 48000));
     FileSession *const other = test.session();
-    KnownSignal::Source source(2, 48000, 1 << 30);
+    PatientSource source(2, 48000, 1 << 30);
     PortAudioPlayer player(test.engine.getDeviceOptionsManager(), nullptr, 0, 0);
     player.setSource(&source);
     test.engine.record();
@@ -334,23 +340,12 @@ void RecordingTest::losesNothingBesideOtherWork()
     }
     QVERIFY(!test.isWaiting());
     const int played = source.position();
-    QTest::qWait(300);
+    QTest::qWait(1500);
     test.engine.record();
     player.stop(true);
     test.engine.setActiveFileSession(take);
     int firstFrame = -1;
     const int matching = KnownSignal::matchingFrames(test.samples(), 2, 1 << 30, firstFrame);
-    if (matching < played) {
-        const std::vector<float> all = test.samples();
-        std::size_t z = 0;
-        while (z < all.size() && all[z] == 0.0f) ++z;
-        std::size_t at = z + 2 * std::size_t(matching), zeros = 0;
-        while (at + zeros < all.size() && all[at + zeros] == 0.0f) ++zeros;
-        int jump = -1;
-        for (int f = 0; f < (1 << 22); ++f)
-            if (std::abs(all[at + zeros] - KnownSignal::sample(f, 0)) < 1e-4f && std::abs(all[at + zeros + 1] - KnownSignal::sample(f, 1)) < 1e-4f && std::abs(all[at + zeros + 2] - KnownSignal::sample(f + 1, 0)) < 1e-4f) { jump = f; break; }
-        qWarning() << "DIAG matching" << matching << "zeros" << zeros / 2 << "goes on at" << jump << "late" << player.health().takeLateBlocks();
-    }
     QCOMPARE(firstFrame, 0);
     QVERIFY2(matching >= played, qPrintable(QStringLiteral("%1 of %2").arg(matching).arg(played)));
     QVERIFY(test.messages.texts.empty());

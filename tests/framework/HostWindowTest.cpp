@@ -3,11 +3,11 @@
 #include "foundation/LinLogConverter.h"
 #include "options/WindowLayout.h"
 #include "sliders/SliderData.h"
+#include "support/OpenGLTest.h"
 
 #include <QDropEvent>
 #include <QLineEdit>
 #include <QMimeData>
-#include <QSurfaceFormat>
 
 #include <ctime>
 
@@ -402,13 +402,6 @@ void HostWindowTest::opensDroppedFiles()
 
 int main(int argc, char **argv)
 {
-    QSurfaceFormat format;
-    format.setVersion(3, 3);
-    format.setProfile(QSurfaceFormat::CoreProfile);
-    format.setSamples(16);
-    QSurfaceFormat::setDefaultFormat(format);
-    QApplication application(argc, argv);
-    HostWindowTest test;
-    return QTest::qExec(&test, argc, argv);
+    return runOpenGLTest<HostWindowTest>(argc, argv);
 }
 #include "HostWindowTest.moc"

@@ -161,6 +161,7 @@ struct TestHostWindow : QMainWindow, FileSessionManager::MainAppWindow {
         qApp->removeEventFilter(this);
         views.clear();
         delete host;
+        delete tabs;
         FileSessionManager::setMainAppWindow(nullptr);
     }
 

@@ -84,8 +84,10 @@ void AxisPainterTest::choosesRoundValues_data()
     row("minutes", Type::TimeMinutes, false, 0, 150, 150, "0:00 0:30 1:00 1:30 2:00 2:30");
     row("minutes with decimals", Type::TimeMinutes, false, 59.4, 60.6, 80, "0:59.5 1:00.0 1:00.5");
     row("hours", Type::TimeHours, false, 0, 7200, 120, "0:00:00 0:30:00 1:00:00 1:30:00 2:00:00");
-    row("octaves", Type::Frequency, true, 16, 4186, 600, "20 50 100 200 500 1000 2000");
+    row("octaves", Type::Frequency, true, 16, 4186, 600, "20 30 40 50 100 200 300 400 500 1000 2000 3000 4000");
     row("an octave and a half", Type::Frequency, true, 100, 280, 300, "100 120 140 160 180 200 220 240 260 280");
+    row("five octaves", Type::Frequency, true, 190, 6500, 470, "200 300 400 500 1000 2000 3000 4000 5000 6000");
+    row("a few hertz", Type::Frequency, true, 438, 442, 100, "438 439 440 441 442");
     row("linear", Type::Frequency, false, 0, 6000, 400, "0 500 1000 1500 2000 2500 3000 3500 4000 4500 5000 5500 6000");
     row("levels", Type::Intensity, false, -80, -20, 200, "-80 -70 -60 -50 -40 -30 -20");
     row("amplitudes", Type::Amplitude, false, -1, 1, 120, "-1.0 -0.5 0.0 0.5 1.0");

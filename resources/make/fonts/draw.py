@@ -18,7 +18,8 @@ from fontTools.ttLib import TTFont
 FONTS = Path(__file__).resolve().parents[2] / "fonts"
 DEJAVU = "/usr/share/fonts/truetype/dejavu/DejaVuSans.ttf"
 KEPT_CHARACTERS = [*range(0x20, 0x7F), *range(0xA0, 0x180), *range(0x391, 0x3CA), *range(0x2010, 0x2027), 0x2030,
-                   0x20AC, *range(0x2190, 0x2196), 0x2212, 0x221E, 0x2248, 0x2260, 0x2264, 0x2265, 0x266D, 0x266E, 0x266F]
+                   0x20AC, *range(0x2190, 0x2196), 0x2212, 0x221E, 0x2248, 0x2260, 0x2264, 0x2265,
+                   0x266D, 0x266E, 0x266F]
 
 
 def contour(pen, points):
@@ -101,8 +102,9 @@ def make_music_font():
         "flat": flat(width=165, height=480, stem=26, weight=54, bottom=-215)})
     builder.setupHorizontalMetrics({".notdef": (300, 0), "space": (250, 0), "sharp": (200, 0), "flat": (165, 0)})
     builder.setupHorizontalHeader(ascent=500, descent=-500)
-    builder.setupNameTable({"familyName": "Tessaline Music", "styleName": "Regular", "uniqueFontIdentifier": "TessalineMusic-1",
-                            "fullName": "Tessaline Music", "psName": "TessalineMusic-Regular", "version": "Version 1.0"})
+    builder.setupNameTable({"familyName": "Tessaline Music", "styleName": "Regular", "version": "Version 1.0",
+                            "uniqueFontIdentifier": "TessalineMusic-1", "fullName": "Tessaline Music",
+                            "psName": "TessalineMusic-Regular"})
     builder.setupOS2(sTypoAscender=500, sTypoDescender=-500, usWinAscent=500, usWinDescent=500)
     builder.setupPost()
     builder.font["head"].created = builder.font["head"].modified = 0
@@ -112,8 +114,8 @@ def make_music_font():
 
 def make_text_font():
     font = TTFont(DEJAVU, recalcTimestamp=False)
-    options = subset.Options(hinting=True, layout_features=["kern", "mark", "ccmp"], name_IDs=[0, 1, 2, 3, 4, 5, 6, 13, 14],
-                             notdef_outline=True, drop_tables=["FFTM", "MATH"])
+    options = subset.Options(hinting=True, layout_features=["kern", "mark", "ccmp"],
+                             name_IDs=[0, 1, 2, 3, 4, 5, 6, 13, 14], notdef_outline=True, drop_tables=["FFTM", "MATH"])
     subsetter = subset.Subsetter(options)
     subsetter.populate(unicodes=KEPT_CHARACTERS)
     subsetter.subset(font)
@@ -131,7 +133,8 @@ def make_text_font():
         font["glyf"][name] = outline
         font["hmtx"][name] = (width + 2 * side, side)
 
-    names = {1: "Tessaline Accidentals", 3: "TessalineAccidentals-1", 4: "Tessaline Accidentals", 6: "TessalineAccidentals-Regular"}
+    names = {1: "Tessaline Accidentals", 3: "TessalineAccidentals-1", 4: "Tessaline Accidentals",
+             6: "TessalineAccidentals-Regular"}
     for record in list(font["name"].names):
         if record.nameID in names:
             record.string = names[record.nameID]

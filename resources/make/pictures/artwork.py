@@ -66,7 +66,8 @@ def overtone_line(number, width, base, spacing, swing, periods, step=2):
 
 def application_icon():
     lines = "".join(
-        f'<path style="stroke:{colour};stroke-width:{weight};fill:none" d="{overtone_line(number, 256, 252, 50, 7, 2)}"/>'
+        f'<path style="stroke:{colour};stroke-width:{weight};fill:none" '
+        f'd="{overtone_line(number, 256, 252, 50, 7, 2)}"/>'
         for number, colour, weight in ((1, "#ffc247", 22), (2, "#ff8a4a", 19), (3, "#ee5a78", 16), (4, "#a65fd0", 13)))
     return (gradient("night", ((0, "#343d50"), (1, "#171c27")))
             + '<clipPath id="tile"><rect x="8" y="8" width="240" height="240" rx="54"/></clipPath>'
@@ -76,7 +77,8 @@ def application_icon():
 
 def about_picture():
     """497 x 314 units. The credits cover the middle: title above it, the voice shows through and below it."""
-    colours = ("#ffc247", "#ffa648", "#ff8a4a", "#f7705f", "#ee5a78", "#cc5ca4", "#a65fd0", "#8466d8", "#6a6fd8", "#5676d0")
+    colours = ("#ffc247", "#ffa648", "#ff8a4a", "#f7705f", "#ee5a78", "#cc5ca4",
+               "#a65fd0", "#8466d8", "#6a6fd8", "#5676d0")
     # Two formants make some partials stronger.
     strengths = (0.95, 0.9, 0.95, 0.75, 0.5, 0.35, 0.45, 0.6, 0.5, 0.3)
     lines = "".join(

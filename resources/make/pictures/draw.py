@@ -26,7 +26,8 @@ def style_sheet(colours):
     accents = "".join(f".{name}{{stroke:{colour}}}.solid.{name},.tint.{name},.veil.{name}{{fill:{colour}}}"
                       for name, colour in colours.items())
     ink = colours["ink"]
-    return (f"path,circle,rect,ellipse{{fill:none;stroke:{ink};stroke-width:5;stroke-linecap:round;stroke-linejoin:round}}"
+    return (f"path,circle,rect,ellipse{{fill:none;stroke:{ink};stroke-width:5;"
+            "stroke-linecap:round;stroke-linejoin:round}"
             f".solid{{fill:{ink}}}.tint{{fill:{ink};fill-opacity:.18}}.veil{{fill-opacity:.35}}"
             f"{accents}"
             ".edgeless{stroke:none}.fine{stroke-width:4}.thick{stroke-width:7.5}"

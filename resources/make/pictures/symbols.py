@@ -58,6 +58,9 @@ TIME_TURNED = "matrix(0 1 -1 0 64 0)"
 
 LENS = ring(27, 27, 20) + path("M42 42l14 14")
 FLAG = path("M14 57V9") + path("M14 9h34l-8 11 8 11H14", "tint")
+THUMB = path("M26 54V31L35 8c5 0 8 3 8 8l-2 11h11a5 5 0 0 1 5 6l-4 18a5 5 0 0 1-5 4H30z", "tint")
+TO_MARKER = (path("M10 57V8") + path("M10 8h24l-6 8 6 8H10", "tint")
+             + path("M57 43H25M35 32L24 43l11 11", "blue"))
 SPEAKER = path("M7 24h9l15-13v42L16 40H7z", "tint")
 DISK = path("M8 11a3 3 0 0 1 3-3h33l12 12v33a3 3 0 0 1-3 3H11a3 3 0 0 1-3-3z") + path("M19 55V37h26v18M20 9v12h19V9")
 NODE_PATH = path("M18 42L33 22") + ring(14, 48, 7) + ring(38, 16, 7, "tint")
@@ -76,7 +79,8 @@ SYMBOLS = {
     "new": path("M13 10a3 3 0 0 1 3-3h20l15 15v32a3 3 0 0 1-3 3H16a3 3 0 0 1-3-3z") + path("M35 8v15h15"),
     "open": path("M7 50V15a3 3 0 0 1 3-3h13l7 8h20a3 3 0 0 1 3 3v6") + path("M7 52l9-23h42l-9 23z", "tint"),
     "save": DISK,
-    "save-all": path("M20 7h25l12 12v25") + group("translate(-1.5 13.5) scale(.78)", DISK.replace("<path", '<path style="stroke-width:6.4"')),
+    "save-all": path("M20 7h25l12 12v25") + group(
+        "translate(-1.5 13.5) scale(.78)", DISK.replace("<path", '<path style="stroke-width:6.4"')),
     "cut": path("M18 8l23 33M46 8L23 41") + ring(17, 48, 8.5) + ring(47, 48, 8.5),
     "copy": path("M43 15V10a3 3 0 0 0-3-3H11a3 3 0 0 0-3 3v32a3 3 0 0 0 3 3h5") + box(21, 20, 35, 37, 3, "tint"),
     "paste": path("M21 12h-7a3 3 0 0 0-3 3v39a3 3 0 0 0 3 3h36a3 3 0 0 0 3-3V15a3 3 0 0 0-3-3h-7")
@@ -103,7 +107,8 @@ SYMBOLS = {
     "lock": box(11, 28, 42, 29, 4, "tint") + path("M20 27v-7a12 12 0 0 1 24 0v7") + dot(32, 42, 5),
 
     # Help, notes, loop
-    "help": ring(32, 32, 25, "blue") + path("M23.5 25.500a8.5 8.5 0 1 1 12 7.800c-2.5 1.2-3.5 2.7-3.5 5.2", "blue") + dot(32, 47.5, 3.8, "solid blue"),
+    "help": ring(32, 32, 25, "blue") + path("M23.5 25.5a8.5 8.5 0 1 1 12 7.8c-2.5 1.2-3.5 2.7-3.5 5.2", "blue")
+            + dot(32, 47.5, 3.8, "solid blue"),
     "staff": path("M6 12h52M6 22h52M6 32h52M6 42h52M6 52h52", "fine")
              + '<ellipse class="solid blue edgeless" cx="28" cy="42" rx="9.5" ry="7.5" transform="rotate(-20 28 42)"/>'
              + path("M35 40V9", "blue"),
@@ -115,12 +120,12 @@ SYMBOLS = {
     "marker": FLAG,
     "marker-add": FLAG + plus(46, 47, 9),
     "marker-delete": FLAG + cross(46, 48, 8),
-    "marker-previous": path("M10 57V8") + path("M10 8h24l-6 8 6 8H10", "tint") + path("M57 43H25M35 32L24 43l11 11", "blue"),
-    "marker-next": group(MIRRORED, path("M10 57V8") + path("M10 8h24l-6 8 6 8H10", "tint") + path("M57 43H25M35 32L24 43l11 11", "blue")),
+    "marker-previous": TO_MARKER,
+    "marker-next": group(MIRRORED, TO_MARKER),
     "marker-range": box(12, 19, 40, 18, 0, "solid blue edgeless") + path("M12 8v48M52 8v48"),
     "marker-auto": FLAG + dot(46, 48, 10, "solid red"),
-    "thumb-up": box(7, 29, 9, 27, 2, "solid green") + path("M26 54V31L35 8c5 0 8 3 8 8l-2 11h11a5 5 0 0 1 5 6l-4 18a5 5 0 0 1-5 4H30z", "tint"),
-    "thumb-down": group(UPSIDE_DOWN, box(7, 29, 9, 27, 2, "solid red") + path("M26 54V31L35 8c5 0 8 3 8 8l-2 11h11a5 5 0 0 1 5 6l-4 18a5 5 0 0 1-5 4H30z", "tint")),
+    "thumb-up": box(7, 29, 9, 27, 2, "solid green") + THUMB,
+    "thumb-down": group(UPSIDE_DOWN, box(7, 29, 9, 27, 2, "solid red") + THUMB),
 
     # Transport
     "play": path("M17 10v44l35-22z", "solid green"),
@@ -147,7 +152,8 @@ SYMBOLS = {
     "sharp": path("M24 12v45M40 7v45") + path("M12 27l40-9M12 46l40-9", "thick"),
     "transparent": box(7, 7, 33, 33, 3) + box(24, 24, 33, 33, 3, "blue veil"),
     "note-lines": box(7, 8, 19, 48, 2) + path("M8 24h8M8 40h8", "key") + path("M26 16h31M26 32h31M26 48h31", "blue"),
-    "snap": path("M9 9h13v23a10 10 0 0 0 20 0V9h13v23a23 23 0 0 1-46 0z") + path("M9 9h13v9H9zM42 9h13v9H42z", "solid red"),
+    "snap": path("M9 9h13v23a10 10 0 0 0 20 0V9h13v23a23 23 0 0 1-46 0z")
+            + path("M9 9h13v9H9zM42 9h13v9H42z", "solid red"),
 
     # Scales and levels
     "linear": path("M9 8v47h48") + path("M19 45L52 12", "blue"),
@@ -184,7 +190,8 @@ STRIPS = {
     "hiresTransportVideo": ["to-start", "play", "stop", "record", "to-end", "camera"],
     "hiresTransportVowelChart": ["play", "stop", "record", "node-add", "node-delete-none", "node-delete",
                                  None, "rulers-delete", "matrix"],
-    "hiresSliders": ["speaker", "speaker-off", "pin", None, "note", "hertz", "sharp", "transparent", "note-lines", "snap"],
+    "hiresSliders": ["speaker", "speaker-off", "pin", None, "note", "hertz", "sharp", "transparent",
+                     "note-lines", "snap"],
     "hiresScale": ["linear", "logarithmic", "keys-upright", "keys-across"],
     "hiresCalibration": [None, "brightness", "contrast"],
     "microphone": ["microphone"],

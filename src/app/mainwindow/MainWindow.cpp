@@ -33,12 +33,26 @@ namespace
 constexpr int kLevelMeterDelayMs = 1000;
 constexpr int kDeviceChangeDelayMs = 1500;
 
-/// Commands whose feature the program does not have yet.
+/// Commands of the document views whose feature the program does not have.
 constexpr int kUnavailableCommands[] = {
-    ID_FILE_OPEN_VIDEOLINK,
-    ID_FILE_SAVESCREENSHOT,
     ID_FILE_EXPORTDATA,
+    ID_FILE_SAVEDATAPOINT,
+    ID_FILE_EXPORTNOTESLIDERSASMIDI,
+    ID_MARKER_ADD,
+    ID_MARKER_THUMB_UP,
+    ID_MARKER_THUMB_DOWN,
+    ID_MARKERS_EXPORTMARKERS,
+    ID_MARKER_ADDANDEDIT,
+    ID_MARKER_INSERTRANGEMARKER,
+    ID_MARKER_EDITFILEDESCRIPTION,
 };
+
+/// Whether a pointer to a member function of MainWindow means one of its own, and not the empty one of the base.
+template <typename Handler>
+constexpr bool isImplemented(Handler)
+{
+    return !std::is_same_v<Handler, void (MainWindowBase::*)()>;
+}
 
 /// The shortcuts of "Zoom In" and "Zoom Out" zoom the view under the mouse; menu and buttons zoom around the cursor.
 class ZoomActionProxy : public QObject
@@ -131,6 +145,9 @@ void MainWindow::createActions()
     MainWindowBase::createActions();
     for (const int id : kUnavailableCommands)
         action(id)->setEnabled(false);
+#define WINDOW_COMMAND(id, name, word, ...) action(id)->setEnabled(isImplemented(&MainWindow::On##word));
+#define WINDOW_STATE_COMMAND(id, name, word, ...) action(id)->setEnabled(isImplemented(&MainWindow::On##word));
+#include "options/Commands.def"
     action(ID_TOOLS_ZOOMIN)->installEventFilter(m_zoomShortcuts.get());
     action(ID_TOOLS_ZOOMOUT)->installEventFilter(m_zoomShortcuts.get());
 }

@@ -68,20 +68,25 @@ std::vector<double> multiples(double step, double low, double high)
     return values;
 }
 
-/// Multiples of the powers of ten.
-template <std::size_t Count>
-std::vector<double> decadeValues(const std::array<int, Count> &factors, double low, double high)
+/// 1, 2 and 5 times the powers of ten, from the last one below a range to the first one above it.
+std::vector<double> decadeValues(double low, double high)
 {
     std::vector<double> values;
-    const auto last = static_cast<int>(std::floor(std::log10(high) + kTolerance));
+    const auto last = static_cast<int>(std::floor(std::log10(high))) + 1;
     for (auto exponent = static_cast<int>(std::floor(std::log10(low))); exponent <= last; ++exponent) {
-        for (const int factor : factors) {
-            const double value = factor * std::pow(10.0, exponent);
-            if (value >= low * (1 - kTolerance) && value <= high * (1 + kTolerance))
-                values.push_back(value);
-        }
+        for (const Step &step : kDecimalSteps)
+            values.push_back(step.size * std::pow(10.0, exponent));
     }
+    const auto above = std::lower_bound(values.begin(), values.end(), high);
+    values.erase(above + 1, values.end());
+    values.erase(values.begin(), std::upper_bound(values.begin(), values.end(), low) - 1);
     return values;
+}
+
+bool isPowerOfTen(double value)
+{
+    const double exponent = std::log10(value);
+    return std::abs(exponent - std::round(exponent)) < kTolerance;
 }
 
 class Builder
@@ -100,36 +105,92 @@ public:
         if (!std::isfinite(m_low) || !std::isfinite(m_high) || m_low >= m_high || !std::isfinite(m_length) ||
             m_length < 1)
             return {};
-        AxisTicks even = evenTicks();
-        if (!m_request.logarithmic || m_low <= 0)
-            return even;
-        AxisTicks decades = decadeTicks();
-        return decades.labels.size() >= even.labels.size() ? decades : even;
+        return m_request.logarithmic && m_low > 0 ? decadeTicks() : evenTicks(m_low, m_high);
     }
 
 private:
-    AxisTicks evenTicks() const
+    AxisTicks evenTicks(double low, double high) const
     {
         // No more labels fit than the smallest ones.
-        const double room = std::max(m_length / std::max(m_request.extent(QStringLiteral("0")), 1.0), 1.0);
-        Step step = stepFrom((m_high - m_low) / std::min<double>(room, kMostLabels), m_request.format);
-        std::vector<AxisTicks::Label> labels = labelled(multiples(step.size, m_low, m_high), step.size);
+        const double room = m_request.distance(low, high) / std::max(m_request.extent(QStringLiteral("0")), 1.0);
+        Step step = stepFrom((high - low) / std::clamp<double>(room, 1, kMostLabels), m_request.format);
+        std::vector<AxisTicks::Label> labels = labelled(multiples(step.size, low, high), step.size);
         while (labels.size() > 1 && !haveRoom(labels)) {
             step = stepFrom(step.size * 1.01, m_request.format);
-            labels = labelled(multiples(step.size, m_low, m_high), step.size);
+            labels = labelled(multiples(step.size, low, high), step.size);
         }
-        return {std::move(labels), spaced(multiples(step.size / step.parts, m_low, m_high))};
+        return {std::move(labels), spaced(multiples(step.size / step.parts, low, high))};
     }
 
     AxisTicks decadeTicks() const
     {
-        constexpr std::array<int, 9> kAll{1, 2, 3, 4, 5, 6, 7, 8, 9};
-        std::vector<AxisTicks::Label> labels = labelled(decadeValues(std::array<int, 3>{1, 2, 5}, m_low, m_high));
-        if (!haveRoom(labels))
-            labels = labelled(decadeValues(std::array<int, 1>{1}, m_low, m_high));
-        if (!haveRoom(labels))
-            labels.clear();
-        return {std::move(labels), spaced(decadeValues(kAll, m_low, m_high))};
+        const std::vector<double> borders = decadeValues(m_low, m_high);
+        AxisTicks ticks;
+        ticks.labels = labelled(visible(borders));
+        if (!haveRoom(ticks.labels)) {
+            std::vector<double> powers = visible(borders);
+            powers.erase(
+                std::remove_if(powers.begin(), powers.end(), [](double value) { return !isPowerOfTen(value); }),
+                powers.end());
+            ticks.labels = labelled(powers);
+            if (!haveRoom(ticks.labels))
+                ticks.labels.clear();
+            ticks.shortTicks = spaced(visible(borders));
+            return ticks;
+        }
+        // Between these there may be room for more.
+        for (std::size_t i = 1; i < borders.size(); ++i)
+            divide(borders[i - 1], borders[i], ticks);
+        std::sort(ticks.labels.begin(), ticks.labels.end(),
+                  [](const AxisTicks::Label &a, const AxisTicks::Label &b) { return a.value < b.value; });
+        return ticks;
+    }
+
+    /// Adds even steps between two labels.
+    void divide(double from, double to, AxisTicks &ticks) const
+    {
+        constexpr double kFewestParts = 2.5; // halves only look uneven
+        const double low = std::max(from, m_low);
+        const double high = std::min(to, m_high);
+        if (low >= high)
+            return;
+        const double room = m_request.distance(low, high) / std::max(m_request.extent(QStringLiteral("0")), 1.0);
+        double wanted = (high - low) / std::clamp<double>(room, 1, kMostLabels);
+        while (true) {
+            const Step step = decimalStep(wanted);
+            wanted = step.size * 1.01;
+            const double count = (to - from) / step.size;
+            if (count < kFewestParts)
+                break;
+            if (std::abs(count - std::round(count)) > kTolerance * count)
+                continue;
+            std::vector<AxisTicks::Label> labels = labelled(multiples(step.size, low, high), step.size);
+            if (!haveRoom(labels))
+                continue;
+            for (AxisTicks::Label &label : labels) {
+                if (label.value > from * (1 + kTolerance) && label.value < to * (1 - kTolerance))
+                    ticks.labels.push_back(std::move(label));
+            }
+            append(ticks.shortTicks, spaced(multiples(step.size / step.parts, low, high)));
+            return;
+        }
+        const double unit = std::pow(10.0, std::floor(std::log10(from) + kTolerance));
+        append(ticks.shortTicks, spaced(multiples(unit, low, high)));
+    }
+
+    static void append(std::vector<double> &values, const std::vector<double> &more)
+    {
+        values.insert(values.end(), more.begin(), more.end());
+    }
+
+    std::vector<double> visible(std::vector<double> values) const
+    {
+        values.erase(std::remove_if(values.begin(), values.end(),
+                                    [this](double value) {
+                                        return value < m_low * (1 - kTolerance) || value > m_high * (1 + kTolerance);
+                                    }),
+                     values.end());
+        return values;
     }
 
     /// With a step of 0 each value has the decimals that it needs.
