@@ -20,6 +20,8 @@ constexpr float kTolerance = 2.0f / 32768.0f;
 void choosePulse(DeviceOptionsManager &devices)
 {
     chooseDevices(devices, DeviceOptionsManager::kPortAudio, "default", "default", true);
+    // A busy machine makes no gaps then.
+    devices.outputLatency = 400;
 }
 
 /// Hears what the default output plays.

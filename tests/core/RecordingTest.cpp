@@ -1,6 +1,7 @@
 // Takes through a recorder that the test drives by hand, and through the null sink's monitor.
 
 #include "analysis/FreqViewModelInput.h"
+#include "audio/InputLevelListener.h"
 #include "audio/PortAudioPlayer.h"
 #include "audio/RecorderBase.h"
 #include "audio/RecorderClient.h"
@@ -139,7 +140,11 @@ private slots:
     void endsWhenTheDeviceIsLost();
     void staysWaitingWhenTheInputDoesNotStart();
     void clearsItselfAfterTheSetTime();
+    void movesTheHeadBetweenBlocks();
+    void showsTheLevelWhileWaiting();
 
+    void returnsFromTheToneGenerator();
+    void tellsOfARemovedDevice();
     void recordsTheMonitor_data();
     void recordsTheMonitor();
     void losesNothingBesideOtherWork();
@@ -248,7 +253,73 @@ void RecordingTest::clearsItselfAfterTheSetTime()
     QCOMPARE(hand.test.sound().getNumFrames(), 26460);
 }
 
+void RecordingTest::movesTheHeadBetweenBlocks()
+{
+    HandEngine hand;
+    hand.test.engine.getOptions().setAnalyzerDisplayMode(2);
+    hand.test.engine.createFileSession(true, nullptr);
+    hand.test.session()->setViewGeometry(true, 500, 300, true, 100, 0, 300);
+    hand.test.engine.record();
+    hand.recorder().deliver(44100);
+    hand.test.engine.tickNow();
+    const int head = hand.test.session()->getTimeRulerModel()->position;
+    QTest::qWait(300);
+    const int later = hand.test.session()->getTimeRulerModel()->position;
+    QVERIFY2(later > head + 44100 / 5 && later < head + 44100, qPrintable(QString::number(later - head)));
+    QCOMPARE(hand.test.sound().getNumFrames(), 44100);
+}
+
+void RecordingTest::showsTheLevelWhileWaiting()
+{
+    struct Listener : InputLevelListener {
+        void inputLevelChanged(float, float newPeak) override { peak = newPeak; }
+        float peak = -1;
+    } listener;
+    HandEngine hand;
+    hand.test.engine.startLevelMeter();
+    QVERIFY(!hand.recorder().running);
+    hand.test.engine.addInputLevelListener(&listener);
+    hand.test.engine.startLevelMeter();
+    QVERIFY(hand.recorder().running);
+    hand.recorder().deliver(4410);
+    QTRY_VERIFY(listener.peak > 0.49f && listener.peak <= 0.51f);
+    hand.test.engine.removeInputLevelListener(&listener);
+}
+
 // On the null sink
+
+void RecordingTest::returnsFromTheToneGenerator()
+{
+    if (qEnvironmentVariableIsEmpty("PULSE_SERVER"))
+        QSKIP("needs the servers that tests/support/with-services starts");
+    HandRecorderFactory factory;
+    TestEngine test([](DeviceOptionsManager &devices) { chooseDevices(devices, 0, "default", "default", true); });
+    test.engine.toggleToneGeneratorRecording();
+    QVERIFY(test.engine.isRecordingToneGenerator());
+    factory.recorder->deliver(3000);
+    test.engine.toggleToneGeneratorRecording();
+    QVERIFY(test.isWaiting());
+    QCOMPARE(differences(test.samples()), 0);
+    QCOMPARE(test.sound().getNumFrames(), 3000);
+    QCOMPARE(test.engine.getDeviceOptionsManager().getInputDeviceName(), QStringLiteral("default"));
+}
+
+void RecordingTest::tellsOfARemovedDevice()
+{
+    if (qEnvironmentVariableIsEmpty("PULSE_SERVER"))
+        QSKIP("needs the servers that tests/support/with-services starts");
+    NullSink sink(32000);
+    const QString name = QStringLiteral("Pulse: Monitor of rate32000 Output");
+    TestEngine test([&name](DeviceOptionsManager &devices) { chooseDevices(devices, 1, name, "default", true); });
+    QCOMPARE(test.engine.getDeviceOptionsManager().getInputDeviceName(), name);
+    sink.remove();
+    test.engine.processDeviceChange();
+    QTRY_COMPARE(test.messages.texts.size(), std::size_t(1));
+    QVERIFY(test.messages.texts[0].find("rate32000") != std::string::npos);
+    QVERIFY(test.engine.getDeviceOptionsManager().getInputDeviceName() != name);
+    test.engine.record();
+    QVERIFY(!test.isWaiting());
+}
 
 void RecordingTest::recordsTheMonitor_data()
 {

@@ -22,8 +22,7 @@ void movePointer(const QWindow &window, const QPoint &point)
 
 QTabBar &bar(const TestHostWindow &window, int pane)
 {
-    // In the order of their creation, wherever they lie.
-    QList<QTabBar *> bars = window.tabs->findChildren<QTabBar *>();
+    const QList<QTabBar *> bars = window.tabs->findChildren<QTabBar *>();
     for (QTabBar *candidate : bars) {
         if (candidate->count() > 0 && candidate->tabData(0) == window.tabs->tabWindowId(pane, 0))
             return *candidate;
@@ -68,6 +67,8 @@ private slots:
     void dragsTabsToTheOtherPane();
     void reordersTabsWithinAPane();
     void choosesTabsWithTheWheel();
+    void hidesTheTabBars_data() { paintsEveryViewInItsPlace_data(); }
+    void hidesTheTabBars();
     void closesAShownDocument();
     void restoresADamagedArrangement_data();
     void restoresADamagedArrangement();
@@ -326,6 +327,27 @@ void HostWindowTest::choosesTabsWithTheWheel()
     QCOMPARE(tabs.currentIndex(), 0);
     QCOMPARE(window.engine.session(), window.views[0]->session);
     QCOMPARE(window.panes.panes()[0].currentWindow(), window.views[0]->session->getId());
+}
+
+/// As a full screen does.
+void HostWindowTest::hidesTheTabBars()
+{
+    QFETCH(int, tiling);
+    TestHostWindow window(2);
+    QVERIFY(window.start());
+    if (tiling == MdiPaneManager::kStacked)
+        window.tabs->setPanesStacked();
+    else if (tiling == MdiPaneManager::kSideBySide)
+        window.tabs->setPanesSideBySide();
+    window.tabs->setTabBarsHidden(true);
+    window.tabs->rebuildTabs(false);
+    QVERIFY(window.settle());
+    QCOMPARE(window.host->size(), window.size());
+    window.tabs->setTabBarsHidden(false);
+    QVERIFY(window.settle());
+    QVERIFY(window.host->height() < window.height());
+    QVERIFY(bar(window, 0).isVisible());
+    QVERIFY(tiling == MdiPaneManager::kOnePane || bar(window, 1).isVisible());
 }
 
 void HostWindowTest::closesAShownDocument()

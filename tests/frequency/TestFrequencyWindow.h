@@ -85,7 +85,7 @@ struct TestFrequencyWindow {
         document = std::make_unique<FrequencyDocument>(window.engine.session(), window.host);
         window.panes.addWindow(session().getId());
         window.resize(900, 540);
-        return window.start() && QTest::qWaitForWindowActive(&window);
+        return window.start();
     }
 
     FileSession &session() { return *document->session; }

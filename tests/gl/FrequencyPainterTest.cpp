@@ -3,6 +3,7 @@
 #include "foundation/Rounding.h"
 #include "options/ColorTable.h"
 #include "options/SchemaManager.h"
+#include "support/OpenGLTest.h"
 
 #include <QtTest>
 
@@ -421,5 +422,9 @@ void FrequencyPainterTest::slidersAreDrawnOnlyWhenTheyChange()
     QCOMPARE(view.sliderDrawings, 2);
 }
 
-QTEST_MAIN(FrequencyPainterTest)
+int main(int argc, char **argv)
+{
+    return runOpenGLTest<FrequencyPainterTest>(argc, argv);
+}
+
 #include "FrequencyPainterTest.moc"

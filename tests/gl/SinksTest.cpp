@@ -8,6 +8,7 @@
 #include "gl/TexturedRectSink.h"
 #include "options/ColorTable.h"
 #include "options/SorvaneGraphOptions.h"
+#include "support/OpenGLTest.h"
 
 #include <QMatrix4x4>
 #include <QtTest>
@@ -291,5 +292,9 @@ void SinksTest::gradientFollowsTheView()
     QVERIFY(qGreen(high) > 240 && qBlue(high) < 15);
 }
 
-QTEST_MAIN(SinksTest)
+int main(int argc, char **argv)
+{
+    return runOpenGLTest<SinksTest>(argc, argv);
+}
+
 #include "SinksTest.moc"

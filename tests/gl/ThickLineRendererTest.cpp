@@ -1,6 +1,7 @@
 #include "GLCanvas.h"
 
 #include "gl/ThickLineRenderer.h"
+#include "support/OpenGLTest.h"
 
 #include <QtTest>
 
@@ -151,5 +152,9 @@ void ThickLineRendererTest::hasNoPixelsWithoutALine()
     QCOMPARE(lines.indexCount(), 0);
 }
 
-QTEST_MAIN(ThickLineRendererTest)
+int main(int argc, char **argv)
+{
+    return runOpenGLTest<ThickLineRendererTest>(argc, argv);
+}
+
 #include "ThickLineRendererTest.moc"

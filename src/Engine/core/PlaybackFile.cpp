@@ -235,11 +235,11 @@ void PlaybackFile::setPlayRange(const FrameRange &range)
     if (!m_session || m_session != m_engine.getActiveFileSession())
         return;
     m_playRange = range;
-    current().playRange = range;
     prepareLoopStart();
     if (m_engine.options.loopSelection && !range.isEmpty())
         current().reader.prepare(range.start);
     const QMutexLocker lock(&m_engine.playbackLock());
+    current().playRange = range;
     m_controller.setPlayRange(range);
 }
 

@@ -16,7 +16,6 @@
 #include "sliders/SliderData.h"
 
 #include <QAction>
-#include <QCursor>
 
 using Options::WindowVisibility;
 
@@ -405,7 +404,7 @@ void DocumentCommands::OnAmplitudeRulerInsertHere()
     if (!scale)
         return;
     sliders().amplitudeRulers.setValuesInDb(options().windowLayout.waveformUseDB);
-    sliders().amplitudeRulers.addRuler(static_cast<float>(scale->valueAt(scale->mapFromGlobal(QCursor::pos()))));
+    sliders().amplitudeRulers.addRuler(static_cast<float>(scale->menuValue()));
     m_view.setModified();
     options().notifyAmplitudeChanged();
 }

@@ -28,6 +28,7 @@
 #include "sliders/SliderData.h"
 #include "widgets/UndoRedoMenu.h"
 
+#include <QAbstractButton>
 #include <QAction>
 #include <QEvent>
 #include <QMessageBox>
@@ -146,6 +147,7 @@ bool OvertoneGraphView::saveDocument(bool saveAs, bool askFirst)
                         QMessageBox::Save | QMessageBox::Discard | QMessageBox::Cancel, mainWindow());
         box.setTextFormat(Qt::PlainText);
         box.setDefaultButton(QMessageBox::Save);
+        box.button(QMessageBox::Discard)->setText(tr("Don't Save"));
         const int answer = box.exec();
         if (answer != QMessageBox::Save)
             return answer == QMessageBox::Discard;

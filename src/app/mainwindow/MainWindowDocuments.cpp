@@ -129,10 +129,10 @@ OvertoneGraphView *MainWindow::createDocumentView(bool newRecording, const QStri
     }
     const QString title = newRecording ? newRecordingName() : name;
     view->setTitle(title);
-    if (newRecording) {
+    if (!session)
         view->session()->setDisplayName(title);
+    if (newRecording)
         view->session()->newFile();
-    }
     refreshAfterSessionChange();
     return view;
 }

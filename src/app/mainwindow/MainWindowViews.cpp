@@ -116,10 +116,8 @@ void MainWindow::applyFullScreen()
         setupStatusBar();
     menuBar()->setVisible(!full);
     m_mdiParent->setTabBarsHidden(full);
-    if (full)
-        showFullScreen();
-    else
-        showNormal();
+    // A maximized window is so again afterwards.
+    setWindowState(full ? windowState() | Qt::WindowFullScreen : windowState() & ~Qt::WindowFullScreen);
 }
 
 // Frequency axes

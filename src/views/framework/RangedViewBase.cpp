@@ -90,7 +90,9 @@ void RangedViewBase::scrollTimeAxis(int pixels)
 {
     FreqViewModelInput &input = *m_session->getFreqViewModelInput();
     FrameRange columns = input.requestedColumnRange;
-    columns.shift(pixels);
+    // Not on into the emptiness behind the sound.
+    const int room = std::max(input.fileColumnRange.end - columns.end, 0);
+    columns.shift(std::min(pixels, room));
     input.setColumnRange(columns);
     input.followState = 0;
     m_session->getAppEngine()->updateViews();

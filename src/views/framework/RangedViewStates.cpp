@@ -57,11 +57,16 @@ bool Wait::onLButtonDown(Qt::KeyboardModifiers modifiers, const QPoint &point)
     return true;
 }
 
+int Wait::cursorAt(const QPoint &point) const
+{
+    if (!view()->hitSelectionEdge(point))
+        return CursorManager::Normal;
+    return view()->isTimeAxisHorizontal() ? CursorManager::ResizeHorizontally : CursorManager::ResizeVertically;
+}
+
 bool Wait::onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point)
 {
-    const int edgeCursor =
-        view()->isTimeAxisHorizontal() ? CursorManager::ResizeHorizontally : CursorManager::ResizeVertically;
-    CursorManager::setCursor(view()->hitSelectionEdge(point) ? edgeCursor : CursorManager::Normal);
+    CursorManager::setCursor(cursorAt(point));
     return State::onMouseMove(modifiers, point);
 }
 

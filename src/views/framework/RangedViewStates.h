@@ -44,6 +44,10 @@ public:
     bool onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point) override;
     bool onMouseWheel(Qt::KeyboardModifiers modifiers, int delta, const QPoint &point) override;
     bool onMouseLeave(QObject *watched) override;
+
+protected:
+    /// A CursorManager::Type.
+    virtual int cursorAt(const QPoint &point) const;
 };
 
 /// The cursor follows the mouse.

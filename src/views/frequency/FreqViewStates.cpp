@@ -146,11 +146,13 @@ bool FreqViewWaitState::onMouseMove(Qt::KeyboardModifiers modifiers, const QPoin
     int filter = -1;
     const int part = hit.hasSlider() ? FilterHitNone : view()->filterAt(point, filter);
     hoverFilter(part, filter);
+    m_cursor = cursorFor(hit, part);
+    return WaitStateTempl::onMouseMove(modifiers, point);
+}
 
-    WaitStateTempl::onMouseMove(modifiers, point);
-    if (const int cursor = cursorFor(hit, part); cursor != CursorManager::Normal)
-        CursorManager::setCursor(cursor);
-    return true;
+int FreqViewWaitState::cursorAt(const QPoint &point) const
+{
+    return m_cursor != CursorManager::Normal ? m_cursor : WaitStateTempl::cursorAt(point);
 }
 
 void FreqViewWaitState::hoverSlider(const SliderHit &hit)

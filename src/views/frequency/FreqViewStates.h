@@ -35,12 +35,17 @@ public:
     bool onMouseWheel(Qt::KeyboardModifiers modifiers, int delta, const QPoint &point) override;
     bool onMouseLeave(QObject *watched) override;
 
+protected:
+    int cursorAt(const QPoint &point) const override;
+
 private:
     bool pressSlider(const SliderHit &hit, Qt::KeyboardModifiers modifiers);
     bool pressFilter(int part, int index);
     void hoverSlider(const SliderHit &hit);
     void hoverFilter(int part, int index);
     int cursorFor(const SliderHit &hit, int filterPart) const;
+
+    int m_cursor = 0; ///< for what lies under the mouse; 0 for neither slider nor filter
 };
 
 class State : public GuiState

@@ -1,9 +1,9 @@
 #include "frequency/FrequencyView.h"
 
 #include "analysis/AnalyzerDisplayMode.h"
+#include "analysis/FilterStrengthSliderGeometry.h"
 #include "analysis/FreqViewModelInput.h"
 #include "analysis/FreqViewModelSpectrum.h"
-#include "analysis/FilterStrengthSliderGeometry.h"
 #include "analysis/FrequencyAnalyzer.h"
 #include "analysis/FrequencyFilterView.h"
 #include "analysis/SpectrumPeakFinder.h"
@@ -67,6 +67,9 @@ void FrequencyView::updateDisplayOptions()
 SliderHit FrequencyView::sliderAt(const QPoint &point)
 {
     SliderData &data = sliders();
+    // The mouse may be beside the view, on its time scale.
+    if (!localRect().contains(point))
+        return {};
     // Notes have a time, which the spectrum doesn't show.
     if (!data.options.showSliders || (isSpectrum() && data.isTemporal()))
         return {};

@@ -4,7 +4,6 @@
 #include "foundation/LinearMapping.h"
 #include "foundation/Rounding.h"
 #include "framework/RangedViewBase.h"
-#include "interfaces/MainView.h"
 #include "options/ColorTable.h"
 #include "options/SorvaneGraphOptions.h"
 #include "scales/AxisPainter.h"
@@ -140,8 +139,7 @@ void AmplitudeScaleWindow::moveRuler(int index, const QPoint &point)
 void AmplitudeScaleWindow::finishRulerMove()
 {
     rulers().sort();
-    if (MainView *view = session()->getGraphView())
-        view->setModified();
+    setModified();
 }
 
 void AmplitudeScaleWindow::contextMenuEvent(QContextMenuEvent *event)

@@ -8,7 +8,6 @@
 #include "framework/RangedViewBase.h"
 #include "frequency/FrequencyAxis.h"
 #include "interfaces/CursorInfo.h"
-#include "interfaces/MainView.h"
 #include "interfaces/StatusbarHost.h"
 #include "scales/AxisPainter.h"
 #include "session/FileSession.h"
@@ -102,8 +101,7 @@ void FrequencyScaleWindow::finishRulerMove()
 {
     rulers().sort();
     session()->getAppEngine()->notifyRulersChanged(nullptr, true, false, false);
-    if (MainView *view = session()->getGraphView())
-        view->setModified();
+    setModified();
 }
 
 void FrequencyScaleWindow::contextMenuEvent(QContextMenuEvent *event)

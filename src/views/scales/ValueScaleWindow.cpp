@@ -2,6 +2,7 @@
 
 #include "core/AppEngine.h"
 #include "interfaces/MainApp.h"
+#include "interfaces/MainView.h"
 #include "scales/ScaleWindowStates.h"
 #include "session/FileSession.h"
 
@@ -33,6 +34,13 @@ void ValueScaleWindow::showMenu(int menuType, QContextMenuEvent *event)
 {
     const int ruler = rulerAt(event->pos());
     setHoveredRuler(ruler);
-    session()->getAppEngine()->getMainApp()->showContextMenu(menuType, event->pos(), this, ruler >= 0,
-                                                             valueAt(event->pos()));
+    m_menuValue = valueAt(event->pos());
+    session()->getAppEngine()->getMainApp()->showContextMenu(menuType, event->pos(), this, ruler >= 0, m_menuValue);
+}
+
+void ValueScaleWindow::setModified() const
+{
+    session()->setModified();
+    if (MainView *view = session()->getGraphView())
+        view->setModified();
 }

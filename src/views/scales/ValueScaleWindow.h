@@ -15,6 +15,8 @@ public:
     /// The coordinate along the axis.
     int axisPixel(const QPoint &point) const { return isVertical() ? point.y() : point.x(); }
     virtual double valueAt(const QPoint &point) const = 0;
+    /// Where the context menu was opened last. Its commands are chosen with the mouse elsewhere.
+    double menuValue() const { return m_menuValue; }
 
     /// Whether a drag does anything now.
     virtual bool canMoveRange() const { return false; }
@@ -41,9 +43,11 @@ protected:
 
     /// Shows one of the program's context menus for the value under the mouse.
     void showMenu(int menuType, QContextMenuEvent *event);
+    void setModified() const;
     /// The factor for a range that the wheel zooms.
     static double rangeFactor(int delta);
 
 private:
     GuiControllerQt m_controller{false};
+    double m_menuValue = 0;
 };
