@@ -9,6 +9,7 @@
 #include <QFileInfo>
 #include <QMessageBox>
 #include <QSettings>
+#include <QStandardPaths>
 
 #include <algorithm>
 #include <array>
@@ -38,7 +39,9 @@ QString startFolder(const FileSession &session)
     if (!path.isEmpty())
         return QFileInfo(path).absolutePath();
     const QString recordings = QString::fromStdString(session.getOptions()->defaultRecordingFolder);
-    return recordings.isEmpty() ? QSettings().value("lastpath").toString() : recordings;
+    if (!recordings.isEmpty())
+        return recordings;
+    return QSettings().value("lastpath", QStandardPaths::writableLocation(QStandardPaths::MusicLocation)).toString();
 }
 
 bool confirmReplacing(const QString &path, QWidget *parent)

@@ -234,6 +234,8 @@ void MainWindow::updateWindowTitle()
 {
     UpdateViewTitle updateTitle;
     m_engine.forEachFileSession(updateTitle);
+    if (m_mdiParent)
+        m_mdiParent->updateTabTexts();
     const OvertoneGraphView *view = activeDocumentView();
     const QString name = view ? view->title() : QString();
     setWindowTitle(name.isEmpty() ? QString(kProductTitle) : name + tr(" - ") + kProductTitle);

@@ -99,6 +99,26 @@ void MdiParentWidget::rebuildTabs(bool force)
     m_childArea.updateContents();
 }
 
+void MdiParentWidget::updateTabTexts()
+{
+    for (QTabBar &bar : m_bars) {
+        for (int tab = 0; tab < bar.count(); ++tab) {
+            if (const FileSession *session = findSession(bar.tabData(tab).toInt()))
+                setTabText(bar, tab, *session);
+        }
+    }
+}
+
+void MdiParentWidget::setTabText(QTabBar &bar, int tab, const FileSession &session)
+{
+    // An ampersand would mark a key.
+    QString text = session.getWindowTitle().replace('&', "&&");
+    if (!text.isEmpty() && !session.isClean())
+        text += tr(" * ");
+    if (bar.tabText(tab) != text)
+        bar.setTabText(tab, text);
+}
+
 void MdiParentWidget::fillTabBar(int pane)
 {
     const QScopedValueRollback<bool> rebuilding(m_rebuilding, true);
@@ -113,8 +133,7 @@ void MdiParentWidget::fillTabBar(int pane)
         // Existing tabs are used again: removing one that the mouse holds would end the drag.
         if (count == bar.count())
             bar.addTab(QString());
-        if (bar.tabText(count) != session->getWindowTitle())
-            bar.setTabText(count, session->getWindowTitle());
+        setTabText(bar, count, *session);
         bar.setTabToolTip(count, QDir::toNativeSeparators(session->getFilePathText()));
         bar.setTabData(count, id);
         ++count;

@@ -10,6 +10,8 @@
 
 #include <array>
 
+class FileSession;
+
 /// The main window's central area: the documents' tabs, in one bar for each pane, around the place of the host window.
 /// Tabs can be moved within their bar and dragged to the other one.
 class MdiParentWidget final : public QWidget, public MdiPaneManager::TabUI
@@ -27,6 +29,8 @@ public:
     /// To be called after windows were opened, closed, activated or arranged. While a click on a tab is announced,
     /// only with force.
     void rebuildTabs(bool force);
+    /// After a document was renamed, changed or saved.
+    void updateTabTexts();
     void setSinglePane();
     void setPanesStacked();
     void setPanesSideBySide();
@@ -58,6 +62,7 @@ private:
     };
 
     void setUpTabBar(int pane);
+    static void setTabText(QTabBar &bar, int tab, const FileSession &session);
     void fillTabBar(int pane);
     void setTilingMode(int mode);
     /// Places bars and host window for the tiling mode.
