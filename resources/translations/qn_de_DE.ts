@@ -27,6 +27,18 @@
         <source>The recording has gaps, because the computer was too busy to take all sound from the device.</source>
         <translation>Die Aufnahme hat Lücken, weil der Computer zu ausgelastet war, um den ganzen Ton vom Gerät zu übernehmen.</translation>
     </message>
+    <message>
+        <source>The edit was not made, because its sound could not be written to the folder for temporary files. Please check the free space there.</source>
+        <translation>Die Bearbeitung wurde nicht ausgeführt, weil ihr Klang nicht in den Ordner für temporäre Dateien geschrieben werden konnte. Bitte prüfen Sie dort den freien Speicherplatz.</translation>
+    </message>
+    <message>
+        <source>The sound is too long for a WAV file, which holds at most 4 GB. Save it as FLAC instead.</source>
+        <translation>Der Klang ist zu lang für eine WAV-Datei, die höchstens 4 GB fasst. Speichern Sie ihn stattdessen als FLAC.</translation>
+    </message>
+    <message>
+        <source>Cannot create temp file for recording.</source>
+        <translation>Für die Aufnahme kann keine temporäre Datei angelegt werden.</translation>
+    </message>
 </context>
 <context>
     <name>AxisPainter</name>

@@ -27,6 +27,18 @@
         <source>The recording has gaps, because the computer was too busy to take all sound from the device.</source>
         <translation>Nagranie ma luki, ponieważ komputer był zbyt obciążony, aby odebrać cały dźwięk z urządzenia.</translation>
     </message>
+    <message>
+        <source>The edit was not made, because its sound could not be written to the folder for temporary files. Please check the free space there.</source>
+        <translation>Edycja nie została wykonana, ponieważ jej dźwięku nie można było zapisać w folderze plików tymczasowych. Sprawdź tam wolne miejsce.</translation>
+    </message>
+    <message>
+        <source>The sound is too long for a WAV file, which holds at most 4 GB. Save it as FLAC instead.</source>
+        <translation>Dźwięk jest za długi dla pliku WAV, który mieści najwyżej 4 GB. Zapisz go jako FLAC.</translation>
+    </message>
+    <message>
+        <source>Cannot create temp file for recording.</source>
+        <translation>Nie można utworzyć pliku tymczasowego dla nagrania.</translation>
+    </message>
 </context>
 <context>
     <name>AxisPainter</name>

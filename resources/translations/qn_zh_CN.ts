@@ -27,6 +27,18 @@
         <source>The recording has gaps, because the computer was too busy to take all sound from the device.</source>
         <translation>由于计算机过于繁忙，未能接收设备的全部声音，录音中存在间断。</translation>
     </message>
+    <message>
+        <source>The edit was not made, because its sound could not be written to the folder for temporary files. Please check the free space there.</source>
+        <translation>未执行编辑，因为无法将其声音写入临时文件夹。请检查该处的可用空间。</translation>
+    </message>
+    <message>
+        <source>The sound is too long for a WAV file, which holds at most 4 GB. Save it as FLAC instead.</source>
+        <translation>声音太长，无法保存为 WAV 文件（最多 4 GB）。请改存为 FLAC。</translation>
+    </message>
+    <message>
+        <source>Cannot create temp file for recording.</source>
+        <translation>无法为录音创建临时文件。</translation>
+    </message>
 </context>
 <context>
     <name>AxisPainter</name>

@@ -309,7 +309,7 @@ void RecordingTest::tellsOfARemovedDevice()
     if (qEnvironmentVariableIsEmpty("PULSE_SERVER"))
         QSKIP("needs the servers that tests/support/with-services starts");
     NullSink sink(32000);
-    const QString name = QStringLiteral("Pulse: Monitor of rate32000 Output");
+    const QString name = QStringLiteral("Pulse: Monitor of rate32000");
     TestEngine test([&name](DeviceOptionsManager &devices) { chooseDevices(devices, 1, name, "default", true); });
     QCOMPARE(test.engine.getDeviceOptionsManager().getInputDeviceName(), name);
     sink.remove();
@@ -380,7 +380,7 @@ void RecordingTest::losesNothingBesideOtherWork()
     // A take while the spectrogram is computed and another document is saved; no window is drawn.
     if (qEnvironmentVariableIsEmpty("PULSE_SERVER"))
         QSKIP("needs the servers that tests/support/with-services starts");
-    const int seconds = qEnvironmentVariableIsSet("LONG_TAKE") ? 120 : 8;
+    const int seconds = qEnvironmentVariableIsSet("LONG_TAKE") ? 120 : 7;
     TestEngine test([](DeviceOptionsManager &devices) {
         chooseDevices(devices, DeviceOptionsManager::kPortAudio, "default", "default", true);
         devices.inputSamplingRate2 = 48000;
@@ -404,7 +404,7 @@ void RecordingTest::losesNothingBesideOtherWork()
     }
     player.start();
     for (int i = 0; i < seconds; ++i) {
-        QTest::qWait(700);
+        QTest::qWait(1000);
         if (i % 4 == 1)
             QVERIFY(other->saveFile(test.folder.filePath(QStringLiteral("copy%1.wav").arg(i)), nullptr));
         other->getFreqViewModelInput()->invalidate(FreqViewModelInput::UpdateAll);

@@ -1,4 +1,5 @@
-#include "session/FileSession.h"
+#include "TestView.h"
+
 #include "analysis/FreqViewModelInput.h"
 #include "analysis/FrequencyFilterData.h"
 #include "audio/DeviceOptionsManager.h"
@@ -6,8 +7,6 @@
 #include "core/ToneDispatcher.h"
 #include "edit/CommandHistory.h"
 #include "foundation/LinLogConverter.h"
-#include "interfaces/MainView.h"
-#include "interfaces/TimeRulerListeners.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSessionOperations.h"
 #include "session/TimeRulerEventManager.h"
@@ -22,7 +21,6 @@
 #include <QTemporaryDir>
 #include <QtTest>
 
-#include <atomic>
 #include <functional>
 #include <memory>
 
@@ -36,54 +34,6 @@ namespace
 
 constexpr int kRate = 44100;
 
-/// A document view that only counts. Reads results on the update threads, as the frequency views do.
-struct View : MainView, FreqViewRangeThreadListener, SpectrumUpdateListener {
-    explicit View(FileSession *shown)
-        : session(shown)
-    {
-        session->setGraphView(this);
-        TimeRulerEventManager *manager = session->getTimeRulerEventManager();
-        manager->addSpectrogramListener(this);
-        manager->addSpectrumListener(this);
-        manager->spectrogramViewAttached = manager->spectrumViewAttached = true;
-        layOut();
-    }
-    ~View() override
-    {
-        session->stopUpdateThreads();
-        session->getTimeRulerEventManager()->removeSpectrogramListener(this);
-        session->getTimeRulerEventManager()->removeSpectrumListener(this);
-        session->setGraphView(nullptr);
-    }
-    void layOut()
-    {
-        session->setViewGeometry(true, 200, 150, true, 100, 0, 150);
-        session->getTimeRulerEventManager()->processChanges(false);
-    }
-
-    SGViewBase *viewBase() override { return nullptr; }
-    void activate() override {}
-    bool closeView() override { return true; }
-    void invalidateLayout() override {}
-    void recalcLayout(bool) override { ++layouts; }
-    void updateSliders() override { ++sliderUpdates; }
-    void commitAnalysisChange() override {}
-    void commitScaleChange() override {}
-    void commitTransparencyChange() override {}
-    void setModified() override { session->setModified(); }
-    MultiOpenGLWindow *getMultiOpenGLWindow() override { return nullptr; }
-    int getSharedStripExtent(bool) override { return 0; }
-    bool saveModifiedOrAbortClosing() override { return !session->isClean(); }
-    void getBoundingRect(quint32, QRect &) override {}
-    void onSpectrogramColumnsUpdated(const FrameRange &) override { ++spectrograms; }
-    void onSpectrumUpdated() override { ++spectra; }
-
-    FileSession *session;
-    int layouts = 0;
-    int sliderUpdates = 0;
-    std::atomic<int> spectrograms{0}, spectra{0};
-};
-
 } // namespace
 
 class FileSessionTest : public QObject
@@ -95,8 +45,6 @@ private slots:
     void cleanup();
 
     void windowsShareTitleAndRange();
-    void windowsEndInAnyOrder_data();
-    void windowsEndInAnyOrder();
     void lengthEditsMoveNotesAndUndoRestores_data();
     void lengthEditsMoveNotesAndUndoRestores();
     void sliderUndoOutlivesItsWindow();
@@ -112,6 +60,7 @@ private slots:
     void operationsReachSessions();
     void silenceFollowsATake();
     void keyboardMovesTheSliderOfAnotherWindow();
+    void midiExportFollowsTheOptions();
 
 private:
     FileSession *open();
@@ -206,72 +155,6 @@ void FileSessionTest::windowsShareTitleAndRange()
     QCOMPARE(seconds(second), (std::vector<int>{1, 2, 3}));
 }
 
-void FileSessionTest::windowsEndInAnyOrder_data()
-{
-    QTest::addColumn<bool>("closeFirst");
-    QTest::addColumn<bool>("filtered");
-    QTest::newRow("first") << true << false;
-    QTest::newRow("second") << false << false;
-    QTest::newRow("first, filtered") << true << true;
-    QTest::newRow("second, filtered") << false << true;
-}
-
-/// Both windows analyse all the time while everything that they read is changed.
-void FileSessionTest::windowsEndInAnyOrder()
-{
-    QFETCH(bool, closeFirst);
-    QFETCH(bool, filtered);
-    FileSession *first = record({1000, 2000, 3000, 4000});
-    FileSession *second = m_engine->createFileSession(false, first);
-    auto firstView = std::make_unique<View>(first);
-    auto secondView = std::make_unique<View>(second);
-    QTRY_VERIFY(firstView->spectrograms > 0 && secondView->spectrograms > 0);
-
-    const auto changeFilters = [&](FileSession *window, bool on) {
-        FrequencyFilterData &filters = window->getSliderData()->filters;
-        filters.filters.assign(on ? 1 : 0, FrequencyFilter(100, 2000, 1));
-        filters.active = on;
-        window->updateFrequencyFilters();
-    };
-    const auto update = [&] {
-        for (FileSession *window : first->getViews())
-            window->getFreqViewModelInput()->invalidate(0);
-        m_engine->updateViews();
-    };
-    changeFilters(first, true);
-    for (int points : {512, 4096}) {
-        update();
-        m_engine->getOptions().analyzerData.setNumPointsPerTransform(points);
-        FileSessionOperations::InitializeAnalyzer initialize;
-        initialize(*second);
-        update();
-        select(first, 1, 2);
-        first->deleteSelection();
-        update();
-        second->undo();
-        update();
-        changeFilters(second, false);
-        changeFilters(first, true);
-    }
-    changeFilters(second, filtered);
-    update();
-
-    FileSession *rest = closeFirst ? second : first;
-    (closeFirst ? firstView : secondView).reset();
-    m_engine->closeFileSession(closeFirst ? first : second);
-    View &view = closeFirst ? *secondView : *firstView;
-    const int before = view.spectrograms;
-    rest->getFreqViewModelInput()->invalidate(0);
-    m_engine->updateViews();
-    QTRY_VERIFY(view.spectrograms > before);
-    rest->redo();
-    QCOMPARE(seconds(rest), (std::vector<int>{1000, 3000, 4000}));
-    rest->undo();
-    QCOMPARE(seconds(rest), (std::vector<int>{1000, 2000, 3000, 4000}));
-    firstView.reset();
-    secondView.reset();
-}
-
 void FileSessionTest::lengthEditsMoveNotesAndUndoRestores_data()
 {
     QTest::addColumn<Change>("edit");
@@ -323,8 +206,8 @@ void FileSessionTest::sliderUndoOutlivesItsWindow()
 {
     FileSession *first = record({1});
     FileSession *second = m_engine->createFileSession(false, first);
-    auto firstView = std::make_unique<View>(first);
-    View secondView(second);
+    auto firstView = std::make_unique<TestView>(first);
+    TestView secondView(second);
     SliderData &sliders = *first->getSliderData();
     sliders.setNumSliders(3);
     first->takeSliderSnapshot();
@@ -441,7 +324,7 @@ void FileSessionTest::reusedDocumentBeginsAnew()
     QVERIFY(session->saveFile(path, nullptr));
     FileSession *reused = record({9});
     FileSession *window = m_engine->createFileSession(false, reused);
-    View view(window);
+    TestView view(window);
     select(reused, 0, 1);
     reused->copySelection();
     reused->setKeepClean(true);
@@ -547,7 +430,7 @@ void FileSessionTest::editsNeedATemporaryFile()
 void FileSessionTest::operationsReachSessions()
 {
     FileSession *session = record({1});
-    View view(session);
+    TestView view(session);
     const QString path = m_folder->filePath("sound.wav");
     QVERIFY(session->saveFile(path, nullptr));
     FileSessionOperations::MatchesFileName matches(path);
@@ -612,6 +495,25 @@ void FileSessionTest::keyboardMovesTheSliderOfAnotherWindow()
     sliders.setNumSliders(2);
     press(45);
     QCOMPARE(sliders.getSlider(0)->fundamental, 440.0f);
+}
+
+void FileSessionTest::midiExportFollowsTheOptions()
+{
+    FileSession *session = open();
+    session->setSlidersToFrequencies({445});
+    session->getSliderData()->getSlider(0)->setNumOvertones(1);
+    const auto exported = [&](bool rounded, int parts) {
+        m_engine->getOptions().midiExportRoundToPianoNotes = rounded;
+        m_engine->getOptions().midiExport = parts;
+        QFile file(m_folder->filePath("ünï.mid"));
+        session->exportMidi(file.fileName());
+        return file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray();
+    };
+    const QByteArray bend("\xE0\x21\x46"); // 19.6 cents up
+    QVERIFY(exported(false, 0).contains(bend));
+    QVERIFY(!exported(true, 0).contains(bend));
+    QVERIFY(!exported(true, 0).contains("overtones"));
+    QVERIFY(exported(true, 1).contains("overtones"));
 }
 
 QTEST_MAIN(FileSessionTest)

@@ -257,6 +257,36 @@ private slots:
         QVERIFY(!document.cache.isConverted(path));
     }
 
+    /// A program that is killed while it converts must not leave half a sound for the next start.
+    void hidesUnfinishedCopies_data()
+    {
+        QTest::addColumn<QString>("suffix");
+        QTest::newRow("libsndfile") << "flac";
+        QTest::newRow("ffmpeg") << "m4a";
+    }
+    void hidesUnfinishedCopies()
+    {
+        QFETCH(QString, suffix);
+        Opener document;
+        const QString path = document.path("long." + suffix);
+        QCOMPARE(QProcess::execute("ffmpeg", {"-v", "error", "-f", "lavfi", "-i", "sine=duration=90", path}), 0);
+        struct : TestListener {
+            bool reportProgress(int value) override
+            {
+                seen = seen || cache->isConverted(path);
+                return TestListener::reportProgress(value);
+            }
+            FileConverterCache *cache;
+            QString path;
+            bool seen = false;
+        } listener;
+        listener.cache = &document.cache;
+        listener.path = path;
+        QVERIFY(document.open(path, &listener));
+        QVERIFY(listener.reports > 0 && !listener.seen);
+        QVERIFY(document.cache.isConverted(path));
+    }
+
     void opensSilentVideos()
     {
         Opener document;

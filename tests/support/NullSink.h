@@ -20,7 +20,7 @@ public:
         : m_name(QStringLiteral("rate%1").arg(sampleRate))
         , m_module(outputOf("pactl", {"load-module", "module-null-sink", "sink_name=" + m_name,
                                       QStringLiteral("rate=%1").arg(sampleRate), "channels=2", "format=float32le",
-                                      "norewinds=1"})
+                                      "norewinds=1", "sink_properties=device.description=" + m_name})
                        .trimmed())
     {
         setDefault(m_name);

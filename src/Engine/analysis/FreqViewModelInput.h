@@ -146,7 +146,6 @@ private:
     FrameRange columnsOf(int frames) const;
     TimeRange secondsOf(const FrameRange &frames) const;
     void storeVisibleSeconds(const FrameRange &frames);
-    void takeFramesPerColumn(int frames);
     void updateScrollRule();
     void zoomAround(int frame, double factor);
 

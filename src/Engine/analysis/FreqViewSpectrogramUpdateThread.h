@@ -32,6 +32,8 @@ public:
     void stop() { m_loop.stop(); }
     /// Serves a request that a stop came before.
     void resume() { m_loop.resume(); }
+    /// While held, the worker does not run and requests wait.
+    void setHeld(bool held) { m_loop.setHeld(held); }
     bool isRunning() const { return m_loop.isRunning(); }
     /// Requests are computed at once by the caller. Set while the worker is stopped.
     void setSynchronous(bool synchronous) { m_synchronous = synchronous; }

@@ -21,12 +21,21 @@ void UpdateLoop::request()
     if (m_thread.joinable())
         m_condition.notify_one();
     else
-        m_thread = std::thread(&UpdateLoop::run, this);
+        resume();
+}
+
+void UpdateLoop::setHeld(bool held)
+{
+    m_held = held;
+    if (held)
+        stop();
+    else
+        resume();
 }
 
 void UpdateLoop::resume()
 {
-    if (!m_thread.joinable() && m_requested)
+    if (!m_thread.joinable() && m_requested && !m_held)
         m_thread = std::thread(&UpdateLoop::run, this);
 }
 

@@ -21,6 +21,8 @@ public:
     void stop();
     /// Starts again only when a request waits.
     void resume();
+    /// While held, the worker does not run and requests wait.
+    void setHeld(bool held);
     bool isRunning() const { return m_thread.joinable(); }
 
 private:
@@ -28,6 +30,7 @@ private:
 
     std::function<void()> m_pass;
     std::thread m_thread;
+    bool m_held = false;
     std::mutex m_mutex; ///< guards the flags
     std::condition_variable m_condition;
     bool m_requested = false;

@@ -9,9 +9,9 @@
 #include "audio/RecorderClient.h"
 #include "core/AppEngineImplementation.h"
 #include "core/PlaybackFile.h"
-#include "core/UserNotice.h"
 #include "core/Waiting.h"
 #include "foundation/Logger.h"
+#include "foundation/UserNotice.h"
 #include "session/FileSession.h"
 #include "session/FileSessionOperations.h"
 #include "soundfile/RecordingDestination.h"
@@ -135,6 +135,8 @@ void AppEngineImplementation::onDeviceLost(bool input)
 
 void AppEngineImplementation::rescanDevices()
 {
+    if (m_shutDown)
+        return;
     logMessage("rescannning devices");
     const QString oldInput = deviceOptions.getInputDeviceName();
     const QString oldOutput = deviceOptions.outputDevice;
@@ -151,6 +153,7 @@ void AppEngineImplementation::rescanDevices()
     RecorderBase::resetMissingDeviceWarning();
     deviceOptions.enumerateDevices(true);
     deviceOptions.buildInputFormatLists(*m_recorder);
+    deviceOptions.negotiateInputFormat(*m_recorder);
     m_toneOutputs.openMidi(false);
     if (m_inputVolumeControl)
         m_inputVolumeControl->MixerInit();

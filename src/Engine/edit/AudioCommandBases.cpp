@@ -2,8 +2,10 @@
 
 #include "edit/EditedDocument.h"
 #include "edit/SliderAdjustment.h"
-#include "foundation/Logger.h"
+#include "foundation/UserNotice.h"
 #include "sliders/SliderData.h"
+
+#include <QCoreApplication>
 
 namespace FileManagerCommands
 {
@@ -15,11 +17,9 @@ QString AudioFileCommandBase::describe(const FrameRange &range) const
 
 void AudioFileCommandBase::reportWriteError()
 {
-    const std::string message = "The edit was not made, because its sound could not be written to the folder for "
-                                "temporary files. Please check the free space there.";
-    logError(message);
-    if (Logger::AppBase *app = Logger::appBase())
-        app->showApplicationMessage(message, 0);
+    notifyUser(QCoreApplication::translate(
+        "AppEngine", "The edit was not made, because its sound could not be written to the folder "
+                     "for temporary files. Please check the free space there."));
 }
 
 AudioFileModifyFileLengthCommand::AudioFileModifyFileLengthCommand(EditedDocument &document, int textId)

@@ -27,6 +27,7 @@ class TimeRulerModel;
 class TimeRulerWaveModel;
 class ToneDispatcher;
 class UICursorListener;
+class UpdatePause;
 class WaveformEnvelope;
 class WaveViewLoadListener;
 class WaveViewModelInput;
@@ -222,8 +223,8 @@ public:
 private:
     friend class FileSessionImplementation;
 
-    /// Every edit of the user begins here.
-    void beginEdit();
+    /// Every edit of the user begins here. The answer is kept until its end.
+    [[nodiscard]] UpdatePause beginEdit();
     /// False, and an error in the log, when no temporary file could be made.
     bool openRecordingFile();
     /// Makes an empty document ready for sound. False: the user was told that this failed.

@@ -7,6 +7,7 @@
 #include "session/FileSession.h"
 #include "session/FileSessionImplementation.h"
 #include "session/FileSessionViewData.h"
+#include "session/UpdatePause.h"
 #include "soundfile/RecordingDestination.h"
 #include "soundfile/StreamFilterCache.h"
 
@@ -26,8 +27,8 @@ double FileSession::setViewGeometry(bool vertical, int columnCount, int steps0, 
 {
     if (columnCount < 1 || steps0 < 1)
         return fallback;
+    const UpdatePause pause(*m_document);
     FileSessionViewData &window = *m_window;
-    window.coordinator.stopUpdateThreads();
     setFrequencyAxisOrientation(vertical, spectrumVertical);
     window.frequencyScales[0].setSteps(steps0);
     window.frequencyScales[1].setSteps(steps1);
@@ -116,7 +117,7 @@ bool FileSession::setChannelType(int channelType)
     if (sound.getChannelType() == channelType)
         return false;
     // The update threads read with the channel choice.
-    m_document->stopUpdateThreads();
+    const UpdatePause pause(*m_document);
     const bool changed = sound.setChannelType(channelType);
     m_document->m_sliders.fileFormat.setChannelType(channelType);
     if (changed) {

@@ -1,18 +1,21 @@
 // The sound edits of FileSession.
 
 #include "core/AppEngine.h"
-#include "core/UserNotice.h"
 #include "edit/GeneratedSoundCommand.h"
 #include "edit/InsertCommands.h"
 #include "edit/RemoveCommands.h"
 #include "edit/TransformCommands.h"
 #include "foundation/Rounding.h"
+#include "foundation/UserNotice.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "session/FileSessionImplementation.h"
 #include "session/FileSessionViewData.h"
+#include "session/UpdatePause.h"
 #include "soundfile/RecordingDestination.h"
 #include "tones/ToneGeneratorOptions.h"
+
+#include <QCoreApplication>
 
 #include <algorithm>
 #include <cmath>
@@ -28,11 +31,11 @@ constexpr double kSmallestGainChange = 0.0001;
 
 } // namespace
 
-void FileSession::beginEdit()
+UpdatePause FileSession::beginEdit()
 {
     m_document->m_engine->stop(true, true);
-    m_document->stopUpdateThreads();
     m_document->m_keepClean = false;
+    return UpdatePause(*m_document);
 }
 
 bool FileSession::ensureSoundFile()
@@ -40,7 +43,7 @@ bool FileSession::ensureSoundFile()
     const RecordingDestination &sound = *m_document->m_soundFile;
     if (sound.hasOpenFile() || sound.hasRecordingFile() || openRecordingFile())
         return true;
-    notifyUser(QStringLiteral("Cannot create temp file for recording."));
+    notifyUser(QCoreApplication::translate("AppEngine", "Cannot create temp file for recording."));
     return false;
 }
 
@@ -55,7 +58,7 @@ void FileSession::deleteSelection()
     const FrameRange range = m_window->timeRuler.selection;
     if (range.isEmpty())
         return;
-    beginEdit();
+    const UpdatePause pause = beginEdit();
     if (m_document->m_options->clearRecordingTimeM > 0)
         m_document->m_history.limit = kUndoStepsWhileClearing;
     m_document->m_history.execute(std::make_unique<AudioFileDeleteCommand>(*m_document, range.start, range.end));
@@ -66,7 +69,7 @@ void FileSession::cutSelection()
     const FrameRange range = m_window->timeRuler.selection;
     if (range.isEmpty())
         return;
-    beginEdit();
+    const UpdatePause pause = beginEdit();
     m_document->m_history.execute(std::make_unique<AudioFileCutCommand>(*m_document, range.start, range.end));
 }
 
@@ -75,7 +78,7 @@ void FileSession::cropToSelection()
     const FrameRange range = m_window->timeRuler.selection;
     if (range.isEmpty())
         return;
-    beginEdit();
+    const UpdatePause pause = beginEdit();
     m_document->m_history.execute(std::make_unique<AudioFileCropToRangeCommand>(*m_document, range.start, range.end));
 }
 
@@ -84,7 +87,7 @@ void FileSession::silenceSelection()
     const FrameRange range = m_window->timeRuler.selection;
     if (range.isEmpty())
         return;
-    beginEdit();
+    const UpdatePause pause = beginEdit();
     m_document->m_history.execute(
         std::make_unique<AudioFileReplaceWithSilenceCommand>(*m_document, range.start, range.end));
 }
@@ -98,7 +101,7 @@ void FileSession::normalize(float targetDb)
     const float target = std::pow(10.0f, targetDb * 0.05f);
     if (peak == 0 || std::abs(target - peak) < kSmallestGainChange)
         return;
-    beginEdit();
+    const UpdatePause pause = beginEdit();
     m_document->m_history.execute(
         std::make_unique<AudioFileNormalizeCommand>(*m_document, range.start, range.end, peak, target));
 }
@@ -108,7 +111,7 @@ void FileSession::applySpectralFilter()
     const FrameRange range = getEditRange();
     if (range.isEmpty())
         return;
-    beginEdit();
+    const UpdatePause pause = beginEdit();
     m_document->m_history.execute(
         std::make_unique<AudioFileSpectralFilterCommand>(*m_document, range.start, range.end));
 }
@@ -118,7 +121,7 @@ void FileSession::fadeSelection(bool fadeIn)
     const FrameRange range = getEditRange();
     if (range.isEmpty())
         return;
-    beginEdit();
+    const UpdatePause pause = beginEdit();
     m_document->m_history.execute(
         std::make_unique<AudioFileFadeInOutCommand>(*m_document, range.start, range.end, fadeIn));
 }
@@ -128,7 +131,7 @@ void FileSession::insertSilence(double seconds)
     const int frames = roundHalfUp(seconds / m_window->timeRuler.secondsPerFrame);
     if (frames <= 0)
         return;
-    beginEdit();
+    const UpdatePause pause = beginEdit();
     if (!ensureSoundFile())
         return;
     const int position = std::clamp(m_window->timeRuler.position, 0, m_document->length());
@@ -137,7 +140,7 @@ void FileSession::insertSilence(double seconds)
 
 void FileSession::insertGeneratedSound()
 {
-    beginEdit();
+    const UpdatePause pause = beginEdit();
     if (!ensureSoundFile())
         return;
     const double seconds = m_document->toneGeneratorOptions().duration;
@@ -150,7 +153,7 @@ void FileSession::undo()
 {
     if (!m_document->m_history.canUndo())
         return;
-    beginEdit();
+    const UpdatePause pause = beginEdit();
     m_document->m_history.undo();
 }
 
@@ -158,7 +161,7 @@ void FileSession::redo()
 {
     if (!m_document->m_history.canRedo())
         return;
-    beginEdit();
+    const UpdatePause pause = beginEdit();
     m_document->m_history.redo();
 }
 

@@ -11,6 +11,7 @@
 #include "session/FileSession.h"
 #include "session/FileSessionImplementation.h"
 #include "session/FileSessionViewData.h"
+#include "session/UpdatePause.h"
 #include "soundfile/PeakFileCache.h"
 #include "soundfile/RecordingDestination.h"
 #include "soundfile/StreamFilterCache.h"
@@ -19,6 +20,7 @@
 
 void FileSession::newFile()
 {
+    const UpdatePause pause(*m_document);
     m_document->discardContent();
     RecordingDestination &sound = *m_document->m_soundFile;
     sound.reset();
@@ -45,6 +47,7 @@ bool FileSession::openFile(const QString &path, WaveViewLoadListener *listener)
     Profile profile;
     profile.registerPart(sliders);
 
+    const UpdatePause pause(*m_document);
     m_document->discardContent();
     m_document->m_synchronised = false;
     if (!sound.openFile(path, true, &engine.getFileConverterCache(), listener, &profile)) {
@@ -91,7 +94,7 @@ bool FileSession::saveFile(const QString &path, WaveViewLoadListener *listener)
     Profile profile;
     profile.registerPart(sliders);
     // The files that the update threads read are about to be exchanged.
-    m_document->stopUpdateThreads();
+    const UpdatePause pause(*m_document);
     if (!sound.saveFile(path, listener, &profile))
         return false;
     m_document->m_synchronised = false;

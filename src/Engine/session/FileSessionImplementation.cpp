@@ -12,6 +12,7 @@
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "session/FileSessionViewData.h"
+#include "session/UpdatePause.h"
 #include "soundfile/FileManager.h"
 #include "soundfile/StreamFilterCache.h"
 #include "texts/StringTable.h"
@@ -106,7 +107,7 @@ void FileSessionImplementation::markModified()
 
 void FileSessionImplementation::discardContent()
 {
-    stopUpdateThreads();
+    const UpdatePause pause(*this);
     m_copy.reset();
     if (m_filteredStream) {
         m_engine->stop(false, false);
@@ -160,15 +161,15 @@ bool FileSessionImplementation::updateToneSelection(ToneDispatcher *dispatcher)
 
 // Analysis
 
-void FileSessionImplementation::stopUpdateThreads()
+void FileSessionImplementation::holdUpdateThreads(bool held)
 {
     for (FileSession *view : m_views)
-        view->m_window->coordinator.stopUpdateThreads();
+        view->m_window->coordinator.holdUpdateThreads(held);
 }
 
 void FileSessionImplementation::initializeAnalysis()
 {
-    stopUpdateThreads();
+    const UpdatePause pause(*this);
     m_soundFile->adoptFileFormat();
     if (const int rate = m_soundFile->getSampleRate(); rate > 0 && rate != m_sampleRate) {
         m_sampleRate = rate;
@@ -216,7 +217,7 @@ void FileSessionImplementation::updateFrequencyFilters(const FrameRange &range)
     AppEngineState *state = replaced ? m_engine->getCurrentState() : nullptr;
     if (replaced)
         m_engine->stop(false, false);
-    stopUpdateThreads();
+    const UpdatePause pause(*this);
     m_filteredRange = range;
     if (!wanted)
         stopFiltering();
@@ -287,8 +288,8 @@ QString FileSessionImplementation::describeRange(int textId, const FrameRange &r
 
 void FileSessionImplementation::afterEdit(const FrameRange *newSelection, bool resetLength)
 {
+    const UpdatePause pause(*this);
     markModified();
-    stopUpdateThreads();
     if (m_filteredStream)
         m_filteredStream->invalidate();
 

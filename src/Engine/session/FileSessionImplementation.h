@@ -34,8 +34,8 @@ class SorvaneGraphOptions;
 
 /// An open document: its sound, undo history, sliders and analyzers, shared by all windows that show it.
 ///
-/// The windows' update threads read the sound and use the analyzers. Whatever replaces one of them first stops the
-/// threads of all windows. GUI thread only.
+/// The windows' update threads read the sound and use the analyzers. Whatever replaces one of them holds an
+/// UpdatePause. GUI thread only.
 class FileSessionImplementation final : public ToneSelectionOwner, public EditedDocument, public SliderDocument
 {
 public:
@@ -69,6 +69,7 @@ public:
 private:
     friend class FileSession;
     friend class FileSessionViewData;
+    friend class UpdatePause;
 
     QString fileName() const;
     QString windowTitle(int windowNumber) const;
@@ -86,7 +87,7 @@ private:
     PlaybackDataSource *playbackSource() const;
     int length() const;
 
-    void stopUpdateThreads();
+    void holdUpdateThreads(bool held);
     /// Analyzers, pitch detectors and the models of all windows follow the present format and options.
     void initializeAnalysis();
     void setUpAnalyzers();
@@ -116,6 +117,7 @@ private:
     FrameNumberFormatter m_timeFormatter{true, true, 0.0};
     std::vector<FileSession *> m_views;
     FileSession *m_activeView = nullptr;
+    int m_updatePauses = 0;
     bool m_viewsInitialised = false;
     bool m_synchronised = false; ///< everything written is readable for playback
     bool m_clean = true;

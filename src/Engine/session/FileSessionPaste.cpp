@@ -7,6 +7,7 @@
 #include "session/FileSession.h"
 #include "session/FileSessionImplementation.h"
 #include "session/FileSessionViewData.h"
+#include "session/UpdatePause.h"
 #include "sliders/LoadSettingsProxy.h"
 #include "soundfile/ClipboardManager.h"
 #include "soundfile/FileManager.h"
@@ -31,7 +32,7 @@ void FileSession::paste()
 {
     if (!m_document->m_copy)
         return;
-    beginEdit();
+    const UpdatePause pause = beginEdit();
     const FrameRange range = m_window->timeRuler.selection;
     const AudioFileCopyCommand &copy = *m_document->m_copy;
     if (range.isEmpty()) {

@@ -65,6 +65,10 @@ bool TimeRulerEventManager::processChanges(bool force)
 {
     if (!enabled)
         return false;
+    // What a stop cut short is still missing.
+    m_spectrogramThread.resume();
+    m_spectrumThread.resume();
+
     FreqViewModelInput &freqView = *m_models.freqView;
     TimeRulerModel &ruler = *m_models.timeRuler;
     TimeRulerWaveModel &rulerWave = *m_models.timeRulerWave;
@@ -236,6 +240,12 @@ void TimeRulerEventManager::stopUpdateThreads()
 {
     m_spectrogramThread.stop();
     m_spectrumThread.stop();
+}
+
+void TimeRulerEventManager::holdUpdateThreads(bool held)
+{
+    m_spectrogramThread.setHeld(held);
+    m_spectrumThread.setHeld(held);
 }
 
 void TimeRulerEventManager::setSynchronousUpdates(bool on)

@@ -56,8 +56,10 @@ public:
     /// New spectrogram columns have arrived for these frames.
     void notifyRangeListeners(const FrameRange &frames);
     void notifySelectionChanged();
-    /// Joins both threads. The next request starts them again.
+    /// Joins both threads. The next request or processChanges starts them again.
     void stopUpdateThreads();
+    /// While held, both threads stay stopped and requests wait.
+    void holdUpdateThreads(bool held);
     void setSynchronousUpdates(bool on);
     /// Shows the tracked pitch as a tone when the options ask for it; 0 is no pitch.
     void dispatchPitchNote(int semitone);
@@ -91,7 +93,6 @@ public:
 private:
     /// Requests new analysis and tells of what it does not cover. False: only the cursor has moved.
     bool processFreqViewLevel(const FrameRange &visibleFrames, bool rangePending);
-    void requestSpectrum(int centreFrame, bool averaged);
     void notifyCursorMoved();
     void updateWaveView(const FrameRange &visibleFrames, int columns);
     void notifyTimeRuler(bool rescaled);

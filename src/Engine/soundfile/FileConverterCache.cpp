@@ -11,6 +11,7 @@
 
 #include <QDateTime>
 #include <QDir>
+#include <QFile>
 #include <QFileInfo>
 
 #include <algorithm>
@@ -193,21 +194,23 @@ bool FileConverterCache::convertFile(const QString &mediaPath, QString &wavPath,
 
     const auto isCancelled = [&] { return listener && listener->isCancelled(); };
     bool foundVideo = false;
-    bool converted = isSoundFormat && decodeWithSoundFile(mediaPath, wavPath, listener);
+    // The copy gets its name when it is whole: a program that is killed leaves none that looks complete.
+    const QString unfinished = wavPath + ".wav";
+    bool converted = isSoundFormat && decodeWithSoundFile(mediaPath, unfinished, listener);
     if (!converted && !isCancelled()) {
-        converted = convertMediaFile(mediaPath, wavPath, listener, &foundVideo, duration, false);
+        converted = convertMediaFile(mediaPath, unfinished, listener, &foundVideo, duration, false);
         if (hasVideo) {
             *hasVideo = foundVideo;
         }
     }
     if (!converted && !foundVideo && !isSoundFormat && !isCancelled()) {
         // Rare formats that only libsndfile knows.
-        converted = decodeWithSoundFile(mediaPath, wavPath, listener);
+        converted = decodeWithSoundFile(mediaPath, unfinished, listener);
     }
-    if (converted) {
+    if (converted && QFile::rename(unfinished, wavPath)) {
         return true;
     }
-    removeFile(wavPath);
+    removeFile(unfinished);
     if (hasVideo && *hasVideo && !isCancelled()) {
         return true;
     }

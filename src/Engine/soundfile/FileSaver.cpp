@@ -5,6 +5,7 @@
 #include "foundation/FrameNumberFormatter.h"
 #include "foundation/Logger.h"
 #include "foundation/Paths.h"
+#include "foundation/UserNotice.h"
 #include "options/Profile.h"
 #include "options/SorvaneGraphOptions.h"
 #include "soundfile/CountTransferFileManager.h"
@@ -15,6 +16,7 @@
 #include "soundfile/TransferProgress.h"
 #include "texts/StringTable.h"
 
+#include <QCoreApplication>
 #include <QElapsedTimer>
 
 #include <limits>
@@ -100,12 +102,8 @@ bool FileSaver::saveWav(const QString &path, const QByteArray &comment)
     entry.file.info.format = wavFormat(entry.file.info);
     const qint64 size = qint64(frames) * entry.file.bytesPerFrame() + comment.size() + kHeaderRoom;
     if (size > std::numeric_limits<quint32>::max()) {
-        const std::string message = "The sound is too long for a WAV file, which holds at most 4 GB. "
-                                    "Save it as FLAC instead.";
-        logError(message);
-        if (Logger::AppBase *app = Logger::appBase()) {
-            app->showApplicationMessage(message, StringTable::SavingFile);
-        }
+        notifyUser(QCoreApplication::translate(
+            "AppEngine", "The sound is too long for a WAV file, which holds at most 4 GB. Save it as FLAC instead."));
         return false;
     }
 

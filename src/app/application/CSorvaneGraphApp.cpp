@@ -32,6 +32,7 @@
 #include <QMessageBox>
 #include <QSettings>
 #include <QSurfaceFormat>
+#include <QThreadPool>
 #include <QUrl>
 
 #include <sndfile.h>
@@ -168,8 +169,11 @@ void CSorvaneGraphApp::initEngineAndSettings(bool safeMode)
         return;
     }
     SystemInfo::instance().logSystemInfo();
-    logMessage(QString("\nlibsndfile version: %1\n%2\n%3")
-                   .arg(sf_version_string(), ffmpegLibraryVersions(), FFmpegProcessConverter::versionText()));
+    // The start need not wait until ffmpeg has answered.
+    QThreadPool::globalInstance()->start([] {
+        logMessage(QString("\nlibsndfile version: %1\n%2\n%3")
+                       .arg(sf_version_string(), ffmpegLibraryVersions(), FFmpegProcessConverter::versionText()));
+    });
     engine.getDeviceOptionsManager().logDeviceList();
 }
 

@@ -119,8 +119,7 @@ void MainWindow::init()
     createMenus();
     setupStatusBar();
     retranslateUi();
-    if (!options().safeMode())
-        restoreWindowGeometry();
+    restoreWindowGeometry();
     updateProfileMenu();
 
     qApp->installEventFilter(this);
@@ -260,7 +259,8 @@ void MainWindow::OnToolsSelectprofileCmd(int hotkeySlot)
 bool MainWindow::event(QEvent *event)
 {
     switch (event->type()) {
-    case QEvent::Show:
+    case QEvent::Paint:
+        // The window has its final size now, so that the OpenGL window need not be made for another one first.
         if (!m_startupDone)
             QMetaObject::invokeMethod(
                 this, [this] { runStartup(); }, Qt::QueuedConnection);

@@ -128,23 +128,30 @@ void MainWindow::reopenSessionFiles()
 
 void MainWindow::restoreWindowGeometry()
 {
+    // Safe mode starts as if nothing was stored.
+    const bool safeMode = options().safeMode();
     QSettings settings;
     settings.beginGroup("mainwindow");
-    restoreGeometry(settings.value("geometry", saveGeometry()).toByteArray());
-    restoreState(settings.value("savestate", saveState()).toByteArray());
+    if (!safeMode) {
+        restoreGeometry(settings.value("geometry", saveGeometry()).toByteArray());
+        restoreState(settings.value("savestate", saveState()).toByteArray());
+    }
     const QScreen *screen = QGuiApplication::primaryScreen();
-    if (settings.value("size", QSize(-1, -1)).toSize().isEmpty() && screen) {
+    if ((safeMode || settings.value("size", QSize(-1, -1)).toSize().isEmpty()) && screen) {
         constexpr double kShare = 0.75;
         const QRect available = screen->availableGeometry();
         move(available.topLeft());
         resize(roundHalfUp(available.width() * kShare), roundHalfUp(available.height() * kShare));
     }
-    if (settings.value("maximized", true).toBool())
+    if (safeMode || settings.value("maximized", true).toBool())
         setWindowState(windowState() | Qt::WindowMaximized);
 }
 
 void MainWindow::saveWindowState()
 {
+    // A run in safe mode leaves the files and windows of the last session for the next start.
+    if (options().safeMode())
+        return;
     QSettings settings;
     settings.beginGroup("mainwindow");
     settings.setValue("geometry", saveGeometry());

@@ -1,4 +1,4 @@
-#include "core/UserNotice.h"
+#include "foundation/UserNotice.h"
 
 #include "foundation/Logger.h"
 

@@ -1,0 +1,116 @@
+#include "dialogs/InsertSilenceDialog.h"
+#include "dialogs/NormalizeDialog.h"
+#include "dialogs/SetSelectionDialog.h"
+
+#include "core/TestEngine.h"
+#include "options/SorvaneGraphOptions.h"
+#include "widgets/QDateTimeEdit2.h"
+
+#include <QComboBox>
+#include <QLabel>
+#include <QLineEdit>
+#include <QtTest>
+
+namespace
+{
+constexpr int kSampleRate = 1000;
+constexpr int kLength = 20000;
+
+/// A document whose loudest sample is half scale.
+struct OpenDocument : TestEngine {
+    OpenDocument()
+    {
+        const QString path = folder.filePath("sound.wav");
+        SF_INFO info{};
+        info.samplerate = kSampleRate;
+        info.channels = 1;
+        info.format = SF_FORMAT_WAV | SF_FORMAT_PCM_16;
+        std::vector<float> samples(kLength, 0.1f);
+        samples[15000] = 0.5f;
+        SNDFILE *file = sf_open(path.toUtf8().constData(), SFM_WRITE, &info);
+        sf_write_float(file, samples.data(), kLength);
+        sf_close(file);
+        engine.createFileSession(true, nullptr)->openFile(path, nullptr);
+    }
+    ~OpenDocument() { engine.shutdown(); }
+};
+} // namespace
+
+class EditDialogsTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void normalizeOffersLevels();
+    void silenceKeepsMilliseconds();
+    void selectionFollowsTyping();
+    void shortSelectionIsAPeriod();
+};
+
+void EditDialogsTest::normalizeOffersLevels()
+{
+    OpenDocument document;
+    document.engine.getOptions().normalizeToDB = -6;
+    NormalizeDialog dialog(document.session());
+    QCOMPARE(dialog.editRange(), FrameRange(0, kLength));
+    QCOMPARE(dialog.findChild<QLineEdit *>("m_currentAmplitudeCtrl")->text(), QString("-6.0 dB"));
+    auto *levels = dialog.findChild<QComboBox *>("m_newAmplitudeCtrl");
+    QCOMPARE(levels->currentText(), QString("-6.0 dB"));
+    levels->setCurrentText("-0.1 dB");
+    dialog.accept();
+    QVERIFY(qAbs(dialog.targetLevel() + 0.1) < 1e-6);
+    QCOMPARE(document.engine.getOptions().normalizeToDB, dialog.targetLevel());
+}
+
+/// 1.001 s is stored as a little less, and must not lose a millisecond each time.
+void EditDialogsTest::silenceKeepsMilliseconds()
+{
+    OpenDocument document;
+    document.engine.getOptions().insertSilenceLength = 1.001;
+    for (int i = 1; i <= 2; ++i) {
+        InsertSilenceDialog dialog(document.session());
+        dialog.accept();
+        QCOMPARE(document.engine.getOptions().insertSilenceLength, 1.001);
+        QCOMPARE(document.sound().getNumFrames(), kLength + i * 1001);
+    }
+}
+
+void EditDialogsTest::selectionFollowsTyping()
+{
+    OpenDocument document;
+    document.engine.setSelection({2000, 5000}, 0, 0, true);
+    SetSelectionDialog dialog;
+    auto *start = dialog.findChild<QDateTimeEdit2 *>("m_selStartCtrl");
+    auto *end = dialog.findChild<QDateTimeEdit2 *>("m_selEndCtrl");
+    auto *length = dialog.findChild<QDateTimeEdit2 *>("m_selLengthCtrl");
+    QCOMPARE(length->seconds(), 3.0);
+
+    end->setMilliseconds(8000);
+    QCOMPARE(document.session()->getTimeRulerModel()->selection, FrameRange(2000, 8000));
+    // A start behind the end moves the end along.
+    start->setMilliseconds(10000);
+    QCOMPARE(end->seconds(), 16.0);
+    QCOMPARE(document.session()->getTimeRulerModel()->selection, FrameRange(10000, 16000));
+
+    document.engine.setSelection({1000, 4000}, 0, 0, true);
+    QCOMPARE(start->seconds(), 1.0);
+    QCOMPARE(length->seconds(), 3.0);
+}
+
+void EditDialogsTest::shortSelectionIsAPeriod()
+{
+    OpenDocument document;
+    SetSelectionDialog dialog;
+    const auto shows = [&dialog](const QString &text) {
+        const QList<QLabel *> labels = dialog.findChildren<QLabel *>();
+        return std::any_of(labels.begin(), labels.end(),
+                           [&](const QLabel *label) { return !label->isHidden() && label->text() == text; });
+    };
+    document.engine.setSelection({1000, 2000}, 0, 0, true);
+    QVERIFY(shows("Period:") && shows("1.000 Hz"));
+    document.engine.setSelection({1000, 2001}, 0, 0, true);
+    QVERIFY(shows("Length:") && !shows("Frequency:"));
+}
+
+QTEST_MAIN(EditDialogsTest)
+#include "EditDialogsTest.moc"

@@ -1,0 +1,57 @@
+#pragma once
+
+#include "interfaces/MainView.h"
+#include "interfaces/TimeRulerListeners.h"
+#include "session/FileSession.h"
+#include "session/TimeRulerEventManager.h"
+
+#include <atomic>
+
+/// A document view that only counts. Hears of results on the update threads, as the frequency views do.
+struct TestView : MainView, FreqViewRangeThreadListener, SpectrumUpdateListener {
+    explicit TestView(FileSession *shown)
+        : session(shown)
+    {
+        session->setGraphView(this);
+        TimeRulerEventManager *manager = session->getTimeRulerEventManager();
+        manager->addSpectrogramListener(this);
+        manager->addSpectrumListener(this);
+        manager->spectrogramViewAttached = manager->spectrumViewAttached = true;
+        session->setViewGeometry(true, 200, 150, true, 100, 0, 150);
+        manager->processChanges(false);
+    }
+    ~TestView() override
+    {
+        session->stopUpdateThreads();
+        session->getTimeRulerEventManager()->removeSpectrogramListener(this);
+        session->getTimeRulerEventManager()->removeSpectrumListener(this);
+        session->setGraphView(nullptr);
+    }
+
+    SGViewBase *viewBase() override { return nullptr; }
+    void activate() override {}
+    bool closeView() override { return true; }
+    void invalidateLayout() override {}
+    void recalcLayout(bool) override { ++layouts; }
+    void updateSliders() override { ++sliderUpdates; }
+    void commitAnalysisChange() override {}
+    void commitScaleChange() override {}
+    void commitTransparencyChange() override {}
+    void setModified() override { session->setModified(); }
+    MultiOpenGLWindow *getMultiOpenGLWindow() override { return nullptr; }
+    int getSharedStripExtent(bool) override { return 0; }
+    bool saveModifiedOrAbortClosing() override { return !session->isClean(); }
+    void getBoundingRect(quint32, QRect &) override {}
+    void onSpectrogramColumnsUpdated(const FrameRange &frames) override
+    {
+        firstFrame = frames.start;
+        ++spectrograms;
+    }
+    void onSpectrumUpdated() override { ++spectra; }
+
+    FileSession *session;
+    int layouts = 0;
+    int sliderUpdates = 0;
+    std::atomic<int> spectrograms{0}, spectra{0};
+    std::atomic<int> firstFrame{-1}; ///< of the newest spectrogram
+};
