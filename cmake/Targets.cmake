@@ -10,6 +10,9 @@ elseif(TESSALINE_TSAN)
     target_link_options(project_flags INTERFACE -fsanitize=thread)
 endif()
 
+# All tests that need nothing but the engine.
+add_custom_target(engine_tests)
+
 # tessaline_test(NAME SOURCES… [LIBS target…] [AUDIO] [SCREEN] [LABELS label…])
 #   One QTest program. AUDIO: takes the sound and MIDI servers for itself. SCREEN: opens windows.
 function(tessaline_test name)
@@ -23,6 +26,10 @@ function(tessaline_test name)
     add_test(NAME ${name} COMMAND ${name})
     if(NOT arg_TIMEOUT)
         set(arg_TIMEOUT 120)
+    endif()
+    if(NOT arg_LIBS)
+        list(APPEND arg_LABELS engine)
+        add_dependencies(engine_tests ${name})
     endif()
     set_tests_properties(${name} PROPERTIES TIMEOUT ${arg_TIMEOUT} LABELS "${arg_LABELS}")
     if(arg_AUDIO)
