@@ -25,6 +25,21 @@ Amplitude vowel(double first, double second, double third)
     };
 }
 
+/// One formant; the width in Hz.
+void resonate(std::vector<float> &samples, double hz, double width, int rate)
+{
+    const double decay = std::exp(-TestSignals::kTwoPi / 2 * width / rate);
+    const double feedback = 2 * decay * std::cos(TestSignals::kTwoPi * hz / rate);
+    double last = 0.0;
+    double beforeLast = 0.0;
+    for (float &sample : samples) {
+        const double now = sample + feedback * last - decay * decay * beforeLast;
+        beforeLast = last;
+        last = now;
+        sample = static_cast<float>(now / 4);
+    }
+}
+
 double cents(double frequency, double reference)
 {
     return 1200.0 * std::log2(frequency / reference);
@@ -64,6 +79,7 @@ private slots:
     void recoversFromWrongPitch();
     void followsVibrato_data();
     void followsVibrato();
+    void keepsTheOctaveInRoughVoice();
     void keepsTheOctaveInBreathyVoice();
     void findsNothingWithoutVoice_data();
     void findsNothingWithoutVoice();
@@ -116,30 +132,47 @@ void PitchDetectionTest::recoversFromWrongPitch()
 
 void PitchDetectionTest::followsVibrato_data()
 {
+    QTest::addColumn<int>("rate");
     QTest::addColumn<double>("frequency");
-    QTest::newRow("bass") << 110.0;
-    QTest::newRow("alto") << 330.0;
-    QTest::newRow("soprano") << 880.0;
+    for (const int rate : {44100, 48000}) {
+        QTest::addRow("bass at %d Hz", rate) << rate << 110.0;
+        QTest::addRow("alto at %d Hz", rate) << rate << 330.0;
+        QTest::addRow("soprano at %d Hz", rate) << rate << 880.0;
+    }
 }
 
 /// 5.5 cycles a second, half a semitone to either side.
 void PitchDetectionTest::followsVibrato()
 {
+    QFETCH(int, rate);
     QFETCH(double, frequency);
-    constexpr int kRate = 44100;
-    Detection detection(kRate);
+    Detection detection(rate);
     const auto curve = [frequency](double seconds) {
         return frequency * std::exp2(0.5 / 12 * std::sin(TestSignals::kTwoPi * 5.5 * seconds));
     };
-    const std::vector<float> samples = TestSignals::harmonics(kRate / 2, kRate, curve, vowel(700, 1200, 2600));
+    const std::vector<float> samples = TestSignals::harmonics(rate / 2, rate, curve, vowel(700, 1200, 2600));
     float previous = 0.0f;
-    for (int start = 0; start + detection.frames < kRate / 2; start += 1000) {
+    for (int start = 0; start + detection.frames < rate / 2; start += 1000) {
         const std::vector<float> frame(samples.begin() + start, samples.begin() + start + detection.frames);
         const double pitch = detection.pitchOf(frame, previous);
-        const double expected = curve((start + detection.frames / 2.0) / kRate);
+        const double expected = curve((start + detection.frames / 2.0) / rate);
         QVERIFY2(pitch > 0.0 && std::abs(cents(pitch, expected)) < 10.0,
                  qPrintable(QString("%1 instead of %2 Hz").arg(pitch).arg(expected)));
         previous = static_cast<float>(pitch);
+    }
+}
+
+/// Every second cycle of the vocal folds is a little weaker: lines an octave below, 20 dB softer.
+void PitchDetectionTest::keepsTheOctaveInRoughVoice()
+{
+    constexpr int kRate = 44100;
+    Detection detection(kRate);
+    for (double frequency = 135.0; frequency < 1000.0; frequency *= std::exp2(1.0 / 6)) {
+        const double pitch = detection.pitchOf(TestSignals::harmonics(
+            detection.frames, kRate, [=](double) { return frequency / 2; },
+            [](int n, double) { return (n % 2 ? 0.1 : 1.0) / (n * n); }));
+        QVERIFY2(std::abs(cents(pitch, frequency)) < 20.0,
+                 qPrintable(QString("%1 at %2 Hz").arg(pitch).arg(frequency)));
     }
 }
 
@@ -166,19 +199,31 @@ void PitchDetectionTest::findsNothingWithoutVoice_data()
 {
     QTest::addColumn<double>("amplitude");
     QTest::addColumn<double>("smoothing");
-    QTest::newRow("silence") << 0.0 << 0.0;
-    QTest::newRow("hiss") << 0.1 << 0.0;
-    QTest::newRow("breath") << 0.1 << 0.7;
+    QTest::addColumn<double>("resonance"); ///< Hz; 0 none
+    QTest::addColumn<float>("offset");
+    QTest::newRow("silence") << 0.0 << 0.0 << 0.0 << 0.0f;
+    QTest::newRow("hiss") << 0.1 << 0.0 << 0.0 << 0.0f;
+    QTest::newRow("breath") << 0.1 << 0.7 << 0.0 << 0.0f;
+    QTest::newRow("sibilant") << 0.1 << 0.0 << 4500.0 << 0.0f;
+    QTest::newRow("offset") << 0.01 << 0.0 << 0.0 << 0.1f;
 }
 
 void PitchDetectionTest::findsNothingWithoutVoice()
 {
     QFETCH(double, amplitude);
     QFETCH(double, smoothing);
+    QFETCH(double, resonance);
+    QFETCH(float, offset);
     for (const int rate : {44100, 48000}) {
         Detection detection(rate);
-        for (unsigned seed = 1; seed <= 100; ++seed)
-            QCOMPARE(detection.pitchOf(TestSignals::noise(detection.frames, seed, amplitude, smoothing)), 0.0);
+        for (unsigned seed = 1; seed <= 100; ++seed) {
+            std::vector<float> samples = TestSignals::noise(detection.frames, seed, amplitude, smoothing);
+            if (resonance > 0.0)
+                resonate(samples, resonance, 600.0, rate);
+            for (float &sample : samples)
+                sample += offset;
+            QCOMPARE(detection.pitchOf(samples), 0.0);
+        }
     }
 }
 

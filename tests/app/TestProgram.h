@@ -53,6 +53,8 @@ public:
         window->init();
         window->setWindowState(Qt::WindowNoState);
         window->resize(1200, 800);
+        // Pictures of the screen must not show other windows.
+        window->setWindowFlag(Qt::WindowStaysOnTopHint);
         window->show();
         // The last step of the start connects the commands.
         QTRY_VERIFY_WITH_TIMEOUT(host() && engine.hasActiveFileSession(), 30000);

@@ -3,9 +3,9 @@
 #include "audio/PortAudioPlayer.h"
 #include "support/AudioDevices.h"
 #include "support/KnownSignal.h"
+#include "support/NullSink.h"
 
 #include <QMutex>
-#include <QProcess>
 #include <QRandomGenerator>
 #include <QtTest>
 
@@ -13,45 +13,6 @@ namespace
 {
 constexpr int kPortAudio = DeviceOptionsManager::kPortAudio;
 constexpr int kRtAudio = DeviceOptionsManager::kRtAudio;
-
-QByteArray outputOf(const QString &program, const QStringList &arguments)
-{
-    QProcess process;
-    process.start(program, arguments);
-    process.waitForFinished();
-    return process.readAllStandardOutput();
-}
-
-/// A sound card of its own rate, which the "default" device leads to while it exists.
-class NullSink
-{
-public:
-    explicit NullSink(int sampleRate)
-    {
-        const QString name = QStringLiteral("rate%1").arg(sampleRate);
-        m_module = outputOf("pactl", {"load-module", "module-null-sink", "sink_name=" + name,
-                                      QStringLiteral("rate=%1").arg(sampleRate), "channels=2", "format=float32le",
-                                      "norewinds=1"})
-                       .trimmed();
-        setDefault(name);
-    }
-    ~NullSink()
-    {
-        setDefault("output");
-        outputOf("pactl", {"unload-module", m_module});
-    }
-    NullSink(const NullSink &) = delete;
-    NullSink &operator=(const NullSink &) = delete;
-
-private:
-    static void setDefault(const QString &name)
-    {
-        outputOf("pactl", {"set-default-sink", name});
-        outputOf("pactl", {"set-default-source", name + ".monitor"});
-    }
-
-    QString m_module;
-};
 
 /// Leads the player's JACK ports into the recorder's.
 void connectJackPorts(const QString &recorderPrefix)

@@ -264,10 +264,7 @@ void PlaybackTest::survivesTheLossOfItsDevice()
         QVERIFY(!test.isWaiting());
         server.kill();
         server.waitForFinished();
-        QElapsedTimer clock;
-        clock.start();
-        QTRY_VERIFY_WITH_TIMEOUT(test.isWaiting(), 3000);
-        QVERIFY2(clock.elapsed() < 2000, qPrintable(QString::number(clock.elapsed())));
+        QTRY_VERIFY_WITH_TIMEOUT(test.isWaiting(), 2000);
         QTRY_COMPARE(test.messages.texts.size(), std::size_t(1));
         qputenv("PULSE_SERVER", oldServer);
     }

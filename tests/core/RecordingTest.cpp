@@ -430,7 +430,7 @@ void RecordingTest::startsAndStopsInAnyOrder()
     const std::vector<float> content(100000, 0.2f);
     QVERIFY(test.open(content, 1, 44100));
     QRandomGenerator random(11);
-    for (int step = 0; step < 600; ++step) {
+    for (int step = 0; step < 900; ++step) {
         switch (random.bounded(12)) {
         case 0:
         case 1:

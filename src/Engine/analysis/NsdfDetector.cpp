@@ -8,6 +8,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <numeric>
 
 namespace pitch
 {
@@ -15,8 +16,19 @@ namespace pitch
 namespace
 {
 constexpr int kHarmonics = 12;
-constexpr double kContinuityCents = 15.0;
-constexpr double kContinuityBonus = 1.05;
+
+// What speaks for a candidate period, in the unit of the harmonic score. Multiples of the period are about as clear and
+// have all its harmonics among theirs, so shorter periods are preferred. Staying near the last pitch counts less than
+// an octave: a mistake must not go on.
+constexpr double kClarityWeight = 400.0;
+constexpr double kOctaveWeight = 45.0;
+constexpr double kContinuityBonus = 25.0;
+constexpr double kContinuityCents = 80.0;
+
+// Narrow noise, as in a sibilant, seems periodic for a few cycles. Above the range of most voices a tone must last.
+constexpr double kHighTone = 1300.0;
+constexpr double kHighToneSeconds = 0.005;
+constexpr double kHighToneClarity = 0.5;
 } // namespace
 
 NsdfDetector::NsdfDetector(int bufferSize, double sampleRate, double threshold)
@@ -83,13 +95,15 @@ bool NsdfDetector::detectPitchCore(double *pitch, float previousPitch)
     *pitch = 0.0;
     if (m_bufferSize == 0 || frameLevelDb() < m_minimumIntensity)
         return false;
+    removeOffset();
     computeNsdf(m_autoCorrelation, m_frame, m_nsdf);
     const int position = pickCandidate(findKeyMaxima(), previousPitch);
     if (position == 0)
         return false;
     const Peak peak = interpolatePeak(m_nsdf, position);
     const double frequency = m_sampleRate / peak.lag;
-    if (std::min(peak.value, 1.0) < m_minimumClarity || frequency < m_lowestFrequency)
+    if (std::min(peak.value, 1.0) < m_minimumClarity || frequency < m_lowestFrequency ||
+        (frequency > kHighTone && !lasts(peak.lag)))
         return false;
     *pitch = frequency;
     return true;
@@ -100,6 +114,25 @@ double NsdfDetector::frameLevelDb() const
     const auto extremes = vectormath::findExtremes(m_frame.data(), m_bufferSize);
     const double peak = std::max(-extremes.min, extremes.max);
     return peak > 0.0 ? std::clamp(20.0 * std::log10(peak), m_levelFloor, 0.0) : m_levelFloor;
+}
+
+/// An offset would make every lag look periodic.
+void NsdfDetector::removeOffset()
+{
+    const double mean = std::accumulate(m_frame.begin(), m_frame.end(), 0.0) / m_bufferSize;
+    vectormath::add(m_frame.data(), m_frame.data(), m_bufferSize, -mean);
+}
+
+/// Whether the frame still repeats after many periods.
+bool NsdfDetector::lasts(double period) const
+{
+    const double lag = std::ceil(kHighToneSeconds * m_sampleRate / period) * period;
+    const int middle = roundHalfUp(lag) - 1;
+    const int reach = roundHalfUp(period / 4);
+    if (middle + reach >= m_bufferSize)
+        return true;
+    const auto first = m_nsdf.begin() + std::max(middle - reach, 0);
+    return *std::max_element(first, m_nsdf.begin() + middle + reach + 1) >= kHighToneClarity;
 }
 
 /// Answers the position of the highest one, 0 when there is none.
@@ -136,49 +169,26 @@ int NsdfDetector::pickCandidate(int best, float previousPitch)
     return first != m_keyMaxima.end() ? first->position : best;
 }
 
-/// Of a tone without harmonics, each multiple of the period is as clear as the period. Then only one harmonic of the
-/// candidate sounds, and that is not the first: a pitch once mistaken must not go on for the sake of continuity.
-bool NsdfDetector::isSubharmonic(double hz) const
+/// Chooses among the clear candidates.
+int NsdfDetector::rescoreCandidates(float previousPitch) const
 {
-    int heard = 0;
-    for (int harmonic = 1; harmonic <= kHarmonics; ++harmonic) {
-        if (m_harmonicScorer->levelAt(harmonic * hz) > m_harmonicScorer->levelFloor())
-            heard += harmonic == 1 ? 2 : 1;
-    }
-    return heard == 1;
-}
-
-/// Chooses among the clear candidates by the levels of their harmonics. Clarity, and nearness to the pitch before,
-/// decide between candidates whose harmonics are equally strong.
-int NsdfDetector::rescoreCandidates(float previousPitch)
-{
-    int clearCount = 0;
     int winner = 0;
     double best = 0.0;
-    double lowestScore = 0.0;
-    double highestScore = 0.0;
     for (const KeyMaximum &maximum : m_keyMaxima) {
         if (maximum.value < m_minimumClarity)
             continue;
         // The harmonics of a high voice are missed unless the period is known to a fraction of a sample.
-        const double period = interpolatePeak(m_nsdf, maximum.position).lag;
-        const double score = m_harmonicScorer->harmonicScore(kHarmonics, m_sampleRate / period);
-        lowestScore = clearCount == 0 ? score : std::min(lowestScore, score);
-        highestScore = std::max(highestScore, score);
-        ++clearCount;
-
-        double combined = (maximum.value / 15.0 + 1.0) * score;
-        const double frequency = m_sampleRate / maximum.position;
-        if (previousPitch > 0.0f && std::abs(1200.0 * std::log2(previousPitch / frequency)) < kContinuityCents &&
-            !isSubharmonic(m_sampleRate / period))
-            combined *= kContinuityBonus;
-        if (combined > best) {
-            best = combined;
+        const double frequency = m_sampleRate / interpolatePeak(m_nsdf, maximum.position).lag;
+        double score = m_harmonicScorer->harmonicScore(kHarmonics, frequency) +
+                       kClarityWeight * std::min(maximum.value, 1.0f) + kOctaveWeight * std::log2(frequency);
+        if (previousPitch > 0.0f && std::abs(1200.0 * std::log2(previousPitch / frequency)) < kContinuityCents)
+            score += kContinuityBonus;
+        if (score > best) {
+            best = score;
             winner = maximum.position;
         }
     }
-    // Harmonics that tell nothing apart belong to no voice.
-    return clearCount > 1 && highestScore == lowestScore ? 0 : winner;
+    return winner;
 }
 
 const char *semitoneName(int semitone, bool sharp)

@@ -41,10 +41,11 @@ private:
     };
 
     double frameLevelDb() const;
+    void removeOffset();
     int findKeyMaxima();
     int pickCandidate(int best, float previousPitch);
-    bool isSubharmonic(double hz) const;
-    int rescoreCandidates(float previousPitch);
+    int rescoreCandidates(float previousPitch) const;
+    bool lasts(double period) const;
     bool detectPitchCore(double *pitch, float previousPitch);
 
     int m_bufferSize = 0;

@@ -9,7 +9,6 @@ public:
     void setDbOffset(float db) { m_dbOffset = db; }
     /// The lowest level reported for a bin, in dB.
     void setFloor(double db) { m_levelFloor = db; }
-    double levelFloor() const { return m_levelFloor; }
 
     /// Level of the bin at the frequency in dB; -120 beyond the last bin.
     double levelAt(double frequency) const;

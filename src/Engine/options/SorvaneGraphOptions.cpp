@@ -26,6 +26,129 @@ void notify(const std::vector<Listener *> &listeners, void (Listener::*operation
             (listener->*operation)();
     }
 }
+
+/// The stored options with their names in the settings files. choice(): the number of values, and what any
+/// other stored value becomes.
+template <typename Options, typename Visitor>
+void visitCursorFlags(Options &options, const Visitor &visitor)
+{
+    visitor.value("showFrequencyCursor", options.showFrequencyCursor);
+    visitor.value("showPlaybackCursor", options.showPlaybackCursor);
+    visitor.value("showTimeCursor", options.showTimeCursor);
+    visitor.value("showTimeRangeCrosshair", options.showTimeRangeCrosshair);
+    visitor.value("showIntensityCursor", options.showIntensityCursor);
+}
+
+template <typename Options, typename Visitor>
+void visitOptions(Options &options, const Visitor &visitor)
+{
+    visitor.choice("analyzerDisplayMode", options.displayPanes, 4, 2);
+    visitor.value("drawAmbitus", options.drawAmbitus);
+    visitor.value("drawTransparentSliders", options.drawTransparentSliders);
+    visitor.value("sliderTransparencyValue", options.sliderTransparencyValue);
+    visitor.value("ambitusViewTransparency", options.ambitusViewTransparency);
+    visitor.choice("snapMode", options.snapMode, 4, 2);
+    visitor.value("remoteControlSingleSlider", options.remoteControlSingleSlider);
+    visitor.value("drawTempered", options.drawTempered);
+    visitor.value("drawDecibelLines", options.drawDecibelLines);
+    visitor.value("minSelectionSizePx", options.minSelectionSizePx);
+    visitor.value("toolbarIconSize", options.toolbarIconSize);
+    visitor.value("showContextMenuTitles", options.showContextMenuTitles);
+    visitor.value("enableSoundGeneratorTransparency", options.enableSoundGeneratorTransparency);
+    visitor.value("soundGeneratorTransparency", options.soundGeneratorTransparency);
+    visitor.value("soundGeneratorScaleFactor", options.soundGeneratorScaleFactor);
+    visitor.value("lockSelection2", options.lockSelection2);
+    visitor.value("enableHoverCursor", options.enableHoverCursor);
+    visitor.value("loopSelection", options.loopSelection);
+    visitor.value("loopEntireFile", options.loopEntireFile);
+    visitor.value("startPlaybackOnGenerate", options.startPlaybackOnGenerate);
+    visitor.value("fadeInOutTimeMs2", options.fadeInOutTimeMs2);
+    visitor.value("initialTimeRangeSeconds", options.initialTimeRangeSeconds);
+    visitor.value("fixedTimelineRangeSeconds", options.fixedTimelineRangeSeconds);
+    visitor.value("initialNumSliders", options.initialNumSliders);
+    visitor.value("playSlidersInStereo", options.playSlidersInStereo);
+    visitor.value("useCurrentPeakAsColorMapTop", options.useCurrentPeakAsColorMapTop);
+    visitor.value("showOscilloscopeWhileRecording", options.showOscilloscopeWhileRecording);
+    visitor.choice("scrollType", options.scrollType, 2, 0);
+    visitor.value("lastOptionsPage", options.lastOptionsPage);
+    visitor.value("optionsPageExpansion", options.optionsPageExpansion);
+    visitor.value("activeRecordingSettingsTab", options.activeRecordingSettingsTab);
+    visitor.value("activeColorSchemeTab", options.activeColorSchemeTab);
+    visitor.value("activeAnalyzerViewTab", options.activeAnalyzerViewTab);
+    visitor.value("activeToneGeneratorTab", options.activeToneGeneratorTab);
+    visitor.value("activeAnalysisViewTab", options.activeAnalysisViewTab);
+    visitor.value("enableBalloonHelp", options.enableBalloonHelp);
+    visitor.value("baloonHelpInMainWindow", options.baloonHelpInMainWindow);
+    visitor.choice("logLevel", options.logLevel, 6, 3);
+    visitor.value("measurePerformance", options.measurePerformance);
+    visitor.value("hideKeysThatDontFit", options.hideKeysThatDontFit);
+    visitor.value("reopenLastSession", options.reopenLastSession);
+    visitor.value("numCachedConvertedFiles", options.numCachedConvertedFiles);
+    visitor.value("enableLevelMeter", options.enableLevelMeter);
+    visitor.value("levelMeterRange", options.levelMeterRange);
+    visitor.value("levelMeterUpdateFreq", options.levelMeterUpdateFreq);
+    visitor.value("levelPeakHistorySecs", options.levelPeakHistorySecs);
+    visitor.value("maxAmplitude", options.maxAmplitude);
+    visitor.value("normalizeToDB", options.normalizeToDB);
+    visitor.value("dbFloor", options.dbFloor);
+    visitor.value("dbRange", options.dbRange);
+    visitor.value("showAdvancedAnalyzerSettings", options.showAdvancedAnalyzerSettings);
+    visitor.value("showAdvancedRecordingSettings", options.showAdvancedRecordingSettings);
+    visitCursorFlags(options, visitor);
+    visitor.value("autoCheckUpdates", options.autoCheckUpdates);
+    visitor.value("useVideo", options.useVideo);
+    visitor.value("numUndoSteps", options.numUndoSteps);
+    visitor.choice("defaultFileFormat", options.defaultFileFormat, 5, 1);
+    visitor.choice("mp3PresetMode", options.mp3PresetMode, 5, 3);
+    visitor.value("oggQuality", options.oggQuality);
+    visitor.value("midiExport", options.midiExport);
+    visitor.value("midiExportRoundToPianoNotes", options.midiExportRoundToPianoNotes);
+    visitor.value("showExportedFilesInExplorer", options.showExportedFilesInExplorer);
+    visitor.value("insertSilenceLength", options.insertSilenceLength);
+    visitor.value("insertSilenceAfterTake", options.insertSilenceAfterTake);
+    visitor.value("clearRecordingTimeM", options.clearRecordingTimeM);
+    visitor.value("autoStartRecording", options.autoStartRecording);
+    visitor.value("defaultRecordingFolder", options.defaultRecordingFolder);
+    visitor.value("lameDllPath", options.lameDllPath);
+    visitor.value("vowelChartF1Min", options.vowelChartF1Min);
+    visitor.value("vowelChartF1Max", options.vowelChartF1Max);
+    visitor.value("vowelChartF2Min", options.vowelChartF2Min);
+    visitor.value("vowelChartF2Max", options.vowelChartF2Max);
+    visitor.value("vowelChartIsLog", options.vowelChartIsLog);
+    visitor.value("vowelChartControlRulers", options.vowelChartControlRulers);
+    visitor.value("vowelChartControlFilters", options.vowelChartControlFilters);
+    visitor.value("vowelChartShowResonanceMatrix", options.vowelChartShowResonanceMatrix);
+    visitor.value("vowelChartHarmonicVowels", options.vowelChartHarmonicVowels);
+    visitor.value("vowelChartPlayVowels", options.vowelChartPlayVowels);
+    visitor.value("vowelChartShowControlPanel", options.vowelChartShowControlPanel);
+    visitor.value("vowelChartPlayFundamental", options.vowelChartPlayFundamental);
+    visitor.value("playSignalWhileRecording", options.playSignalWhileRecording);
+    visitor.value("signalFrequency", options.signalFrequency);
+    visitor.value("signalPhaseRatio", options.signalPhaseRatio);
+}
+
+struct Reader {
+    template <typename T>
+    void value(const char *name, T &target) const
+    {
+        readFilledAttribute(target, element, name);
+    }
+    void choice(const char *name, int &target, int count, int fallback) const
+    {
+        readEnumAttribute(target, element, name, count, fallback);
+    }
+    const AdvXMLParser::Element &element;
+};
+
+struct Writer {
+    template <typename T>
+    void value(const char *name, const T &source) const
+    {
+        setAttributeValue(element, name, source);
+    }
+    void choice(const char *name, int source, int, int) const { value(name, source); }
+    AdvXMLParser::Element &element;
+};
 } // namespace
 
 SorvaneGraphOptions::SorvaneGraphOptions(bool registerAsGlobal)
@@ -208,20 +331,12 @@ void SorvaneGraphOptions::setMidiExport(int value)
 
 void SorvaneGraphOptions::readCursorFlags(const AdvXMLParser::Element &element)
 {
-    readFilledAttribute(showFrequencyCursor, element, "showFrequencyCursor");
-    readFilledAttribute(showPlaybackCursor, element, "showPlaybackCursor");
-    readFilledAttribute(showTimeCursor, element, "showTimeCursor");
-    readFilledAttribute(showTimeRangeCrosshair, element, "showTimeRangeCrosshair");
-    readFilledAttribute(showIntensityCursor, element, "showIntensityCursor");
+    visitCursorFlags(*this, Reader{element});
 }
 
 void SorvaneGraphOptions::writeCursorFlags(AdvXMLParser::Element &element) const
 {
-    setAttributeValue(element, "showFrequencyCursor", showFrequencyCursor);
-    setAttributeValue(element, "showPlaybackCursor", showPlaybackCursor);
-    setAttributeValue(element, "showTimeCursor", showTimeCursor);
-    setAttributeValue(element, "showTimeRangeCrosshair", showTimeRangeCrosshair);
-    setAttributeValue(element, "showIntensityCursor", showIntensityCursor);
+    visitCursorFlags(*this, Writer{element});
 }
 
 void SorvaneGraphOptions::syncVibratoViewVisibility()
@@ -265,93 +380,9 @@ void SorvaneGraphOptions::loadFromElement(const AdvXMLParser::Element &element)
 {
     if (!loadingUserSettings)
         resetDefaults(false);
-
-    readEnumAttribute(displayPanes, element, "analyzerDisplayMode", 4, 2);
-    readFilledAttribute(drawAmbitus, element, "drawAmbitus");
-    readFilledAttribute(drawTransparentSliders, element, "drawTransparentSliders");
-    readFilledAttribute(sliderTransparencyValue, element, "sliderTransparencyValue");
-    readFilledAttribute(ambitusViewTransparency, element, "ambitusViewTransparency");
-    readEnumAttribute(snapMode, element, "snapMode", 4, 2);
-    readFilledAttribute(remoteControlSingleSlider, element, "remoteControlSingleSlider");
-    readFilledAttribute(drawTempered, element, "drawTempered");
-    readFilledAttribute(drawDecibelLines, element, "drawDecibelLines");
-    readFilledAttribute(minSelectionSizePx, element, "minSelectionSizePx");
-    readFilledAttribute(toolbarIconSize, element, "toolbarIconSize");
-    readFilledAttribute(showContextMenuTitles, element, "showContextMenuTitles");
-    readFilledAttribute(enableSoundGeneratorTransparency, element, "enableSoundGeneratorTransparency");
-    readFilledAttribute(soundGeneratorTransparency, element, "soundGeneratorTransparency");
-    readFilledAttribute(soundGeneratorScaleFactor, element, "soundGeneratorScaleFactor");
-    readFilledAttribute(lockSelection2, element, "lockSelection2");
-    readFilledAttribute(enableHoverCursor, element, "enableHoverCursor");
-    readFilledAttribute(loopSelection, element, "loopSelection");
-    readFilledAttribute(loopEntireFile, element, "loopEntireFile");
-    readFilledAttribute(startPlaybackOnGenerate, element, "startPlaybackOnGenerate");
-    readFilledAttribute(fadeInOutTimeMs2, element, "fadeInOutTimeMs2");
-    readFilledAttribute(initialTimeRangeSeconds, element, "initialTimeRangeSeconds");
-    readFilledAttribute(fixedTimelineRangeSeconds, element, "fixedTimelineRangeSeconds");
-    readFilledAttribute(initialNumSliders, element, "initialNumSliders");
-    readFilledAttribute(playSlidersInStereo, element, "playSlidersInStereo");
-    readFilledAttribute(useCurrentPeakAsColorMapTop, element, "useCurrentPeakAsColorMapTop");
-    readFilledAttribute(showOscilloscopeWhileRecording, element, "showOscilloscopeWhileRecording");
-    readEnumAttribute(scrollType, element, "scrollType", 2, 0);
-    readFilledAttribute(lastOptionsPage, element, "lastOptionsPage");
-    readFilledAttribute(optionsPageExpansion, element, "optionsPageExpansion");
-    readFilledAttribute(activeRecordingSettingsTab, element, "activeRecordingSettingsTab");
-    readFilledAttribute(activeColorSchemeTab, element, "activeColorSchemeTab");
-    readFilledAttribute(activeAnalyzerViewTab, element, "activeAnalyzerViewTab");
-    readFilledAttribute(activeToneGeneratorTab, element, "activeToneGeneratorTab");
-    readFilledAttribute(activeAnalysisViewTab, element, "activeAnalysisViewTab");
-    readFilledAttribute(enableBalloonHelp, element, "enableBalloonHelp");
-    readFilledAttribute(baloonHelpInMainWindow, element, "baloonHelpInMainWindow");
-    readEnumAttribute(logLevel, element, "logLevel", 6, 3);
-    readFilledAttribute(measurePerformance, element, "measurePerformance");
-    readFilledAttribute(hideKeysThatDontFit, element, "hideKeysThatDontFit");
-    readFilledAttribute(reopenLastSession, element, "reopenLastSession");
-    readFilledAttribute(numCachedConvertedFiles, element, "numCachedConvertedFiles");
-    readFilledAttribute(enableLevelMeter, element, "enableLevelMeter");
-    readFilledAttribute(levelMeterRange, element, "levelMeterRange");
-    readFilledAttribute(levelMeterUpdateFreq, element, "levelMeterUpdateFreq");
+    visitOptions(*this, Reader{element});
     setLevelMeterUpdateFreq(levelMeterUpdateFreq);
-    readFilledAttribute(levelPeakHistorySecs, element, "levelPeakHistorySecs");
-    readFilledAttribute(maxAmplitude, element, "maxAmplitude");
-    readFilledAttribute(normalizeToDB, element, "normalizeToDB");
-    readFilledAttribute(dbFloor, element, "dbFloor");
-    readFilledAttribute(dbRange, element, "dbRange");
-    readFilledAttribute(showAdvancedAnalyzerSettings, element, "showAdvancedAnalyzerSettings");
-    readFilledAttribute(showAdvancedRecordingSettings, element, "showAdvancedRecordingSettings");
-    readCursorFlags(element);
-    readFilledAttribute(autoCheckUpdates, element, "autoCheckUpdates");
-    readFilledAttribute(useVideo, element, "useVideo");
-    readFilledAttribute(numUndoSteps, element, "numUndoSteps");
-    readEnumAttribute(defaultFileFormat, element, "defaultFileFormat", 5, 1);
-    readEnumAttribute(mp3PresetMode, element, "mp3PresetMode", 5, 3);
-    readFilledAttribute(oggQuality, element, "oggQuality");
-    readFilledAttribute(midiExport, element, "midiExport");
     midiExport = midiExport != 0;
-    readFilledAttribute(midiExportRoundToPianoNotes, element, "midiExportRoundToPianoNotes");
-    readFilledAttribute(showExportedFilesInExplorer, element, "showExportedFilesInExplorer");
-    readFilledAttribute(insertSilenceLength, element, "insertSilenceLength");
-    readFilledAttribute(insertSilenceAfterTake, element, "insertSilenceAfterTake");
-    readFilledAttribute(clearRecordingTimeM, element, "clearRecordingTimeM");
-    readFilledAttribute(autoStartRecording, element, "autoStartRecording");
-    readFilledAttribute(defaultRecordingFolder, element, "defaultRecordingFolder");
-    readFilledAttribute(lameDllPath, element, "lameDllPath");
-    readFilledAttribute(vowelChartF1Min, element, "vowelChartF1Min");
-    readFilledAttribute(vowelChartF1Max, element, "vowelChartF1Max");
-    readFilledAttribute(vowelChartF2Min, element, "vowelChartF2Min");
-    readFilledAttribute(vowelChartF2Max, element, "vowelChartF2Max");
-    readFilledAttribute(vowelChartIsLog, element, "vowelChartIsLog");
-    readFilledAttribute(vowelChartControlRulers, element, "vowelChartControlRulers");
-    readFilledAttribute(vowelChartControlFilters, element, "vowelChartControlFilters");
-    readFilledAttribute(vowelChartShowResonanceMatrix, element, "vowelChartShowResonanceMatrix");
-    readFilledAttribute(vowelChartHarmonicVowels, element, "vowelChartHarmonicVowels");
-    readFilledAttribute(vowelChartPlayVowels, element, "vowelChartPlayVowels");
-    readFilledAttribute(vowelChartShowControlPanel, element, "vowelChartShowControlPanel");
-    readFilledAttribute(vowelChartPlayFundamental, element, "vowelChartPlayFundamental");
-    readFilledAttribute(playSignalWhileRecording, element, "playSignalWhileRecording");
-    readFilledAttribute(signalFrequency, element, "signalFrequency");
-    readFilledAttribute(signalPhaseRatio, element, "signalPhaseRatio");
-
     if (!loadingUserSettings)
         defaultFormantNode.read(element.child("DefaultFormantNode"));
     applySafeMode();
@@ -360,89 +391,7 @@ void SorvaneGraphOptions::loadFromElement(const AdvXMLParser::Element &element)
 
 void SorvaneGraphOptions::saveToElement(AdvXMLParser::Element &element) const
 {
-    setAttributeValue(element, "analyzerDisplayMode", displayPanes);
-    setAttributeValue(element, "drawAmbitus", drawAmbitus);
-    setAttributeValue(element, "drawTransparentSliders", drawTransparentSliders);
-    setAttributeValue(element, "sliderTransparencyValue", sliderTransparencyValue);
-    setAttributeValue(element, "ambitusViewTransparency", ambitusViewTransparency);
-    setAttributeValue(element, "snapMode", snapMode);
-    setAttributeValue(element, "remoteControlSingleSlider", remoteControlSingleSlider);
-    setAttributeValue(element, "drawTempered", drawTempered);
-    setAttributeValue(element, "drawDecibelLines", drawDecibelLines);
-    setAttributeValue(element, "minSelectionSizePx", minSelectionSizePx);
-    setAttributeValue(element, "toolbarIconSize", toolbarIconSize);
-    setAttributeValue(element, "showContextMenuTitles", showContextMenuTitles);
-    setAttributeValue(element, "enableSoundGeneratorTransparency", enableSoundGeneratorTransparency);
-    setAttributeValue(element, "soundGeneratorTransparency", soundGeneratorTransparency);
-    setAttributeValue(element, "soundGeneratorScaleFactor", soundGeneratorScaleFactor);
-    setAttributeValue(element, "lockSelection2", lockSelection2);
-    setAttributeValue(element, "enableHoverCursor", enableHoverCursor);
-    setAttributeValue(element, "loopSelection", loopSelection);
-    setAttributeValue(element, "loopEntireFile", loopEntireFile);
-    setAttributeValue(element, "startPlaybackOnGenerate", startPlaybackOnGenerate);
-    setAttributeValue(element, "fadeInOutTimeMs2", fadeInOutTimeMs2);
-    setAttributeValue(element, "initialTimeRangeSeconds", initialTimeRangeSeconds);
-    setAttributeValue(element, "fixedTimelineRangeSeconds", fixedTimelineRangeSeconds);
-    setAttributeValue(element, "initialNumSliders", initialNumSliders);
-    setAttributeValue(element, "playSlidersInStereo", playSlidersInStereo);
-    setAttributeValue(element, "useCurrentPeakAsColorMapTop", useCurrentPeakAsColorMapTop);
-    setAttributeValue(element, "showOscilloscopeWhileRecording", showOscilloscopeWhileRecording);
-    setAttributeValue(element, "scrollType", scrollType);
-    setAttributeValue(element, "lastOptionsPage", lastOptionsPage);
-    setAttributeValue(element, "optionsPageExpansion", optionsPageExpansion);
-    setAttributeValue(element, "activeRecordingSettingsTab", activeRecordingSettingsTab);
-    setAttributeValue(element, "activeColorSchemeTab", activeColorSchemeTab);
-    setAttributeValue(element, "activeAnalyzerViewTab", activeAnalyzerViewTab);
-    setAttributeValue(element, "activeToneGeneratorTab", activeToneGeneratorTab);
-    setAttributeValue(element, "activeAnalysisViewTab", activeAnalysisViewTab);
-    setAttributeValue(element, "enableBalloonHelp", enableBalloonHelp);
-    setAttributeValue(element, "baloonHelpInMainWindow", baloonHelpInMainWindow);
-    setAttributeValue(element, "logLevel", logLevel);
-    setAttributeValue(element, "measurePerformance", measurePerformance);
-    setAttributeValue(element, "hideKeysThatDontFit", hideKeysThatDontFit);
-    setAttributeValue(element, "reopenLastSession", reopenLastSession);
-    setAttributeValue(element, "numCachedConvertedFiles", numCachedConvertedFiles);
-    setAttributeValue(element, "enableLevelMeter", enableLevelMeter);
-    setAttributeValue(element, "levelMeterRange", levelMeterRange);
-    setAttributeValue(element, "levelMeterUpdateFreq", levelMeterUpdateFreq);
-    setAttributeValue(element, "levelPeakHistorySecs", levelPeakHistorySecs);
-    setAttributeValue(element, "maxAmplitude", maxAmplitude);
-    setAttributeValue(element, "normalizeToDB", normalizeToDB);
-    setAttributeValue(element, "dbFloor", dbFloor);
-    setAttributeValue(element, "dbRange", dbRange);
-    setAttributeValue(element, "showAdvancedAnalyzerSettings", showAdvancedAnalyzerSettings);
-    setAttributeValue(element, "showAdvancedRecordingSettings", showAdvancedRecordingSettings);
-    writeCursorFlags(element);
-    setAttributeValue(element, "autoCheckUpdates", autoCheckUpdates);
-    setAttributeValue(element, "useVideo", useVideo);
-    setAttributeValue(element, "numUndoSteps", numUndoSteps);
-    setAttributeValue(element, "defaultFileFormat", defaultFileFormat);
-    setAttributeValue(element, "mp3PresetMode", mp3PresetMode);
-    setAttributeValue(element, "oggQuality", oggQuality);
-    setAttributeValue(element, "midiExport", midiExport);
-    setAttributeValue(element, "midiExportRoundToPianoNotes", midiExportRoundToPianoNotes);
-    setAttributeValue(element, "showExportedFilesInExplorer", showExportedFilesInExplorer);
-    setAttributeValue(element, "insertSilenceLength", insertSilenceLength);
-    setAttributeValue(element, "insertSilenceAfterTake", insertSilenceAfterTake);
-    setAttributeValue(element, "clearRecordingTimeM", clearRecordingTimeM);
-    setAttributeValue(element, "autoStartRecording", autoStartRecording);
-    setAttributeValue(element, "defaultRecordingFolder", defaultRecordingFolder);
-    setAttributeValue(element, "lameDllPath", lameDllPath);
-    setAttributeValue(element, "vowelChartF1Min", vowelChartF1Min);
-    setAttributeValue(element, "vowelChartF1Max", vowelChartF1Max);
-    setAttributeValue(element, "vowelChartF2Min", vowelChartF2Min);
-    setAttributeValue(element, "vowelChartF2Max", vowelChartF2Max);
-    setAttributeValue(element, "vowelChartIsLog", vowelChartIsLog);
-    setAttributeValue(element, "vowelChartControlRulers", vowelChartControlRulers);
-    setAttributeValue(element, "vowelChartControlFilters", vowelChartControlFilters);
-    setAttributeValue(element, "vowelChartShowResonanceMatrix", vowelChartShowResonanceMatrix);
-    setAttributeValue(element, "vowelChartHarmonicVowels", vowelChartHarmonicVowels);
-    setAttributeValue(element, "vowelChartPlayVowels", vowelChartPlayVowels);
-    setAttributeValue(element, "vowelChartShowControlPanel", vowelChartShowControlPanel);
-    setAttributeValue(element, "vowelChartPlayFundamental", vowelChartPlayFundamental);
-    setAttributeValue(element, "playSignalWhileRecording", playSignalWhileRecording);
-    setAttributeValue(element, "signalFrequency", signalFrequency);
-    setAttributeValue(element, "signalPhaseRatio", signalPhaseRatio);
+    visitOptions(*this, Writer{element});
 }
 
 } // namespace Options

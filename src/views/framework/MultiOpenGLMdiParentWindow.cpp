@@ -4,6 +4,8 @@
 #include "core/MdiPaneManager.h"
 #include "framework/MultiOpenGLWindow.h"
 #include "framework/OpenGLChildWindow.h"
+#include "framework/RepaintArea.h"
+#include "gl/FrameCanvas.h"
 #include "gl/GLFunctions.h"
 #include "gl/LineSink.h"
 #include "interfaces/FileSessionManager.h"
@@ -53,8 +55,14 @@ MultiOpenGLMdiParentWindow::MultiOpenGLMdiParentWindow(MdiPaneManager *paneManag
                                                        UpdateBehavior updateBehavior)
     : QOpenGLWindow(updateBehavior, parent)
     , m_paneManager(paneManager)
+    , m_samples(requestedFormat().samples())
+    , m_canvas(std::make_unique<FrameCanvas>())
     , m_separators(std::make_unique<LineSink>())
 {
+    // The picture is smooth already when it is copied into the window.
+    QSurfaceFormat ownFormat = requestedFormat();
+    ownFormat.setSamples(0);
+    setFormat(ownFormat);
     // The main window keeps the keyboard.
     setFlag(Qt::WindowDoesNotAcceptFocus);
     connect(this, &MultiOpenGLMdiParentWindow::requestUpdateFromThreadSignal, this,
@@ -68,6 +76,7 @@ MultiOpenGLMdiParentWindow::~MultiOpenGLMdiParentWindow()
         return;
     makeCurrent();
     m_separators.reset();
+    m_canvas.reset();
     releaseGLFunctions();
     doneCurrent();
 }
@@ -131,14 +140,19 @@ void MultiOpenGLMdiParentWindow::timerEvent(QTimerEvent *event)
 
 void MultiOpenGLMdiParentWindow::requestRepaint()
 {
+    m_repaintAll = true;
+    requestFrame();
+}
+
+void MultiOpenGLMdiParentWindow::requestFrame()
+{
     if (!m_continuous)
         update();
 }
 
 void MultiOpenGLMdiParentWindow::requestUpdateFromThread()
 {
-    if (!m_continuous)
-        emit requestUpdateFromThreadSignal();
+    emit requestUpdateFromThreadSignal();
 }
 
 void MultiOpenGLMdiParentWindow::onRequestUpdate()
@@ -160,6 +174,15 @@ void MultiOpenGLMdiParentWindow::addText(int layer, const QPoint &position, cons
                                          const OpenGLChildWindow *view, bool centred)
 {
     m_textLayers[static_cast<std::size_t>(layer)].items.push_back({position, text, view, centred});
+}
+
+void MultiOpenGLMdiParentWindow::clearTexts(const OpenGLChildWindow *view)
+{
+    for (TextLayer &layer : m_textLayers) {
+        layer.items.erase(std::remove_if(layer.items.begin(), layer.items.end(),
+                                         [view](const TextItem &item) { return item.view == view; }),
+                          layer.items.end());
+    }
 }
 
 void MultiOpenGLMdiParentWindow::setTextFont(int layer, const QFont &font)
@@ -188,29 +211,66 @@ void MultiOpenGLMdiParentWindow::resizeGL(int, int)
 
 void MultiOpenGLMdiParentWindow::paintGL()
 {
-    m_drawnPages.clear();
-    for (TextLayer &layer : m_textLayers)
-        layer.items.clear();
-    if (!m_active)
-        return;
-    if (engine().getFileSessionCount() == 0) {
-        clearWindow();
+    if (!m_active) {
+        m_drawnPages.clear();
         return;
     }
-    if (m_paneManager->setGeometry(QRect(QPoint(), size()))) {
-        // Rounding may leave a row that belongs to no pane.
-        clearWindow();
+    const QSize deviceSize = size() * devicePixelRatio();
+    if (!m_canvas->resize(deviceSize, m_samples))
+        m_repaintAll = true;
+    m_canvas->bind();
+    paintViews();
+    m_canvas->release();
+    m_canvas->show();
+}
+
+void MultiOpenGLMdiParentWindow::paintViews()
+{
+    const bool hasDocuments = engine().getFileSessionCount() > 0;
+    if (hasDocuments && m_paneManager->setGeometry(QRect(QPoint(), size()))) {
+        m_repaintAll = true;
         buildSeparators();
         emit resized();
     }
-    drawSeparators();
-    for (const PaneRecord &pane : m_paneManager->panes()) {
-        const FileSession *session = engine().getFileSessionManager().findFileSession(pane.currentWindow());
-        if (MultiOpenGLWindow *page = pageOf(session)) {
-            page->drawPage();
-            m_drawnPages.push_back(page);
+    std::vector<MultiOpenGLWindow *> pages;
+    RepaintArea area(QRect(QPoint(), size() * devicePixelRatio()));
+    if (hasDocuments) {
+        for (const PaneRecord &pane : m_paneManager->panes()) {
+            const FileSession *session = engine().getFileSessionManager().findFileSession(pane.currentWindow());
+            MultiOpenGLWindow *page = pageOf(session);
+            if (page && page->prepareFrame(area))
+                pages.push_back(page);
         }
     }
+    if (pages != m_drawnPages || std::exchange(m_repaintAll, false)) {
+        m_repaintAll = false;
+        m_drawnPages = std::move(pages);
+        area.addAll();
+        for (TextLayer &layer : m_textLayers)
+            layer.items.clear();
+    }
+    if (!area.parts().empty())
+        drawParts(area);
+}
+
+void MultiOpenGLMdiParentWindow::drawParts(const RepaintArea &area)
+{
+    const int deviceHeight = static_cast<int>(height() * devicePixelRatio());
+    std::vector<QRect> painted;
+    for (const QRect &part : area.parts()) {
+        // OpenGL counts from the window's bottom.
+        const QRect place(part.left(), deviceHeight - part.bottom() - 1, part.width(), part.height());
+        painted.push_back(place);
+        glFunctions().glEnable(GL_SCISSOR_TEST);
+        glFunctions().glScissor(place.x(), place.y(), place.width(), place.height());
+        // Rounding may leave a row that belongs to no pane.
+        clearWindow();
+        drawSeparators();
+        for (MultiOpenGLWindow *page : m_drawnPages)
+            page->drawPart(part);
+    }
+    glFunctions().glDisable(GL_SCISSOR_TEST);
+    m_canvas->smooth(painted);
 }
 
 void MultiOpenGLMdiParentWindow::clearWindow()

@@ -15,14 +15,18 @@
 #include <vector>
 
 class FileSession;
+class FrameCanvas;
 class LineSink;
 class MdiPaneManager;
 class MultiOpenGLWindow;
 class OpenGLChildWindow;
 class QDropEvent;
+class RepaintArea;
 
 /// The one OpenGL window, into which the views of all open documents are drawn. It lies over the main window's tabbed
 /// panes, draws the page of each pane's current tab, and gives mouse events to the page under the mouse.
+///
+/// It keeps its picture, and a frame repaints only the views, or parts of views, that changed.
 ///
 /// GUI thread only, except requestUpdateFromThread.
 class MultiOpenGLMdiParentWindow final : public QOpenGLWindow, public CustomUIListener
@@ -33,10 +37,9 @@ public:
     /// Texts are painted in two styles: that of the pitch display, and that of sounding notes.
     static constexpr int kTextLayers = 2;
 
-    /// The pane manager is not owned. Views blend with the alpha of what they drew before, which only the buffer of
-    /// this update behaviour has.
+    /// The pane manager is not owned.
     MultiOpenGLMdiParentWindow(MdiPaneManager *paneManager, QWindow *parent,
-                               UpdateBehavior updateBehavior = PartialUpdateBlit);
+                               UpdateBehavior updateBehavior = NoPartialUpdate);
     ~MultiOpenGLMdiParentWindow() override;
 
     /// Nothing is painted before the first call, which shows the window.
@@ -45,8 +48,11 @@ public:
     void setContinuousUpdate(bool on);
     bool isContinuous() const { return m_continuous; }
 
+    /// Of all that the window shows.
     void requestRepaint();
-    /// Any thread.
+    /// Of the views that changed.
+    void requestFrame();
+    /// The same as requestRepaint from any thread.
     void requestUpdateFromThread();
 
     /// The page that gets all mouse events while a button is held; null ends it.
@@ -54,9 +60,11 @@ public:
     /// The session shown at a point of the window, else the active one. Null when there is none.
     FileSession *sessionAt(const QPoint &point) const;
 
-    /// For one frame, from within the painting of a view. Text begins at the position, on its base line. Centred text
-    /// stands wrapped in the view instead. A view clips its text.
+    /// From within the painting of a view. Text begins at the position, on its base line. Centred text stands wrapped in
+    /// the view instead. A view clips its text, which stays until the view is painted again. Without a view, it stays
+    /// until all is repainted.
     void addText(int layer, const QPoint &position, const QString &text, const OpenGLChildWindow *view, bool centred);
+    void clearTexts(const OpenGLChildWindow *view);
     void setTextFont(int layer, const QFont &font);
     /// Pixels from one base line to the next.
     int textLineSpacing(int layer) const;
@@ -93,7 +101,9 @@ private:
         std::vector<TextItem> items;
     };
 
-    void clearWindow();
+    void paintViews();
+    void drawParts(const RepaintArea &area);
+    static void clearWindow();
     void buildSeparators();
     void drawSeparators();
     static void paintTexts(QPainter &painter, const TextLayer &layer);
@@ -112,9 +122,12 @@ private:
     QBasicTimer m_frameTimer; ///< ticks when no frame is swapped, and delays frames that would come too early
     bool m_frameDelayed = false;
     QElapsedTimer m_lastFrame;
+    int m_samples; ///< of the picture; the window's own buffer has one
+    std::unique_ptr<FrameCanvas> m_canvas;
+    bool m_repaintAll = true;
     std::unique_ptr<LineSink> m_separators;
     QPointer<MultiOpenGLWindow> m_grabPage;
     QPointer<MultiOpenGLWindow> m_hoverPage;
     std::array<TextLayer, kTextLayers> m_textLayers;
-    std::vector<MultiOpenGLWindow *> m_drawnPages; ///< of the present frame
+    std::vector<MultiOpenGLWindow *> m_drawnPages; ///< of the last frame
 };

@@ -5,6 +5,7 @@
 #include "framework/GLContextScope.h"
 #include "framework/MultiOpenGLMdiParentWindow.h"
 #include "framework/OpenGLBitmapChildWindow.h"
+#include "framework/RepaintArea.h"
 #include "gl/GLFunctions.h"
 #include "gl/LineSink.h"
 #include "gl/TexturedRectSink.h"
@@ -93,6 +94,8 @@ void MultiOpenGLWindow::removeChild(OpenGLChildWindow *child)
     const auto found = std::find(m_children.begin(), m_children.end(), child);
     if (found != m_children.end())
         m_children.erase(found);
+    if (m_host)
+        m_host->clearTexts(child);
     invalidateLayout();
 }
 
@@ -158,29 +161,50 @@ void MultiOpenGLWindow::initializeGL()
     m_atlas->initialize();
 }
 
-void MultiOpenGLWindow::drawPage()
+bool MultiOpenGLWindow::prepareFrame(RepaintArea &area)
 {
     if (!m_glInitialised)
         initializeGL();
     const QRect device = toDevice(m_session->getViewLayout());
     if (device.isEmpty())
-        return;
+        return false;
     if (device != m_deviceGeometry) {
         m_deviceGeometry = device;
         resizeSinks();
         invalidateLayout();
     }
-    if (m_layoutDirty)
+    if (m_layoutDirty) {
         layoutChildren();
+        area.add(m_deviceGeometry);
+    }
+    if (m_rulerLinesDirty)
+        buildRulerLines();
+    for (OpenGLChildWindow *child : m_children) {
+        // Always asked: the view may note what it answered.
+        const std::vector<QRect> parts = child->changedParts();
+        if (child->takeUpdate())
+            area.add(child->deviceGeometry());
+        for (const QRect &part : parts)
+            area.add(toDevice(part.translated(child->geometry().topLeft())) & child->deviceGeometry());
+    }
+    updateBitmaps();
+    return true;
+}
 
+void MultiOpenGLWindow::drawPart(const QRect &part)
+{
     setViewport(toViewport(m_deviceGeometry));
     if (m_backgrounds->indexCount() > 0) {
         m_backgrounds->bind(false);
         drawTriangles(m_backgrounds->indexCount());
         m_backgrounds->release();
     }
-    drawBitmaps();
-    drawGLChildren();
+    if (!m_bitmapChildren.empty()) {
+        m_atlas->bind(false);
+        drawTriangles(m_atlas->indexCount());
+        m_atlas->release();
+    }
+    drawGLChildren(part);
     drawRulers();
 }
 
@@ -234,7 +258,7 @@ void MultiOpenGLWindow::layoutChildren()
     m_atlas->release();
 }
 
-void MultiOpenGLWindow::drawBitmaps()
+void MultiOpenGLWindow::updateBitmaps()
 {
     if (m_bitmapChildren.empty())
         return;
@@ -245,15 +269,15 @@ void MultiOpenGLWindow::drawBitmaps()
         if (child->renderBitmap() && texture.contains(place))
             m_atlas->uploadPixels(place, child->image().constBits());
     }
-    drawTriangles(m_atlas->indexCount());
     m_atlas->release();
 }
 
-void MultiOpenGLWindow::drawGLChildren()
+void MultiOpenGLWindow::drawGLChildren(const QRect &part)
 {
     for (OpenGLChildWindow *child : m_glChildren) {
-        if (child->deviceGeometry().isEmpty())
+        if (!child->deviceGeometry().intersects(part))
             continue;
+        m_host->clearTexts(child);
         m_childViewport = toViewport(child->deviceGeometry());
         setViewport(m_childViewport);
         child->paintGL();
@@ -265,8 +289,6 @@ void MultiOpenGLWindow::drawRulers()
     if (m_session->getSliderData()->rulers.isEmpty())
         return;
     setViewport(toViewport(m_deviceGeometry));
-    if (m_rulerLinesDirty)
-        buildRulerLines();
     m_rulerLines->bind(false);
     drawTriangles(m_rulerLines->indexCount(), GLBlending::Over);
     m_rulerLines->release();

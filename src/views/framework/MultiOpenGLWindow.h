@@ -14,6 +14,7 @@ class LineSink;
 class MultiOpenGLMdiParentWindow;
 class OpenGLBitmapChildWindow;
 class OpenGLChildWindow;
+class RepaintArea;
 class TexturedRectSink;
 
 /// The page of one document view: its child views, and what they share to be drawn. The host window draws it and hands
@@ -72,7 +73,11 @@ public:
     bool event(QEvent *event) override;
 
     // For the host window, while it paints
-    void drawPage();
+    /// Brings all that is kept for the graphics card up to date and adds what has to be repainted. Answers whether the
+    /// page is visible.
+    bool prepareFrame(RepaintArea &area);
+    /// A part of the page, in device pixels, to which the host has limited the drawing.
+    void drawPart(const QRect &part);
     const std::vector<OpenGLChildWindow *> &overlayChildren() const { return m_overlayChildren; }
 
     /// Viewport of the child that is drawing, in device pixels from the window's bottom-left corner.
@@ -82,8 +87,8 @@ private:
     void initializeGL();
     void resizeSinks();
     void layoutChildren();
-    void drawBitmaps();
-    void drawGLChildren();
+    void updateBitmaps();
+    void drawGLChildren(const QRect &part);
     void drawRulers();
     void buildRulerLines();
     void addRulerLine(const QRect &child, bool vertical, double position);

@@ -33,8 +33,14 @@ void OpenGLChildWindow::setGeometry(const QRect &rectangle)
 
 void OpenGLChildWindow::update()
 {
+    m_updateWanted = true;
+    updateChangedParts();
+}
+
+void OpenGLChildWindow::updateChangedParts()
+{
     if (host())
-        host()->requestRepaint();
+        host()->requestFrame();
 }
 
 QPoint OpenGLChildWindow::mapToGlobal(const QPoint &local) const

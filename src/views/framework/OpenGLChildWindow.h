@@ -3,6 +3,9 @@
 #include <QObject>
 #include <QRect>
 
+#include <utility>
+#include <vector>
+
 class MultiOpenGLMdiParentWindow;
 class MultiOpenGLWindow;
 class QContextMenuEvent;
@@ -35,8 +38,10 @@ public:
     int height() const { return m_localRect.height(); }
     virtual void setGeometry(const QRect &rectangle);
 
-    /// Asks for a repaint.
+    /// Asks for a repaint of the whole view.
     virtual void update();
+    /// Asks for a frame that repaints only the parts that changedParts answers.
+    void updateChangedParts();
     QPoint mapToGlobal(const QPoint &local) const;
     QPoint mapFromGlobal(const QPoint &global) const;
 
@@ -54,10 +59,16 @@ public:
     virtual bool hasPainterOverlay() const { return false; }
     /// The frequency axis of the session (0 or 1) along which rulers cross the view; -1 none.
     virtual int rulerAxisIndex() const { return -1; }
-    /// With the host's context current and the viewport set to the view.
+    /// Asked before each frame: places in the view, in its logical pixels, that would be painted differently now
+    /// although nobody called update. For cursor lines, which move with each frame.
+    virtual std::vector<QRect> changedParts() { return {}; }
+    /// With the host's context current and the viewport set to the view. Only a part of the view may reach the screen;
+    /// then there are more calls for other parts of the same frame.
     virtual void paintGL() = 0;
     /// Clipped to the view, whose top-left corner is the origin.
     virtual void paintOverlay(QPainter *painter) { (void)painter; }
+    /// Answers whether update was called since the last time.
+    bool takeUpdate() { return std::exchange(m_updateWanted, false); }
 
 protected:
     virtual void onResized(int width, int height) { (void)width, (void)height; }
@@ -73,4 +84,5 @@ private:
     QRect m_geometry;
     QRect m_deviceGeometry;
     QRect m_localRect;
+    bool m_updateWanted = true;
 };

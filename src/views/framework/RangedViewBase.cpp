@@ -103,7 +103,7 @@ void RangedViewBase::scrollTimeAxis(int pixels)
 void RangedViewBase::setHoverPixel(const QPoint &point)
 {
     m_hoverPixel = point;
-    update();
+    updateChangedParts();
 }
 
 void RangedViewBase::publishHoverPosition()
@@ -130,7 +130,7 @@ void RangedViewBase::endHover()
     trackMousePosition(-1);
     if (StatusbarHost *statusbar = StatusbarHost::instance())
         statusbar->clearCursorInfo(true);
-    update();
+    updateChangedParts();
 }
 
 void RangedViewBase::trackMousePosition(int frame)

@@ -13,7 +13,8 @@ struct LinearMapping;
 
 /// A view with a time axis. It reacts to the mouse by the states of its controller, of which it has those that move the
 /// cursor and select time (see RangedViewStates); a view adds at least the one at rest. It knows the point under the
-/// mouse and tells the status bar and the engine what lies there.
+/// mouse and tells the status bar and the engine what lies there. A view that draws lines at the mouse answers their
+/// movements in changedParts.
 class RangedViewBase : public OpenGLChildWindow, public StatusbarSource
 {
     Q_OBJECT

@@ -58,6 +58,7 @@ public:
 
     bool getBackgroundColor(quint32 &colour) const override;
     int rulerAxisIndex() const override { return m_axisIndex; }
+    std::vector<QRect> changedParts() override { return m_renderer.changedParts(); }
     void paintGL() override;
 
     bool applyToneGroup(int group, TonePlayer::ToneGroup &tones, ToneSelectionOwner *owner) override;

@@ -96,7 +96,23 @@ void FrequencyViewRenderer::paint()
     if (m_context.width < 1 || m_context.height < 1)
         return;
     ensurePainter();
+    m_drawnMarks = marksState();
     m_painter->draw();
+}
+
+std::vector<QRect> FrequencyViewRenderer::changedParts()
+{
+    if (!m_painter || m_drawnMarks != marksState())
+        return {m_view.localRect()};
+    return m_painter->movedLines();
+}
+
+FrequencyViewRenderer::MarksState FrequencyViewRenderer::marksState() const
+{
+    const SliderData &sliders = m_view.sliders();
+    const FrequencyFilterData &filters = sliders.filters;
+    return {sliders.changeCount(), showsSliderHandles(), filters.selectedIndex(), filters.selectedPart,
+            filters.dragging};
 }
 
 void FrequencyViewRenderer::updateOptions()

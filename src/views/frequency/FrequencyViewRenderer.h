@@ -8,6 +8,8 @@
 #include <QTimer>
 
 #include <memory>
+#include <tuple>
+#include <vector>
 
 class FreqViewGLPainterBase;
 class FrequencyView;
@@ -27,6 +29,9 @@ public:
     void resize(int width, int height);
     /// With the host's context current and the viewport set to the view.
     void paint();
+    /// Parts of the view, in logical pixels, that look different from what was painted last: cursor lines that moved, or
+    /// all when sliders or filters changed.
+    std::vector<QRect> changedParts();
     /// After a change of colours or of the display options of the analysis.
     void updateOptions();
 
@@ -46,6 +51,10 @@ public:
     void onCustomUIChanged() override;
 
 private:
+    /// What sliders and filters look like, apart from their place.
+    using MarksState = std::tuple<unsigned, bool, int, int, bool>;
+
+    MarksState marksState() const;
     void ensurePainter();
     double devicePixelRatio() const;
     void drawLabels();
@@ -58,6 +67,7 @@ private:
     double m_painterRatio = 1; ///< for which the painter was sized
     QImage m_labelImage;
     QImage m_handleImage;
+    MarksState m_drawnMarks;
     bool m_handlesWanted = false;
     QTimer m_handleTimer;
 };

@@ -17,6 +17,6 @@ public:
 
     bool isTimeAxisHorizontal() const override;
 
-    void onPlaybackCursorChanged() override { update(); }
+    void onPlaybackCursorChanged() override { updateChangedParts(); }
     void onSpectrogramColumnsUpdated(const FrameRange &columns) override;
 };

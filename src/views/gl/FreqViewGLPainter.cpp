@@ -163,9 +163,27 @@ void FreqViewGLPainter::takeColumns(const SpectrogramColumnSet &set)
         m_pitchCurve.dropTexture();
 }
 
+std::vector<QRect> FreqViewGLPainter::movedLines()
+{
+    if (!m_sizeApplied)
+        return {};
+    const std::vector<LineSink::Vertex> drawn = std::move(m_cursorLines.vertices);
+    m_cursorLines.clear();
+    addSelectionAndCursors();
+    return m_cursorLines.differences(drawn);
+}
+
 void FreqViewGLPainter::drawSelectionAndCursors()
 {
     m_cursorLines.bind(true);
+    addSelectionAndCursors();
+    m_cursorLines.uploadVertices();
+    drawTriangles(m_cursorLines.uploadIndices());
+    m_cursorLines.release();
+}
+
+void FreqViewGLPainter::addSelectionAndCursors()
+{
     LineSinkPen pen(m_cursorLines, ColorTable::getColor(ColorTable::SelectionLine) | kOpaqueColour);
     if (!m_view.selection.isEmpty()) {
         for (const int column : {m_view.selection.start, m_view.selection.end}) {
@@ -178,8 +196,6 @@ void FreqViewGLPainter::drawSelectionAndCursors()
         }
     }
     m_parent->addCursorLines(pen, false, 0, 0);
-    drawTriangles(pen.upload());
-    m_cursorLines.release();
 }
 
 void FreqViewGLPainter::drawPitchCurve(const LinLogConverter &scale)

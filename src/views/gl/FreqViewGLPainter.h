@@ -26,6 +26,7 @@ public:
 
     void resize(int width, int height, double devicePixelRatio) override;
     void draw() override;
+    std::vector<QRect> movedLines() override;
     bool isSpectrumPainter() const override { return false; }
     void updateColors() override;
     bool frequencyAxisVertical() const override { return m_frequencyAxisVertical; }
@@ -36,6 +37,7 @@ private:
     void applyColours();
     void drawSet(const SpectrogramColumnSet &set);
     void takeColumns(const SpectrogramColumnSet &set);
+    void addSelectionAndCursors();
     void drawSelectionAndCursors();
     void drawPitchCurve(const LinLogConverter &scale);
     void makePitchTexture(const LinLogConverter &scale);

@@ -1,5 +1,9 @@
 #pragma once
 
+#include <QRect>
+
+#include <vector>
+
 /// Draws the content of a frequency view with OpenGL. The view makes another one when kind or axis change.
 ///
 /// GUI thread only. draw and the destructor need the host window's context; draw also the viewport set to the view.
@@ -14,6 +18,8 @@ public:
     /// In logical pixels. Needed before the first draw.
     virtual void resize(int width, int height, double devicePixelRatio) = 0;
     virtual void draw() = 0;
+    /// Where cursor lines have moved since they were drawn, in logical pixels.
+    virtual std::vector<QRect> movedLines() = 0;
     /// Otherwise it draws a spectrogram.
     virtual bool isSpectrumPainter() const = 0;
     /// After a change of colours, of the handle image or of the display options of the analysis.

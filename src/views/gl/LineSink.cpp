@@ -4,6 +4,8 @@
 
 #include <QRect>
 
+#include <algorithm>
+#include <cmath>
 #include <cstddef>
 
 bool LineSink::initialize()
@@ -96,6 +98,38 @@ void LineSink::addRect(const QRect &rect, quint32 colour)
 {
     addCorners(colour, static_cast<float>(rect.left()), static_cast<float>(rect.top()),
                static_cast<float>(rect.right() + 1), static_cast<float>(rect.bottom() + 1));
+}
+
+std::vector<QRect> LineSink::differences(const std::vector<Vertex> &earlier) const
+{
+    constexpr std::size_t kCorners = 4;
+    const auto isEqual = [](const Vertex &a, const Vertex &b) {
+        return a.x == b.x && a.y == b.y && a.colour == b.colour;
+    };
+    std::vector<QRect> result;
+    for (std::size_t i = 0; i < std::max(vertices.size(), earlier.size()); i += kCorners) {
+        const Vertex *now = i + kCorners <= vertices.size() ? &vertices[i] : nullptr;
+        const Vertex *before = i + kCorners <= earlier.size() ? &earlier[i] : nullptr;
+        if (now && before && std::equal(now, now + kCorners, before, isEqual))
+            continue;
+        for (const Vertex *corners : {now, before}) {
+            if (corners)
+                result.push_back(boundsOf(corners));
+        }
+    }
+    return result;
+}
+
+QRect LineSink::boundsOf(const Vertex *corners) const
+{
+    const auto [left, right] = std::minmax({corners[0].x, corners[1].x, corners[2].x, corners[3].x});
+    const auto [bottom, top] = std::minmax({corners[0].y, corners[1].y, corners[2].y, corners[3].y});
+    // Edges between pixels touch both.
+    const QPoint topLeft(static_cast<int>(std::floor((left + 1) / m_unitX)) - 1,
+                         static_cast<int>(std::floor((1 - top) / m_unitY)) - 1);
+    const QPoint bottomRight(static_cast<int>(std::ceil((right + 1) / m_unitX)),
+                             static_cast<int>(std::ceil((1 - bottom) / m_unitY)));
+    return {topLeft, bottomRight};
 }
 
 void LineSink::addCorners(quint32 colour, float left, float top, float right, float bottom)

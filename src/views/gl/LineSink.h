@@ -54,6 +54,9 @@ public:
     /// For four vertices from `first` on: top left, top right, bottom left, bottom right.
     void addQuadIndices(quint32 first);
 
+    /// Where the shapes of four vertices differ from those of an earlier batch, in pixels of the viewport.
+    std::vector<QRect> differences(const std::vector<Vertex> &earlier) const;
+
     std::vector<Vertex> vertices;
     std::vector<quint32> indices;
 
@@ -64,6 +67,7 @@ protected:
     QOpenGLShaderProgram m_program;
 
 private:
+    QRect boundsOf(const Vertex *corners) const;
     void addCorners(quint32 colour, float left, float top, float right, float bottom);
 
     TriangleBuffers m_buffers;

@@ -130,7 +130,7 @@ void SpectrumGLPainter::draw()
     }
     if (options.analyzerDisplayType.displaySpectrum && result.maximum > result.minimum)
         drawSpectrum(levels);
-    drawCursorLines(result.pitch, result.peak);
+    drawCursorLines();
 
     const SliderData &sliders = *m_session->getSliderData();
     if (!sliders.isTemporal())
@@ -207,11 +207,28 @@ void SpectrumGLPainter::drawCurve(const std::vector<float> &columns, const Level
     m_curve.release();
 }
 
-void SpectrumGLPainter::drawCursorLines(double pitch, double peak)
+std::vector<QRect> SpectrumGLPainter::movedLines()
+{
+    if (!m_sizeApplied)
+        return {};
+    const std::vector<LineSink::Vertex> drawn = std::move(m_cursorLines.vertices);
+    m_cursorLines.clear();
+    addCursorLines();
+    return m_cursorLines.differences(drawn);
+}
+
+void SpectrumGLPainter::addCursorLines()
+{
+    const FreqViewModelSpectrum::Result &result = m_model->currentResult();
+    LineSinkPen pen(m_cursorLines, ColorTable::getColor(ColorTable::TimeCursorLine) | kOpaqueColour);
+    m_parent->addCursorLines(pen, true, static_cast<float>(result.pitch), static_cast<float>(result.peak));
+}
+
+void SpectrumGLPainter::drawCursorLines()
 {
     m_cursorLines.bind(true);
-    LineSinkPen pen(m_cursorLines, ColorTable::getColor(ColorTable::TimeCursorLine) | kOpaqueColour);
-    m_parent->addCursorLines(pen, true, static_cast<float>(pitch), static_cast<float>(peak));
-    drawTriangles(pen.upload());
+    addCursorLines();
+    m_cursorLines.uploadVertices();
+    drawTriangles(m_cursorLines.uploadIndices());
     m_cursorLines.release();
 }

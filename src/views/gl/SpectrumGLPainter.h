@@ -27,6 +27,7 @@ public:
 
     void resize(int width, int height, double devicePixelRatio) override;
     void draw() override;
+    std::vector<QRect> movedLines() override;
     bool isSpectrumPainter() const override { return true; }
     void updateColors() override;
     bool frequencyAxisVertical() const override { return m_frequencyAxisVertical; }
@@ -47,7 +48,8 @@ private:
     void drawSpectrum(const LevelAxis &levels);
     void drawFill(const std::vector<float> &columns, const LevelAxis &levels);
     void drawCurve(const std::vector<float> &columns, const LevelAxis &levels, int colourId);
-    void drawCursorLines(double pitch, double peak);
+    void addCursorLines();
+    void drawCursorLines();
 
     GLPainterParent *m_parent;
     FileSession *m_session;

@@ -96,7 +96,7 @@ void TimeRulerView::onTimeRulerRescaled()
 void TimeRulerView::onCursorMoved(int, int frame)
 {
     m_cursorFrame = frame;
-    update();
+    updateChangedParts();
 }
 
 // Painting

@@ -50,7 +50,7 @@ void WaveView::onWaveViewRecompute()
 void WaveView::onCursorTime(double seconds)
 {
     m_cursorSeconds = seconds;
-    update();
+    updateChangedParts();
 }
 
 void WaveView::addLines(LineSink &sink) const

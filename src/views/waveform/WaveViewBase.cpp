@@ -116,6 +116,16 @@ void WaveViewBase::paintGL()
     m_lines->release();
 }
 
+std::vector<QRect> WaveViewBase::changedParts()
+{
+    if (!m_lines || m_viewportSize != localRect().size())
+        return {};
+    const std::vector<LineSink::Vertex> drawn = std::move(m_lines->vertices);
+    m_lines->clear();
+    addLines(*m_lines);
+    return m_lines->differences(drawn);
+}
+
 void WaveViewBase::buildWaveform()
 {
     m_waveform->clear();

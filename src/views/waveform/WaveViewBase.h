@@ -25,6 +25,8 @@ public:
 
     bool getBackgroundColor(quint32 &colour) const override;
     void paintGL() override;
+    /// Around the lines that moved.
+    std::vector<QRect> changedParts() override;
 
     void onAmplitudeChanged() override { rebuild(); }
     void onCustomUIChanged() override { rebuild(); }
