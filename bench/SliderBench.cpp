@@ -2,8 +2,12 @@
 
 #include "analysis/FrequencyConverter.h"
 #include "foundation/LinLogConverter.h"
-#include "interfaces/DeviceContext.h"
+#include "gl/DeviceContextQt.h"
 #include "sliders/SliderData.h"
+
+#include <QGuiApplication>
+#include <QImage>
+#include <QPainter>
 
 #include <algorithm>
 #include <chrono>
@@ -17,21 +21,37 @@ constexpr int kSliders = 16;
 constexpr int kOvertones = 200;
 constexpr std::chrono::milliseconds kMouseMoveBudget{2};
 
-/// A spectrogram of 1600 x 900 pixels whose labels and lines cost nothing to paint.
-class View : public DeviceContext
+/// The label image of a spectrogram of 1600 x 900 pixels.
+class View
 {
 public:
     explicit View(const LinLogConverter &scale)
-        : DeviceContext(&scale)
+        : context(&scale)
     {
-        width = 1600;
-        height = 900;
+        context.width = m_labels.width();
+        context.height = m_labels.height();
+        context.setFontsFromTable();
     }
-    QSize textSize(const QString &text, bool) const override { return {7 * text.size(), 14}; }
+    void draw(SliderData &sliders)
+    {
+        m_labels.fill(Qt::transparent);
+        QPainter painter(&m_labels);
+        context.painter = &painter;
+        sliders.drawSliders(context);
+        context.painter = nullptr;
+        sliders.drawHandlesAndBoundaries(context);
+    }
+
+    DeviceContextQt context;
+
+private:
+    QImage m_labels{1600, 900, QImage::Format_ARGB32_Premultiplied};
 };
 
 /// A full screen of sliders, one of which follows the mouse.
 struct Drag {
+    int argumentCount = 0;
+    QGuiApplication application{argumentCount, nullptr};
     LinLogConverter scale;
     std::unique_ptr<View> view;
     SliderData sliders;
@@ -59,8 +79,7 @@ struct Drag {
     {
         hz = hz < 80 ? hz * 1.001f : 60;
         sliders.moveLine(hit, false, hz);
-        sliders.drawSliders(*view);
-        sliders.drawHandlesAndBoundaries(*view);
+        view->draw(sliders);
     }
 
     /// No less can be done: a place for every line, all in order to find those that match, new texts for one slider.

@@ -162,17 +162,21 @@ void PitchDetectionTest::followsVibrato()
     }
 }
 
-/// Every second cycle of the vocal folds is a little weaker: lines an octave below, 20 dB softer.
+/// Every second cycle of the vocal folds is a little weaker: lines an octave below, 20 dB softer. Where the octave was
+/// taken for the pitch once, it must not go on.
 void PitchDetectionTest::keepsTheOctaveInRoughVoice()
 {
     constexpr int kRate = 44100;
     Detection detection(kRate);
     for (double frequency = 135.0; frequency < 1000.0; frequency *= std::exp2(1.0 / 6)) {
-        const double pitch = detection.pitchOf(TestSignals::harmonics(
+        const std::vector<float> samples = TestSignals::harmonics(
             detection.frames, kRate, [=](double) { return frequency / 2; },
-            [](int n, double) { return (n % 2 ? 0.1 : 1.0) / (n * n); }));
-        QVERIFY2(std::abs(cents(pitch, frequency)) < 20.0,
-                 qPrintable(QString("%1 at %2 Hz").arg(pitch).arg(frequency)));
+            [](int n, double) { return (n % 2 ? 0.05 : 0.5) / std::pow((n + 1) / 2, 2); });
+        for (const double previous : {0.0, frequency / 2}) {
+            const double pitch = detection.pitchOf(samples, static_cast<float>(previous));
+            QVERIFY2(std::abs(cents(pitch, frequency)) < 20.0,
+                     qPrintable(QString("%1 at %2 Hz").arg(pitch).arg(frequency)));
+        }
     }
 }
 

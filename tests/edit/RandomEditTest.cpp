@@ -33,7 +33,7 @@ using Samples = std::vector<float>;
 constexpr int kLongestDocument = 30000;
 constexpr int kHistory = 12;
 
-enum Trouble { NoTrouble, DiskFull, NoFolder, Cancelled };
+enum Trouble { NoTrouble, DiskFull, NoFolder };
 
 class Player
 {

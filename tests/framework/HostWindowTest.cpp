@@ -189,18 +189,20 @@ void HostWindowTest::paintsFramesAtTheScreensPace()
 {
     TestHostWindow window(1);
     QVERIFY(window.start());
-    const int &frames = window.views[0]->green->frames;
-    int before = frames;
+    // Also when no view has changed.
+    int frames = 0;
+    connect(window.host, &QOpenGLWindow::frameSwapped, this, [&frames] { ++frames; });
     window.host->setContinuousUpdate(true);
     QTest::qWait(1000);
     const double rate = std::max(60.0, window.host->screen()->refreshRate());
-    QVERIFY2(frames - before > 5 && frames - before < rate * 1.2, qPrintable(QString::number(frames - before)));
+    QVERIFY2(frames > 5 && frames < rate * 1.2, qPrintable(QString::number(frames)));
 
     // What was asked for since the last frame is still painted.
+    const int &paintings = window.views[0]->green->frames;
+    const int before = paintings;
     window.host->requestRepaint();
-    before = frames;
     window.host->setContinuousUpdate(false);
-    QTRY_VERIFY(frames > before);
+    QTRY_VERIFY(paintings > before);
     QVERIFY(window.settle());
 }
 

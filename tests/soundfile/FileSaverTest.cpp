@@ -65,6 +65,7 @@ private slots:
         QTest::newRow("wav 24 bit") << "WAV" << int(BitDepth::Int24);
         QTest::newRow("wav float") << "wav" << int(BitDepth::Float32);
         QTest::newRow("flac") << "flac" << int(BitDepth::Int16);
+        QTest::newRow("flac 24 bit") << "flac" << int(BitDepth::Int24);
         QTest::newRow("ogg") << "ogg" << int(BitDepth::Int16);
         QTest::newRow("mp3") << "mp3" << int(BitDepth::Int24);
     }
@@ -80,8 +81,9 @@ private slots:
         TestDocument document(options);
         const std::vector<short> samples = testSamples(2 * kFrames);
         std::vector<float> floats(samples.begin(), samples.end());
-        for (float &value : floats) {
-            value /= 32768;
+        for (std::size_t i = 0; i < floats.size(); ++i) {
+            // Formats with more bits must keep them.
+            floats[i] = floats[i] / 32768 + (bitDepth == BitDepth::Int16 ? 0.0f : float(i % 200) / 8388608);
         }
         QVERIFY(document.files.openRecordingFile());
         QVERIFY(bitDepth == BitDepth::Int16 ? document.files.writeRecordedFrames(samples.data(), 4 * kFrames)

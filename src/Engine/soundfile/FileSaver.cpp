@@ -190,7 +190,11 @@ bool FileSaver::encodeWithSoundFile(const QString &path, bool isOgg, const QByte
     SoundFile file;
     file.info.samplerate = m_document.getSampleRate();
     file.info.channels = m_document.getNumChannels();
-    file.info.format = isOgg ? SF_FORMAT_OGG | SF_FORMAT_VORBIS : SF_FORMAT_FLAC | SF_FORMAT_PCM_16;
+    // FLAC has no float samples; 24 bits are as exact.
+    const bool is16Bit = (wavFormat(m_document.formatEntry()->file.info) & SF_FORMAT_SUBMASK) == SF_FORMAT_PCM_16;
+    file.info.format = isOgg     ? SF_FORMAT_OGG | SF_FORMAT_VORBIS
+                       : is16Bit ? SF_FORMAT_FLAC | SF_FORMAT_PCM_16
+                                 : SF_FORMAT_FLAC | SF_FORMAT_PCM_24;
     if (!file.open(path, SoundFile::Mode::Write)) {
         logFileError("Could not open file for writing:", path.toUtf8(), file.errorText());
         return false;

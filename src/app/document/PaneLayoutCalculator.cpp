@@ -32,7 +32,7 @@ void limitShares(Options::WindowLayout &layout, bool withWaveform, bool withTime
 /// Extent of the first part when the second one is `ratio` times as large.
 int firstExtent(int total, double ratio)
 {
-    return roundHalfUp(total / (1 + std::clamp(ratio, kSmallestRatio, kLargestRatio)));
+    return std::max(1, roundHalfUp(total / (1 + std::clamp(ratio, kSmallestRatio, kLargestRatio))));
 }
 } // namespace
 
@@ -185,7 +185,7 @@ void PaneLayoutCalculator::compute()
             placeTimeRuler(area);
             return;
         }
-        const int bandHeight = roundHalfUp(height * layout.timeRulerHeight2);
+        const int bandHeight = std::max(1, roundHalfUp(height * layout.timeRulerHeight2));
         placeTimeRuler(layout.timeRulerOnTop ? takeFirst(area, false, bandHeight, TimeRulerDivider)
                                              : takeLast(area, false, bandHeight, TimeRulerDivider));
     }
@@ -194,7 +194,8 @@ void PaneLayoutCalculator::compute()
             placeWaveform(area);
             return;
         }
-        placeWaveform(takeLast(area, false, roundHalfUp(height * layout.waveViewHeight2), WaveformDivider));
+        placeWaveform(
+            takeLast(area, false, std::max(1, roundHalfUp(height * layout.waveViewHeight2)), WaveformDivider));
     }
     if (hasAnalysis)
         placeAnalysis(area);

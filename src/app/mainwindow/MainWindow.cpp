@@ -35,16 +35,9 @@ constexpr int kDeviceChangeDelayMs = 1500;
 
 /// Commands of the document views whose feature the program does not have.
 constexpr int kUnavailableCommands[] = {
-    ID_FILE_EXPORTDATA,
-    ID_FILE_SAVEDATAPOINT,
-    ID_FILE_EXPORTNOTESLIDERSASMIDI,
-    ID_MARKER_ADD,
-    ID_MARKER_THUMB_UP,
-    ID_MARKER_THUMB_DOWN,
-    ID_MARKERS_EXPORTMARKERS,
-    ID_MARKER_ADDANDEDIT,
-    ID_MARKER_INSERTRANGEMARKER,
-    ID_MARKER_EDITFILEDESCRIPTION,
+    ID_FILE_EXPORTDATA,          ID_FILE_SAVEDATAPOINT,         ID_FILE_EXPORTNOTESLIDERSASMIDI, ID_MARKER_ADD,
+    ID_MARKER_THUMB_UP,          ID_MARKER_THUMB_DOWN,          ID_MARKERS_EXPORTMARKERS,        ID_MARKER_ADDANDEDIT,
+    ID_MARKER_INSERTRANGEMARKER, ID_MARKER_EDITFILEDESCRIPTION,
 };
 
 /// Whether a pointer to a member function of MainWindow means one of its own, and not the empty one of the base.

@@ -219,12 +219,11 @@ void MultiOpenGLMdiParentWindow::paintGL()
     if (!m_canvas->resize(deviceSize, m_samples))
         m_repaintAll = true;
     m_canvas->bind();
-    paintViews();
-    m_canvas->release();
-    m_canvas->show();
+    m_canvas->show(paintViews());
 }
 
-void MultiOpenGLMdiParentWindow::paintViews()
+/// Answers the parts that were painted, counted from the bottom as OpenGL does.
+std::vector<QRect> MultiOpenGLMdiParentWindow::paintViews()
 {
     const bool hasDocuments = engine().getFileSessionCount() > 0;
     if (hasDocuments && m_paneManager->setGeometry(QRect(QPoint(), size()))) {
@@ -249,16 +248,10 @@ void MultiOpenGLMdiParentWindow::paintViews()
         for (TextLayer &layer : m_textLayers)
             layer.items.clear();
     }
-    if (!area.parts().empty())
-        drawParts(area);
-}
 
-void MultiOpenGLMdiParentWindow::drawParts(const RepaintArea &area)
-{
     const int deviceHeight = static_cast<int>(height() * devicePixelRatio());
     std::vector<QRect> painted;
     for (const QRect &part : area.parts()) {
-        // OpenGL counts from the window's bottom.
         const QRect place(part.left(), deviceHeight - part.bottom() - 1, part.width(), part.height());
         painted.push_back(place);
         glFunctions().glEnable(GL_SCISSOR_TEST);
@@ -270,7 +263,7 @@ void MultiOpenGLMdiParentWindow::drawParts(const RepaintArea &area)
             page->drawPart(part);
     }
     glFunctions().glDisable(GL_SCISSOR_TEST);
-    m_canvas->smooth(painted);
+    return painted;
 }
 
 void MultiOpenGLMdiParentWindow::clearWindow()

@@ -21,7 +21,6 @@ class MdiPaneManager;
 class MultiOpenGLWindow;
 class OpenGLChildWindow;
 class QDropEvent;
-class RepaintArea;
 
 /// The one OpenGL window, into which the views of all open documents are drawn. It lies over the main window's tabbed
 /// panes, draws the page of each pane's current tab, and gives mouse events to the page under the mouse.
@@ -101,8 +100,7 @@ private:
         std::vector<TextItem> items;
     };
 
-    void paintViews();
-    void drawParts(const RepaintArea &area);
+    std::vector<QRect> paintViews();
     static void clearWindow();
     void buildSeparators();
     void drawSeparators();

@@ -5,7 +5,6 @@
 #include "gl/LineSink.h"
 #include "gl/PainterHelpers.h"
 #include "options/ColorHelpers.h"
-#include "options/ColorTable.h"
 #include "options/FontTable.h"
 
 #include <QFontMetrics>
@@ -29,6 +28,7 @@ void DeviceContextQt::setFontsFromTable()
     normalFont = FontTable::getFont(FontTable::SliderLabel).toQFont();
     boldFont = normalFont;
     boldFont.setWeight(QFont::Bold);
+    m_texts.clear();
 }
 
 void DeviceContextQt::drawTimeLine(int, quint32, float timeFraction)
@@ -94,6 +94,7 @@ void DeviceContextQt::resetLabelFlow()
 {
     m_flowX = m_flowY = m_rowHeight = 0;
     labelUnion = QRect();
+    m_texts.beginFrame();
 }
 
 int DeviceContextQt::placeLabel(const QRect &box, QPoint *placed, const QString &text, quint32 colour, bool frame,
@@ -119,28 +120,9 @@ int DeviceContextQt::placeLabel(const QRect &box, QPoint *placed, const QString 
             painter->fillRect(place, background);
         if (frame)
             drawFrame(painter, place);
-        paintText(place, text, bold);
+        m_texts.paint(*painter, place, text, bold ? boldFont : normalFont, !frequencyAxisVertical);
     }
     return frequencyAxisVertical ? place.left() : place.top();
-}
-
-/// What does not fit is cut off, or it would cover the next label.
-void DeviceContextQt::paintText(const QRect &place, const QString &text, bool bold)
-{
-    painter->setPen(unpackColor(ColorTable::getColor(ColorTable::LabelText)));
-    painter->setFont(bold ? boldFont : normalFont);
-    painter->setClipRect(place);
-    if (frequencyAxisVertical) {
-        painter->drawText(place, Qt::TextSingleLine, text);
-    } else {
-        // Downward along the label.
-        const QTransform before = painter->transform();
-        painter->translate(place.right() + 2 - painter->fontMetrics().ascent(), place.top() + 1);
-        painter->rotate(90);
-        painter->drawText(0, 0, text);
-        painter->setTransform(before);
-    }
-    painter->setClipping(false);
 }
 
 void DeviceContextQt::clipColumns(int from, int to)

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "gl/LabelTextImages.h"
 #include "interfaces/DeviceContext.h"
 
 #include <QFont>
@@ -43,9 +44,8 @@ public:
     QRect labelUnion;
 
 private:
-    void paintText(const QRect &place, const QString &text, bool bold);
-
     QPen m_framePen;
+    LabelTextImages m_texts;
     int m_flowX = 0; ///< place of the next label
     int m_flowY = 0;
     int m_rowHeight = 0;

@@ -1,27 +1,69 @@
 #include "gl/FrameCanvas.h"
 
+#include <QOpenGLContext>
+#include <QOpenGLExtraFunctions>
 #include <QOpenGLFramebufferObject>
+
+namespace
+{
+// OpenGL ES 2 headers lack them.
+constexpr GLenum kRgba8 = 0x8058;
+constexpr GLenum kBgra = 0x80E1;
+
+QOpenGLExtraFunctions &gl()
+{
+    return *QOpenGLContext::currentContext()->extraFunctions();
+}
+} // namespace
 
 FrameCanvas::FrameCanvas() = default;
 
-FrameCanvas::~FrameCanvas() = default;
+FrameCanvas::~FrameCanvas()
+{
+    releaseShownBuffer();
+}
 
 bool FrameCanvas::resize(const QSize &size, int samples)
 {
     if (m_painted && m_painted->size() == size)
         return true;
-    // The old one first: both are large.
+    // The old ones first: they are large.
     m_painted.reset();
-    m_smoothed.reset();
+    releaseShownBuffer();
     QOpenGLFramebufferObjectFormat format;
-    format.setInternalTextureFormat(0x8058); // GL_RGBA8, which OpenGL ES 2 headers lack
+    format.setInternalTextureFormat(kRgba8);
     format.setSamples(samples);
     m_painted = std::make_unique<QOpenGLFramebufferObject>(size, format);
-    if (m_painted->format().samples() > 0) {
-        format.setSamples(0);
-        m_smoothed = std::make_unique<QOpenGLFramebufferObject>(size, format);
-    }
+    createShownBuffer();
     return false;
+}
+
+/// Software drivers store the window upside down, with blue first. From a buffer like that they copy the memory, which
+/// is several times faster than to draw the picture.
+void FrameCanvas::createShownBuffer()
+{
+    gl().glGenTextures(1, &m_shownTexture);
+    gl().glBindTexture(GL_TEXTURE_2D, m_shownTexture);
+    gl().glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_NEAREST);
+    gl().glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_NEAREST);
+    const bool isES = QOpenGLContext::currentContext()->isOpenGLES();
+    // Only without a number of bits the driver takes the order of the pixels that are named here.
+    gl().glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, m_painted->width(), m_painted->height(), 0, isES ? GL_RGBA : kBgra,
+                      GL_UNSIGNED_BYTE, nullptr);
+    gl().glBindTexture(GL_TEXTURE_2D, 0);
+    gl().glGenFramebuffers(1, &m_shownBuffer);
+    gl().glBindFramebuffer(GL_FRAMEBUFFER, m_shownBuffer);
+    gl().glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, m_shownTexture, 0);
+    release();
+}
+
+void FrameCanvas::releaseShownBuffer()
+{
+    if (!m_shownBuffer)
+        return;
+    gl().glDeleteFramebuffers(1, &m_shownBuffer);
+    gl().glDeleteTextures(1, &m_shownTexture);
+    m_shownBuffer = 0;
 }
 
 void FrameCanvas::bind()
@@ -31,19 +73,23 @@ void FrameCanvas::bind()
 
 void FrameCanvas::release()
 {
-    m_painted->release();
+    gl().glBindFramebuffer(GL_FRAMEBUFFER, QOpenGLContext::currentContext()->defaultFramebufferObject());
 }
 
-void FrameCanvas::smooth(const std::vector<QRect> &painted)
+void FrameCanvas::show(const std::vector<QRect> &painted)
 {
-    if (!m_smoothed)
-        return;
-    for (const QRect &part : painted)
-        QOpenGLFramebufferObject::blitFramebuffer(m_smoothed.get(), part, m_painted.get(), part);
-}
-
-void FrameCanvas::show()
-{
-    const QRect all(QPoint(), m_painted->size());
-    QOpenGLFramebufferObject::blitFramebuffer(nullptr, all, m_smoothed ? m_smoothed.get() : m_painted.get(), all);
+    const int width = m_painted->width();
+    const int height = m_painted->height();
+    gl().glBindFramebuffer(GL_READ_FRAMEBUFFER, m_painted->handle());
+    gl().glBindFramebuffer(GL_DRAW_FRAMEBUFFER, m_shownBuffer);
+    for (const QRect &part : painted) {
+        const int right = part.right() + 1;
+        const int top = part.bottom() + 1;
+        gl().glBlitFramebuffer(part.left(), part.top(), right, top, part.left(), height - part.top(), right,
+                               height - top, GL_COLOR_BUFFER_BIT, GL_NEAREST);
+    }
+    gl().glBindFramebuffer(GL_READ_FRAMEBUFFER, m_shownBuffer);
+    gl().glBindFramebuffer(GL_DRAW_FRAMEBUFFER, QOpenGLContext::currentContext()->defaultFramebufferObject());
+    gl().glBlitFramebuffer(0, 0, width, height, 0, height, width, 0, GL_COLOR_BUFFER_BIT, GL_NEAREST);
+    release();
 }

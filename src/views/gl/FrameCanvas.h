@@ -23,12 +23,15 @@ public:
     void bind();
     /// To the window's own buffer.
     void release();
-    /// Makes what was painted visible. Rectangles are given in device pixels from the bottom left corner.
-    void smooth(const std::vector<QRect> &painted);
-    /// Copies the picture into the window's own buffer.
-    void show();
+    /// Copies the picture into the window's own buffer. The parts that were painted since the last time are given in
+    /// device pixels from the bottom left corner.
+    void show(const std::vector<QRect> &painted);
 
 private:
+    void createShownBuffer();
+    void releaseShownBuffer();
+
     std::unique_ptr<QOpenGLFramebufferObject> m_painted;
-    std::unique_ptr<QOpenGLFramebufferObject> m_smoothed; ///< null when there is nothing to smooth
+    unsigned m_shownBuffer = 0; ///< one sample for a pixel, upside down
+    unsigned m_shownTexture = 0;
 };

@@ -1,0 +1,27 @@
+#pragma once
+
+#include <QHash>
+#include <QImage>
+
+class QFont;
+class QPainter;
+class QRect;
+
+/// Paints label texts from pictures of them: laying out a text takes many times longer than copying it, and of hundreds
+/// of labels few change between two frames. Texts not painted in a frame are forgotten after it. GUI thread only.
+class LabelTextImages
+{
+public:
+    /// From the top left corner to the right, or from the top right corner downward. What does not fit is cut off.
+    void paint(QPainter &painter, const QRect &place, const QString &text, const QFont &font, bool downward);
+    void beginFrame();
+    /// After a change of fonts.
+    void clear();
+
+private:
+    QImage makeImage(const QString &text, const QFont &font, bool downward, double ratio) const;
+
+    QHash<QString, QImage> m_images; ///< painted in this frame
+    QHash<QString, QImage> m_lastImages;
+    quint32 m_colour = 0;
+};
