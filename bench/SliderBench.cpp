@@ -1,6 +1,5 @@
 #include "Harness.h"
 
-#include "analysis/FrequencyConverter.h"
 #include "foundation/LinLogConverter.h"
 #include "gl/DeviceContextQt.h"
 #include "sliders/SliderData.h"
@@ -9,11 +8,9 @@
 #include <QImage>
 #include <QPainter>
 
-#include <algorithm>
 #include <chrono>
-#include <cmath>
-#include <cstdio>
 #include <memory>
+#include <vector>
 
 namespace
 {
@@ -81,34 +78,10 @@ struct Drag {
         sliders.moveLine(hit, false, hz);
         view->draw(sliders);
     }
-
-    /// No less can be done: a place for every line, all in order to find those that match, new texts for one slider.
-    void placeLines()
-    {
-        std::vector<std::pair<float, int>> lines;
-        for (const SliderRecord &slider : sliders.sliders()) {
-            for (int id = 0; id <= kOvertones; ++id) {
-                const float frequency = slider.lineFrequency(id);
-                lines.emplace_back(frequency, scale.valueToPixel(frequency));
-            }
-        }
-        std::sort(lines.begin(), lines.end());
-        char text[40];
-        for (int id = 0; id <= kOvertones; ++id) {
-            std::snprintf(text, sizeof text, " %i: %s%+ict ", id, "G#3", id);
-            bench::keep(text);
-        }
-        bench::keep(lines.data());
-    }
 };
 
-const bench::Entry work("slider-drag", 4.5, [] {
-    const auto drag = std::make_shared<Drag>();
-    return bench::Contest{[drag] { drag->placeLines(); }, [drag] { drag->moveMouse(); }};
-});
-
-/// The share of the time in which a mouse move must be answered.
-const bench::Entry budget("slider-drag-of-2ms", 1, [] {
+/// The share of the time in which a mouse move must be answered, apart from the work of the graphics card.
+const bench::Entry budget("slider-drag", 1, [] {
     const auto drag = std::make_shared<Drag>();
     return bench::Contest{[] {
                               const auto end = std::chrono::steady_clock::now() + kMouseMoveBudget;

@@ -11,6 +11,7 @@
 #include "session/TimeRulerModel.h"
 
 #include <QSurfaceFormat>
+#include <QThread>
 
 namespace
 {
@@ -31,6 +32,7 @@ private slots:
     void init();
     void cleanup() { m_window.reset(); }
     void showsToneWhereTheScaleSays();
+    void everyColumnArrivesAfterABlockedWindow();
     void selectsWithTheSelectKey();
     void clickMovesTheCursor_data();
     void clickMovesTheCursor();
@@ -96,6 +98,32 @@ void FrequencyViewTest::showsToneWhereTheScaleSays()
     const FreqViewModelSpectrum::Result &spectrum = window().session().getFreqViewModelSpectrum()->currentResult();
     QVERIFY(cents(spectrum.pitch, kToneHz) < 5);
     QVERIFY(std::abs(*window().spectrum().spectrumLevel(kToneHz) + 6) < 1);
+}
+
+/// It scrolls on, as during playback, but paints nothing for two seconds, and then gets no further input.
+void FrequencyViewTest::everyColumnArrivesAfterABlockedWindow()
+{
+    FreqViewModelInput &input = *window().session().getFreqViewModelInput();
+    AppEngine &engine = window().window.engine.engine;
+    input.zoomToFrameRange({0, TestFrequencyWindow::kRate});
+    engine.updateViews();
+    window().window.settle();
+    for (int step = 0; step < 16; ++step) {
+        input.scrollByTenths(1);
+        engine.updateViews();
+        QThread::msleep(125);
+    }
+    const QRect area = view().deviceGeometry();
+    const int row = area.top() + pixelOf(kToneHz) + 4; // beside the pitch curve
+    const auto firstGap = [&] {
+        const QImage picture = window().window.picture();
+        for (int x = area.left(); x < area.left() + area.width(); ++x) {
+            if (picture.pixelColor(x, row).red() < 200)
+                return x;
+        }
+        return -1;
+    };
+    QTRY_COMPARE(firstGap(), -1);
 }
 
 void FrequencyViewTest::selectsWithTheSelectKey()

@@ -3,6 +3,7 @@
 #include "foundation/LinLogConverter.h"
 #include "gl/LineSink.h"
 #include "options/ColorTable.h"
+#include "options/FontTable.h"
 
 #include <QImage>
 #include <QPainter>
@@ -17,6 +18,7 @@ private slots:
     void labelsNeverOverlap();
     void longTextsStayInTheirLabel_data();
     void longTextsStayInTheirLabel();
+    void labelsFollowColourAndFont();
     void segmentsGoFromPixelToPixel_data();
     void segmentsGoFromPixelToPixel();
     void handlesLieTowardHigherFrequencies();
@@ -96,6 +98,38 @@ void DeviceContextQtTest::longTextsStayInTheirLabel()
         }
     }
     QVERIFY(textPixels > 30);
+}
+
+/// Pictures of texts are kept from frame to frame.
+void DeviceContextQtTest::labelsFollowColourAndFont()
+{
+    LinLogConverter scale;
+    scale.inverted = true;
+    DeviceContextQt context(&scale);
+    context.width = context.height = 100;
+    context.setFontsFromTable();
+    const auto draw = [&context] {
+        QImage image(100, 20, QImage::Format_ARGB32_Premultiplied);
+        image.fill(Qt::transparent);
+        QPainter painter(&image);
+        context.painter = &painter;
+        context.resetLabelFlow();
+        QPoint place;
+        context.placeLabel(QRect(0, 0, 60, 20), &place, "A4+3ct", 0x808080, false, true, false);
+        return image;
+    };
+    const QImage first = draw();
+    QCOMPARE(draw(), first);
+    const quint32 colour = ColorTable::getColor(ColorTable::LabelText);
+    ColorTable::current().setColor(ColorTable::LabelText, 0x0000FF);
+    const QImage red = draw();
+    ColorTable::current().setColor(ColorTable::LabelText, colour);
+    QVERIFY(red != first);
+    QCOMPARE(draw(), first);
+    FontTable::current().setEntry(FontTable::SliderLabel, "DejaVu Sans", 8, false);
+    context.setFontsFromTable();
+    QVERIFY(draw() != first);
+    FontTable::current().resetToDefaults();
 }
 
 void DeviceContextQtTest::segmentsGoFromPixelToPixel_data()

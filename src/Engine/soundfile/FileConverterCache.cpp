@@ -229,9 +229,8 @@ bool FileConverterCache::decodeWithSoundFile(const QString &source, const QStrin
     SoundFile output;
     output.info.samplerate = input.info.samplerate;
     output.info.channels = input.info.channels;
-    const bool is24Bit = (input.info.format & SF_FORMAT_SUBMASK) == SF_FORMAT_PCM_24;
     // Long sounds pass the limit of WAV files.
-    output.info.format = SF_FORMAT_W64 | (is24Bit ? SF_FORMAT_PCM_24 : SF_FORMAT_PCM_16);
+    output.info.format = SF_FORMAT_W64 | SoundFile::linearSubtype(input.info.format);
     if (!output.open(destination, SoundFile::Mode::Write)) {
         return false;
     }

@@ -22,19 +22,10 @@ namespace
 constexpr int kScratchFrames = 8192;
 constexpr int kCopyFrames = 80000;
 
-/// Temporary files hold more than 4 GiB. Formats that cannot be written frame by frame become 16-bit samples.
+/// Temporary files hold more than 4 GiB.
 int temporaryFormat(int format)
 {
-    switch (format & SF_FORMAT_SUBMASK) {
-    case SF_FORMAT_PCM_24:
-    case SF_FORMAT_PCM_32:
-    case SF_FORMAT_FLOAT:
-        return SF_FORMAT_W64 | (format & SF_FORMAT_SUBMASK);
-    case SF_FORMAT_DOUBLE:
-        return SF_FORMAT_W64 | SF_FORMAT_FLOAT;
-    default:
-        return SF_FORMAT_W64 | SF_FORMAT_PCM_16;
-    }
+    return SF_FORMAT_W64 | SoundFile::linearSubtype(format);
 }
 } // namespace
 

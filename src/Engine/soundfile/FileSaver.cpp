@@ -27,21 +27,6 @@ constexpr int kPieceFrames = 16384;
 /// Room for everything in a WAV file but samples and comment.
 constexpr qint64 kHeaderRoom = 4096;
 
-/// The WAV form of the document's files, as their temporary files have it.
-int wavFormat(const SF_INFO &info)
-{
-    switch (info.format & SF_FORMAT_SUBMASK) {
-    case SF_FORMAT_PCM_24:
-    case SF_FORMAT_PCM_32:
-    case SF_FORMAT_FLOAT:
-        return SF_FORMAT_WAV | (info.format & SF_FORMAT_SUBMASK);
-    case SF_FORMAT_DOUBLE:
-        return SF_FORMAT_WAV | SF_FORMAT_FLOAT;
-    default:
-        return SF_FORMAT_WAV | SF_FORMAT_PCM_16;
-    }
-}
-
 /// libsndfile's encoders write their last frames when they close and tell nobody when that fails.
 bool isComplete(const QString &path, int frames, int channels)
 {
@@ -99,7 +84,7 @@ bool FileSaver::saveWav(const QString &path, const QByteArray &comment)
     auto newEntry = std::make_unique<FileEntry>();
     FileEntry &entry = *newEntry;
     entry.file.info = m_document.formatEntry()->file.info;
-    entry.file.info.format = wavFormat(entry.file.info);
+    entry.file.info.format = SF_FORMAT_WAV | SoundFile::linearSubtype(entry.file.info.format);
     const qint64 size = qint64(frames) * entry.file.bytesPerFrame() + comment.size() + kHeaderRoom;
     if (size > std::numeric_limits<quint32>::max()) {
         notifyUser(QCoreApplication::translate(
@@ -190,11 +175,12 @@ bool FileSaver::encodeWithSoundFile(const QString &path, bool isOgg, const QByte
     SoundFile file;
     file.info.samplerate = m_document.getSampleRate();
     file.info.channels = m_document.getNumChannels();
-    // FLAC has no float samples; 24 bits are as exact.
-    const bool is16Bit = (wavFormat(m_document.formatEntry()->file.info) & SF_FORMAT_SUBMASK) == SF_FORMAT_PCM_16;
-    file.info.format = isOgg     ? SF_FORMAT_OGG | SF_FORMAT_VORBIS
-                       : is16Bit ? SF_FORMAT_FLAC | SF_FORMAT_PCM_16
-                                 : SF_FORMAT_FLAC | SF_FORMAT_PCM_24;
+    if (isOgg) {
+        file.info.format = SF_FORMAT_OGG | SF_FORMAT_VORBIS;
+    } else {
+        const bool is16Bit = SoundFile::linearSubtype(m_document.formatEntry()->file.info.format) == SF_FORMAT_PCM_16;
+        file.info.format = SF_FORMAT_FLAC | (is16Bit ? SF_FORMAT_PCM_16 : SF_FORMAT_PCM_24); // the most that it has
+    }
     if (!file.open(path, SoundFile::Mode::Write)) {
         logFileError("Could not open file for writing:", path.toUtf8(), file.errorText());
         return false;

@@ -359,6 +359,20 @@ void SoundFile::reserve(int frameCount)
     sf_command(m_handle, SFC_UPDATE_HEADER_NOW, nullptr, 0);
 }
 
+int SoundFile::linearSubtype(int format)
+{
+    switch (const int subtype = format & SF_FORMAT_SUBMASK) {
+    case SF_FORMAT_PCM_24:
+    case SF_FORMAT_PCM_32:
+    case SF_FORMAT_FLOAT:
+        return subtype;
+    case SF_FORMAT_DOUBLE:
+        return SF_FORMAT_FLOAT;
+    default:
+        return SF_FORMAT_PCM_16;
+    }
+}
+
 int SoundFile::bytesPerFrame() const
 {
     switch (info.format & SF_FORMAT_SUBMASK) {

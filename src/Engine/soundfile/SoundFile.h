@@ -53,6 +53,8 @@ public:
     /// file, or -1 when the target did not take them.
     int copyTo(SoundFile &target, int frames);
 
+    /// Linear samples that take those of a format: 16 bits for what can't be written frame by frame.
+    static int linearSubtype(int format);
     /// Of linear samples.
     int bytesPerFrame() const;
     /// 16, 24 or 32 bits of a linear WAV-like file; false for any other format.

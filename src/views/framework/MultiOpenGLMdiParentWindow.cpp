@@ -250,17 +250,22 @@ std::vector<QRect> MultiOpenGLMdiParentWindow::paintViews()
     }
 
     const int deviceHeight = static_cast<int>(height() * devicePixelRatio());
+    const auto toViewport = [deviceHeight](const QRect &part) {
+        return QRect(part.left(), deviceHeight - part.bottom() - 1, part.width(), part.height());
+    };
     std::vector<QRect> painted;
+    glFunctions().glEnable(GL_SCISSOR_TEST);
     for (const QRect &part : area.parts()) {
-        const QRect place(part.left(), deviceHeight - part.bottom() - 1, part.width(), part.height());
-        painted.push_back(place);
-        glFunctions().glEnable(GL_SCISSOR_TEST);
-        glFunctions().glScissor(place.x(), place.y(), place.width(), place.height());
+        painted.push_back(toViewport(part));
+        // Software drivers leave out some samples of the pixels at the edge.
+        const QRect drawn = part.adjusted(-1, -1, 1, 1);
+        const QRect scissor = toViewport(drawn);
+        glFunctions().glScissor(scissor.x(), scissor.y(), scissor.width(), scissor.height());
         // Rounding may leave a row that belongs to no pane.
         clearWindow();
         drawSeparators();
         for (MultiOpenGLWindow *page : m_drawnPages)
-            page->drawPart(part);
+            page->drawPart(drawn);
     }
     glFunctions().glDisable(GL_SCISSOR_TEST);
     return painted;
