@@ -33,6 +33,7 @@ private slots:
     void initTestCase();
     void comesBackFrameForFrame_data();
     void comesBackFrameForFrame();
+    void recordsFromTheDesktopUnlessTold();
     void startsAndStopsInAnyOrder();
     void playsAgainWhileTheEndFadesAway();
     void formatListsFollowTheDevice();
@@ -110,6 +111,18 @@ void AudioStreamsTest::comesBackFrameForFrame()
     const int matching = KnownSignal::matchingFrames(samples, channels, kFrames, firstFrame);
     QCOMPARE(firstFrame, 0);
     QCOMPARE(matching, kFrames);
+}
+
+/// Nothing may be connected to JACK: a first recording would be silent.
+void AudioStreamsTest::recordsFromTheDesktopUnlessTold()
+{
+    for (const int api : {kPortAudio, kRtAudio}) {
+        DeviceOptionsManager options;
+        options.audioAPI = api;
+        options.enumerateDevices(false);
+        QCOMPARE(options.getInputDeviceName(),
+                 QString(api == kPortAudio ? "default" : "Pulse: Monitor of Null Output"));
+    }
 }
 
 void AudioStreamsTest::startsAndStopsInAnyOrder()

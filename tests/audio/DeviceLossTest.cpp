@@ -2,6 +2,8 @@
 
 #include "audio/JackServer.h"
 #include "audio/PortAudioPlayer.h"
+#include "core/TestEngine.h"
+#include "soundfile/CaptureDeviceWatcher.h"
 #include "support/AudioDevices.h"
 #include "support/KnownSignal.h"
 
@@ -18,6 +20,20 @@ constexpr int kRtAudio = DeviceOptionsManager::kRtAudio;
 /// The user has to be told within 2 s.
 constexpr int kNoticeLimitMs = 1900;
 constexpr int kEndless = 1 << 30;
+
+/// Stands for the main window, which lets the engine list the devices again.
+struct DeviceClient : SystemMonitor::Client {
+    explicit DeviceClient(AppEngine &changed)
+        : engine(changed)
+    {
+        SystemMonitor::setClient(this);
+    }
+    ~DeviceClient() { SystemMonitor::setClient(nullptr); }
+    void onDevicesChanged() override { engine.processDeviceChange(); }
+
+    AppEngine &engine;
+    CaptureDeviceWatcher watcher;
+};
 } // namespace
 
 class DeviceLossTest : public QObject
@@ -29,6 +45,8 @@ private slots:
     void cleanupTestCase();
     void serverComesAndGoes_data();
     void serverComesAndGoes();
+    void engineGoesOn_data();
+    void engineGoesOn();
     void jackServerGoes();
 
 private:
@@ -128,6 +146,48 @@ void DeviceLossTest::serverComesAndGoes()
     QTRY_VERIFY(client.byteCount() > 0);
 }
 
+void DeviceLossTest::engineGoesOn_data()
+{
+    QTest::addColumn<int>("state");
+    QTest::newRow("waiting") << int(AppEngineState::kWaiting);
+    QTest::newRow("recording") << int(AppEngineState::kRecording);
+    QTest::newRow("playing") << int(AppEngineState::kPlaybackFile);
+}
+
+void DeviceLossTest::engineGoesOn()
+{
+    QFETCH(int, state);
+    const QString input = QStringLiteral("Pulse: Monitor of Null Output");
+    TestEngine test(
+        [&input](DeviceOptionsManager &devices) { QVERIFY(chooseDevices(devices, kRtAudio, input, "default", true)); });
+    QVERIFY(test.open(std::vector<float>(48000 * 60, 0.1f), 1, 48000));
+    const DeviceClient client(test.engine);
+    if (state == AppEngineState::kRecording)
+        test.engine.record();
+    else if (state == AppEngineState::kPlaybackFile)
+        test.engine.startPlayback(0);
+    QCOMPARE(test.isWaiting(), state == AppEngineState::kWaiting);
+    QTest::qWait(500);
+
+    m_pulse.terminate();
+    QVERIFY(m_pulse.waitForFinished());
+    QTRY_VERIFY_WITH_TIMEOUT(!test.messages.texts.empty() && test.isWaiting(), kNoticeLimitMs);
+    const std::string name = state == AppEngineState::kPlaybackFile ? "\"default\"" : input.toStdString();
+    QVERIFY2(test.messages.texts[0].find(name) != std::string::npos, test.messages.texts[0].c_str());
+    // Nothing but the devices is blamed.
+    for (const std::string &text : test.messages.texts)
+        QVERIFY2(text.find("device") != std::string::npos && text.find("gaps") == std::string::npos, text.c_str());
+    if (state == AppEngineState::kRecording)
+        QVERIFY(test.sound().getNumFrames() > 10000);
+
+    // The server comes back and is found without a restart.
+    QVERIFY(startPulse());
+    DeviceOptionsManager &devices = test.engine.getDeviceOptionsManager();
+    QTRY_COMPARE_WITH_TIMEOUT(devices.getInputDeviceName(), input, 10000);
+    test.engine.record();
+    QVERIFY(!test.isWaiting());
+}
+
 void DeviceLossTest::jackServerGoes()
 {
     DeviceOptionsManager options;
@@ -161,5 +221,5 @@ void DeviceLossTest::jackServerGoes()
     QVERIFY(player.isPlaying(true));
 }
 
-QTEST_GUILESS_MAIN(DeviceLossTest)
+QTEST_MAIN(DeviceLossTest)
 #include "DeviceLossTest.moc"

@@ -103,7 +103,6 @@ private slots:
     void seeksToAnotherPlace();
     void goesOnWithAnotherDocument_data();
     void goesOnWithAnotherDocument();
-    void survivesTheLossOfItsDevice();
 };
 
 void PlaybackTest::initTestCase()
@@ -241,33 +240,6 @@ void PlaybackTest::goesOnWithAnotherDocument()
     QTRY_VERIFY(test.isWaiting());
     const std::vector<float> expected = faded(second, channels, {60000, 100000}, 2400);
     QCOMPARE(matchingSamples(monitor.finish(), expected, 2400 * channels), static_cast<int>(expected.size()));
-}
-
-void PlaybackTest::survivesTheLossOfItsDevice()
-{
-    // A server of its own, which can be killed.
-    QTemporaryDir runtime;
-    QProcess server;
-    const QString socket = runtime.filePath("native");
-    server.start("pulseaudio", {"-n", "--daemonize=no", "--use-pid-file=no", "--exit-idle-time=-1", "-L",
-                                "module-native-protocol-unix auth-anonymous=1 socket=" + socket, "-L",
-                                "module-null-sink sink_name=lost"});
-    QVERIFY(server.waitForStarted());
-    QTRY_VERIFY(QFile::exists(socket));
-    const QByteArray oldServer = qgetenv("PULSE_SERVER");
-    qputenv("PULSE_SERVER", ("unix:" + socket).toUtf8());
-    {
-        TestEngine test(&choosePulse);
-        QVERIFY(test.open(knownSound(960000, 1), 1, 48000));
-        test.engine.startPlayback(0);
-        QTest::qWait(300);
-        QVERIFY(!test.isWaiting());
-        server.kill();
-        server.waitForFinished();
-        QTRY_VERIFY_WITH_TIMEOUT(test.isWaiting(), 2000);
-        QTRY_COMPARE(test.messages.texts.size(), std::size_t(1));
-        qputenv("PULSE_SERVER", oldServer);
-    }
 }
 
 QTEST_MAIN(PlaybackTest)

@@ -8,6 +8,7 @@
 #include "foundation/LinLogConverter.h"
 #include "framework/RangedViewStates.h"
 #include "session/FileSessionImplementation.h"
+#include "session/TimeRulerEventManager.h"
 #include "session/TimeRulerModel.h"
 
 #include <QSurfaceFormat>
@@ -33,6 +34,7 @@ private slots:
     void cleanup() { m_window.reset(); }
     void showsToneWhereTheScaleSays();
     void everyColumnArrivesAfterABlockedWindow();
+    void oldPictureMovesWithTheTimeAxis();
     void selectsWithTheSelectKey();
     void clickMovesTheCursor_data();
     void clickMovesTheCursor();
@@ -124,6 +126,31 @@ void FrequencyViewTest::everyColumnArrivesAfterABlockedWindow()
         return -1;
     };
     QTRY_COMPARE(firstGap(), -1);
+}
+
+/// Else it lags behind axis and waveform while the view scrolls.
+void FrequencyViewTest::oldPictureMovesWithTheTimeAxis()
+{
+    FreqViewModelInput &input = *window().session().getFreqViewModelInput();
+    const QRect area = view().deviceGeometry();
+    const int row = area.top() + pixelOf(kToneHz) + 4; // beside the pitch curve
+    const auto endOfTone = [&] {
+        const QImage picture = window().window.picture();
+        int x = area.width() - 1;
+        while (x > 0 && picture.pixelColor(area.left() + x, row).red() < 200)
+            --x;
+        return x;
+    };
+    QTRY_VERIFY(endOfTone() > area.width() / 2);
+    const int end = endOfTone();
+    window().session().getTimeRulerEventManager()->holdUpdateThreads(true);
+    FrameRange moved = input.visibleColumnRange;
+    moved.shift(100);
+    input.setColumnRange(moved);
+    window().window.engine.engine.updateViews();
+    view().updateChangedParts(); // as the other views do
+    QTRY_COMPARE(endOfTone(), end - 100);
+    window().session().getTimeRulerEventManager()->holdUpdateThreads(false);
 }
 
 void FrequencyViewTest::selectsWithTheSelectKey()

@@ -62,15 +62,19 @@ FrameRange FreqViewModelInput::framesOf(const FrameRange &columns) const
             clampToInt(static_cast<long long>(columns.end) * framesPerColumn)};
 }
 
+/// Up to the centre of the last analysis window in a file of this length.
+long long FreqViewModelInput::analyzableFrames(int frames) const
+{
+    const long long half = windowLength / 2;
+    if (framesPerColumn >= windowLength)
+        return frames + half;
+    return std::max(0LL, frames + static_cast<long long>(framesPerColumn) - windowLength + half);
+}
+
 /// The columns that a file of this length fills.
 FrameRange FreqViewModelInput::columnsOf(int frames) const
 {
-    const long long half = windowLength / 2;
-    const long long analyzable =
-        framesPerColumn >= windowLength
-            ? frames + half
-            : std::max(0LL, frames + static_cast<long long>(framesPerColumn) - windowLength + half);
-    return {0, clampToInt(analyzable / framesPerColumn)};
+    return {0, clampToInt(analyzableFrames(frames) / framesPerColumn)};
 }
 
 TimeRange FreqViewModelInput::secondsOf(const FrameRange &frames) const
@@ -85,9 +89,7 @@ int FreqViewModelInput::secondsToFrame(double seconds) const
 
 int FreqViewModelInput::analyzableLength() const
 {
-    if (framesPerColumn >= windowLength)
-        return fileLength + windowLength / 2;
-    return std::max(0, fileLength + framesPerColumn - windowLength + windowLength / 2);
+    return clampToInt(analyzableFrames(fileLength));
 }
 
 void FreqViewModelInput::storeVisibleSeconds(const FrameRange &frames)

@@ -143,6 +143,7 @@ public:
 
 private:
     FrameRange framesOf(const FrameRange &columns) const;
+    long long analyzableFrames(int frames) const;
     FrameRange columnsOf(int frames) const;
     TimeRange secondsOf(const FrameRange &frames) const;
     void storeVisibleSeconds(const FrameRange &frames);

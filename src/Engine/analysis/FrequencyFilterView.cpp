@@ -9,7 +9,6 @@
 #include "interfaces/FilterDrawContext.h"
 #include "options/ColorTable.h"
 #include "sliders/SliderMetrics.h"
-#include "sliders/SliderMetrics.h"
 
 #include <cmath>
 

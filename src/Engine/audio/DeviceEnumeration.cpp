@@ -5,6 +5,7 @@
 #include "audio/DeviceOptionsManager.h"
 #include "audio/JackServer.h"
 #include "audio/PortAudioInstance.h"
+#include "audio/PulseServer.h"
 #include "audio/RtAudioApis.h"
 #include "foundation/Logger.h"
 #include "midi/FSMidiOutDevice.h"
@@ -148,6 +149,14 @@ QString describe(const RtAudio::DeviceInfo &info)
     return text;
 }
 
+/// The library cannot be asked about a server that is not there.
+bool hasServer(int rtAudioApi)
+{
+    return rtAudioApi == RtAudio::UNIX_JACK     ? isJackServerRunning()
+           : rtAudioApi == RtAudio::LINUX_PULSE ? isPulseServerRunning()
+                                                : true;
+}
+
 QString describeRtAudioDevices(int api)
 {
     QString text =
@@ -230,12 +239,19 @@ void DeviceOptionsManager::enumerateRtAudioDevices(int api, bool inputs, bool ou
 {
     if (api == RtAudio::WINDOWS_WASAPI && !enableWASAPI)
         return;
-    if (api == RtAudio::UNIX_JACK && !isJackServerRunning())
+    if (!hasServer(api))
         return;
     try {
         RtAudio rtAudio(static_cast<RtAudio::Api>(api));
         rtAudio.showWarnings(false);
         const unsigned count = rtAudio.getDeviceCount();
+        const auto add = [](DeviceList &devices, std::size_t firstOfApi, const DeviceInfoRtAudio &device,
+                            bool isDefault) {
+            const auto place = isDefault ? devices.begin() + static_cast<std::ptrdiff_t>(firstOfApi) : devices.end();
+            devices.insert(place, std::make_unique<DeviceInfoRtAudio>(device));
+        };
+        const std::size_t firstInput = inputDevices.size();
+        const std::size_t firstOutput = outputDevices.size();
         for (unsigned i = 0; i < count; ++i) {
             RtAudio::DeviceInfo info;
             try {
@@ -256,9 +272,9 @@ void DeviceOptionsManager::enumerateRtAudioDevices(int api, bool inputs, bool ou
             device.outputChannels = static_cast<int>(info.outputChannels);
             device.sampleRates = info.sampleRates;
             if (inputs && device.inputChannels > 0)
-                inputDevices.push_back(std::make_unique<DeviceInfoRtAudio>(device));
+                add(inputDevices, firstInput, device, info.isDefaultInput);
             if (outputs && device.outputChannels > 0)
-                outputDevices.push_back(std::make_unique<DeviceInfoRtAudio>(device));
+                add(outputDevices, firstOutput, device, info.isDefaultOutput);
         }
     } catch (const RtAudioError &error) {
         logRtAudioError(error);
@@ -307,7 +323,7 @@ void DeviceOptionsManager::logDeviceList() const
     appendLines(text, "Midiout Devices:", toStrings(midiOutDeviceNames));
     appendLines(text, "Midiin Devices:", toStrings(midiInDeviceNames));
     for (const int api : probedRtAudioApis()) {
-        if (api != RtAudio::UNIX_JACK || isJackServerRunning())
+        if (hasServer(api))
             text += describeRtAudioDevices(api);
     }
     logMessage(text);

@@ -167,6 +167,12 @@ QString DeviceOptionsManager::getInputDeviceName() const
     return device ? device->name : QString();
 }
 
+QString DeviceOptionsManager::getOutputDeviceName() const
+{
+    const DeviceInfo *device = getOutputDevice();
+    return device ? device->name : QString();
+}
+
 int DeviceOptionsManager::getInputPortAudioIndex() const
 {
     const auto *device = dynamic_cast<const DeviceInfoPortAudio *>(getInputDevice());

@@ -81,6 +81,7 @@ public:
     void selectInputDevice(int index);
     int getInputDeviceIndex() const;
     QString getInputDeviceName() const;
+    QString getOutputDeviceName() const;
     /// -1 when the chosen input is none of PortAudio's.
     int getInputPortAudioIndex() const;
     /// -1 when the list has no tone generator.

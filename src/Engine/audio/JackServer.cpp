@@ -1,5 +1,9 @@
 #include "audio/JackServer.h"
 
+#include "soundfile/CaptureDeviceWatcher.h"
+
+#include <QCoreApplication>
+
 #include <jack/jack.h>
 
 #include <atomic>
@@ -18,7 +22,11 @@ bool isJackServerRunning()
         watcher = jack_client_open("Tessaline Video watch", JackNoStartServer, nullptr);
         if (!watcher)
             return false;
-        const auto onShutdown = [](void *) { serverLost = true; };
+        const auto onShutdown = [](void *) {
+            serverLost = true;
+            if (QCoreApplication *application = QCoreApplication::instance())
+                QMetaObject::invokeMethod(application, &CaptureDeviceWatcher::notifyClient, Qt::QueuedConnection);
+        };
         jack_on_shutdown(watcher, onShutdown, nullptr);
         jack_activate(watcher);
     }

@@ -12,10 +12,11 @@ struct ApiPrefix {
     const char *prefix;
 };
 
+/// The sound server of the desktop comes first. Nothing may be connected to JACK, and it plays one rate only.
 constexpr ApiPrefix kPrefixes[] = {
-    {RtAudio::UNIX_JACK, "JACK: "},
     {RtAudio::LINUX_PULSE, "Pulse: "},
     {RtAudio::LINUX_ALSA, "ALSA: "},
+    {RtAudio::UNIX_JACK, "JACK: "},
 };
 
 constexpr const char *kErrorNames[] = {"WARNING",        "DEBUG_WARNING", "UNSPECIFIED",       "NO_DEVICES_FOUND",

@@ -66,14 +66,14 @@ int RtAudioRecorder::Input::record(void *, void *input, unsigned frames, double,
         self->m_health.countLateBlock();
     // After a failed read the buffer holds old sound, and a lost server makes the library call without pause.
     if (self->m_readFailed.exchange(false)) {
-        self->m_health.countLateBlock();
         if (++self->m_errorsInARow < kErrorLimit)
             return 0;
         self->m_health.markFailed();
         std::this_thread::sleep_for(std::chrono::milliseconds(5));
         return 0;
     }
-    self->m_errorsInARow = 0;
+    for (; self->m_errorsInARow > 0; --self->m_errorsInARow)
+        self->m_health.countLateBlock();
     self->m_client->onRecordedData(input, frames * self->m_frameSize);
     self->m_health.blockDone();
     return 0;

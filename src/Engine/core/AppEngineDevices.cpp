@@ -18,7 +18,19 @@
 
 #include <QCoreApplication>
 
-#include <utility>
+#include <algorithm>
+
+namespace
+{
+/// The list was read anew. Another choice alone says nothing: a device that comes back is chosen again.
+void reportIfRemoved(const QString &name, const DeviceOptionsManager::DeviceList &devices)
+{
+    const bool listed =
+        std::any_of(devices.begin(), devices.end(), [&name](const auto &device) { return device->name == name; });
+    if (!name.isEmpty() && !listed)
+        notifyUser(QCoreApplication::translate("AppEngine", "The audio device \"%1\" has been removed.").arg(name));
+}
+} // namespace
 
 void AppEngineImplementation::applyAudioApi()
 {
@@ -126,7 +138,7 @@ void AppEngineImplementation::onDeviceLost(bool input)
     if (m_lossTold)
         return;
     m_lossTold = true;
-    const QString name = input ? deviceOptions.getInputDeviceName() : deviceOptions.outputDevice;
+    const QString name = input ? deviceOptions.getInputDeviceName() : deviceOptions.getOutputDeviceName();
     notifyUser((input
                     ? QCoreApplication::translate("AppEngine", "The recording device \"%1\" does not respond any more.")
                     : QCoreApplication::translate("AppEngine", "The playback device \"%1\" does not respond any more."))
@@ -139,7 +151,7 @@ void AppEngineImplementation::rescanDevices()
         return;
     logMessage("rescannning devices");
     const QString oldInput = deviceOptions.getInputDeviceName();
-    const QString oldOutput = deviceOptions.outputDevice;
+    const QString oldOutput = deviceOptions.getOutputDeviceName();
     m_rescanPending = false;
     stop(false, false);
     silenceTones(true);
@@ -148,7 +160,9 @@ void AppEngineImplementation::rescanDevices()
     // New devices are only found by an interface without open streams.
     m_filePlayer->stop(true);
     m_toneOutputs.stopStreams();
-    if (deviceOptions.audioAPI != m_audioApi)
+    // Another interface names the same devices otherwise.
+    const bool sameInterface = deviceOptions.audioAPI == m_audioApi;
+    if (!sameInterface)
         applyAudioApi();
     RecorderBase::resetMissingDeviceWarning();
     deviceOptions.enumerateDevices(true);
@@ -157,10 +171,9 @@ void AppEngineImplementation::rescanDevices()
     m_toneOutputs.openMidi(false);
     if (m_inputVolumeControl)
         m_inputVolumeControl->MixerInit();
-    for (const auto &[old, present] :
-         {std::pair(oldInput, deviceOptions.getInputDeviceName()), std::pair(oldOutput, deviceOptions.outputDevice)}) {
-        if (!m_lossTold && !old.isEmpty() && old != present)
-            notifyUser(QCoreApplication::translate("AppEngine", "The audio device \"%1\" has been removed.").arg(old));
+    if (sameInterface && !m_lossTold) {
+        reportIfRemoved(oldInput, deviceOptions.inputDevices);
+        reportIfRemoved(oldOutput, deviceOptions.outputDevices);
     }
     m_lossTold = false;
     notifyDevicesChanged();

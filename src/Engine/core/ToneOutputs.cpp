@@ -125,7 +125,8 @@ void ToneOutputs::openMidiOutDevice()
     }
     if (m_midiOut->isAvailable()) {
         m_midiOut->open(static_cast<unsigned>(wantsSynthesizer ? 1 : device - kFirstPort));
-        logMessage("Opened midiOutDevice");
+        if (m_midiOut->isOpen)
+            logMessage("Opened midiOutDevice");
     }
 }
 

@@ -24,6 +24,15 @@ QString &fontPath()
     static QString path;
     return path;
 }
+
+/// The devices are opened several times at the start: one line says it.
+void reportMissingFont(const QString &path)
+{
+    static QString reported;
+    if (path != reported)
+        logError(QStringLiteral("Cannot open sound font file '%1'. MIDI and piano playback unavailable.").arg(path));
+    reported = path;
+}
 } // namespace
 
 void FSMidiOutDevice::SettingsDeleter::operator()(fluid_settings_t *settings) const
@@ -72,9 +81,8 @@ const char *FSMidiOutDevice::getSoundFontDigest()
 
 void FSMidiOutDevice::open(unsigned)
 {
-    const QByteArray path = QFile::encodeName(soundFontPath());
     if (!QFileInfo::exists(soundFontPath())) {
-        logErrorf("Cannot open sound font file '%s'. MIDI and piano playback unavailable.", path.constData());
+        reportMissingFont(soundFontPath());
         return;
     }
     logMessage(QStringLiteral("Opening sound font '%1'").arg(soundFontPath()));
@@ -85,8 +93,11 @@ void FSMidiOutDevice::open(unsigned)
     fluid_settings_setnum(m_settings.get(), "synth.sample-rate", m_sampleRate);
     fluid_settings_setstr(m_settings.get(), "audio.sample-format", "float");
     fluid_settings_setint(m_settings.get(), "audio.period-size", kPeriodFrames);
+    // Reads only the instruments that are chosen: the whole font takes 150 MB and more than a second.
+    fluid_settings_setint(m_settings.get(), "synth.dynamic-sample-loading", 1);
     m_synth.reset(new_fluid_synth(m_settings.get()));
     m_driver.configure(m_settings.get());
+    const QByteArray path = QFile::encodeName(soundFontPath());
     // Loading takes a while and locks the synthesizer: the audio thread gets it afterwards.
     m_soundFontId = m_synth ? fluid_synth_sfload(m_synth.get(), path.constData(), 1) : FLUID_FAILED;
     if (m_soundFontId == FLUID_FAILED) {

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "audio/PulseServer.h"
+
 #include <QFileSystemWatcher>
 #include <QObject>
 #include <QStringList>
@@ -22,7 +24,8 @@ protected:
 void setClient(Client *client);
 } // namespace SystemMonitor
 
-/// Tells the client when a sound or video capture device is plugged in or removed. GUI thread.
+/// Tells the client when a sound or video capture device is plugged in or removed, or the devices of the sound server
+/// change. GUI thread.
 class CaptureDeviceWatcher : public QObject
 {
     Q_OBJECT
@@ -40,6 +43,7 @@ private:
     QString m_folder;
     QFileSystemWatcher m_watcher;
     QStringList m_devices;
+    PulseServerWatch m_soundServer{&CaptureDeviceWatcher::notifyClient};
 };
 
 /// Puts a new watcher into its owner's slot.

@@ -121,12 +121,12 @@ int CSorvaneGraphApp::initInstance(const CommandLine &commandLine)
         setSurfaceFormat();
     m_recordsAtStart = commandLine.record;
     FileManagerCreator::install();
-    initEngineAndSettings(commandLine.safeMode);
-    registerFonts();
-
+    // The settings open the MIDI devices.
     const QString soundFont = m_dataFolder + "SoundFont/" + FSMidiOutDevice::getSoundFontFileName();
     logMessage(QString("Using local soundfont path '%1'").arg(soundFont));
     FSMidiOutDevice::setSoundFontPath(soundFont);
+    initEngineAndSettings(commandLine.safeMode);
+    registerFonts();
 
     AppEngine &engine = *AppEngine::instance();
     engine.initialize();

@@ -43,6 +43,15 @@ AppEngine &engine()
     return *AppEngine::instance();
 }
 
+/// Software drivers draw in blocks of 64 by 64 pixels. Within a block they leave out some samples of shapes that the
+/// scissor cuts.
+QRect wholeBlocks(const QRect &viewport)
+{
+    constexpr int kLastOfBlock = 63;
+    return {QPoint(viewport.left() & ~kLastOfBlock, viewport.top() & ~kLastOfBlock),
+            QPoint(viewport.right() | kLastOfBlock, viewport.bottom() | kLastOfBlock)};
+}
+
 /// Time that one frame of the screen takes, a little short so that waiting for the swap decides.
 int shortestFrameMs(const QScreen *screen)
 {
@@ -257,15 +266,13 @@ std::vector<QRect> MultiOpenGLMdiParentWindow::paintViews()
     glFunctions().glEnable(GL_SCISSOR_TEST);
     for (const QRect &part : area.parts()) {
         painted.push_back(toViewport(part));
-        // Software drivers leave out some samples of the pixels at the edge.
-        const QRect drawn = part.adjusted(-1, -1, 1, 1);
-        const QRect scissor = toViewport(drawn);
+        const QRect scissor = wholeBlocks(toViewport(part));
         glFunctions().glScissor(scissor.x(), scissor.y(), scissor.width(), scissor.height());
         // Rounding may leave a row that belongs to no pane.
         clearWindow();
         drawSeparators();
         for (MultiOpenGLWindow *page : m_drawnPages)
-            page->drawPart(drawn);
+            page->drawPart(toViewport(scissor));
     }
     glFunctions().glDisable(GL_SCISSOR_TEST);
     return painted;

@@ -133,6 +133,7 @@ void FreqViewGLPainter::drawSet(const SpectrogramColumnSet &set)
     // Until the columns of a new layout come, the old ones are stretched into it.
     if (set.hasData())
         takeColumns(set);
+    m_view.offset = columnOffset();
 
     const Options::SorvaneGraphOptions &options = *m_session->getOptions();
     const Options::AnalyzerDisplayType &display = options.analyzerDisplayType;
@@ -154,7 +155,7 @@ void FreqViewGLPainter::drawSet(const SpectrogramColumnSet &set)
 void FreqViewGLPainter::takeColumns(const SpectrogramColumnSet &set)
 {
     m_view = {set.columnRange, set.selection, set.ringSize, set.ringStart};
-    m_frames = {set.columnRange.start * set.framesPerColumn, set.columnRange.end * set.framesPerColumn};
+    m_framesPerColumn = set.framesPerColumn;
     m_store->paintedRingSize = set.ringSize;
     m_store->paintedRingStart = set.ringStart;
     m_store->paintedRange = set.columnRange;
@@ -163,10 +164,20 @@ void FreqViewGLPainter::takeColumns(const SpectrogramColumnSet &set)
         m_pitchCurve.dropTexture();
 }
 
+/// While the view scrolls, the columns come later than the time axis moves: the old ones have to move with it.
+int FreqViewGLPainter::columnOffset() const
+{
+    const FreqViewModelInput &input = *m_session->getFreqViewModelInput();
+    const bool isComparable = m_framesPerColumn == input.appliedFramesPerColumn && !m_view.columns.isEmpty();
+    return isComparable ? m_view.columns.start - input.visibleColumnRange.start : 0;
+}
+
 std::vector<QRect> FreqViewGLPainter::movedLines()
 {
     if (!m_sizeApplied)
         return {};
+    if (columnOffset() != m_view.offset)
+        return {QRect(0, 0, m_width, m_height)};
     const std::vector<LineSink::Vertex> drawn = std::move(m_cursorLines.vertices);
     m_cursorLines.clear();
     addSelectionAndCursors();
@@ -190,9 +201,9 @@ void FreqViewGLPainter::addSelectionAndCursors()
             if (column < 0)
                 continue;
             if (m_frequencyAxisVertical)
-                pen.verticalLine(column);
+                pen.verticalLine(column + m_view.offset);
             else
-                pen.horizontalLine(column);
+                pen.horizontalLine(column + m_view.offset);
         }
     }
     m_parent->addCursorLines(pen, false, 0, 0);
@@ -223,7 +234,7 @@ void FreqViewGLPainter::drawPitchCurve(const LinLogConverter &scale)
             i > 0 && curve.pitch[column - 1] > kLowestPitchHz && curve.cents[column] < kLargestLeapCents;
         if (!isJoined)
             m_pitchCurve.beginRun();
-        const float time = static_cast<float>(i) * 2 / static_cast<float>(columns) - 1;
+        const float time = static_cast<float>(i + m_view.offset) * 2 / static_cast<float>(columns) - 1;
         const float frequency = static_cast<float>(scale.valueToStep(pitch) - scale.outputFrom) * 2 / extent - 1;
         if (m_frequencyAxisVertical)
             m_pitchCurve.addPoint(time, frequency);
@@ -254,11 +265,12 @@ void FreqViewGLPainter::makePitchTexture(const LinLogConverter &scale)
 void FreqViewGLPainter::drawSliders()
 {
     SliderData &sliders = *m_session->getSliderData();
-    const double secondsPerFrame = m_session->getFreqViewModelInput()->secondsPerFrame;
+    const FreqViewModelInput &input = *m_session->getFreqViewModelInput();
+    const FrameRange frames = input.visibleFrames();
     // Another window of the document may show other notes.
     const bool rangeChanged =
-        sliders.setVisibleRange(m_frames.start * secondsPerFrame, m_frames.end * secondsPerFrame, &m_frames);
+        sliders.setVisibleRange(frames.start * input.secondsPerFrame, frames.end * input.secondsPerFrame, &frames);
     m_sliders.draw(*m_parent, *m_context, sliders, *m_session->getOptions(),
-                   rangeChanged || !(m_frames == m_sliderFrames));
-    m_sliderFrames = m_frames;
+                   rangeChanged || !(frames == m_sliderFrames));
+    m_sliderFrames = frames;
 }

@@ -37,6 +37,7 @@ private:
     void applyColours();
     void drawSet(const SpectrogramColumnSet &set);
     void takeColumns(const SpectrogramColumnSet &set);
+    int columnOffset() const;
     void addSelectionAndCursors();
     void drawSelectionAndCursors();
     void drawPitchCurve(const LinLogConverter &scale);
@@ -56,7 +57,7 @@ private:
     double m_devicePixelRatio = 1;
     SpectrogramTexture m_spectrogram;
     SpectrogramTexture::View m_view; ///< of the columns taken last
-    FrameRange m_frames;             ///< the same in frames
+    int m_framesPerColumn = 0;       ///< of these columns
     FrameRange m_sliderFrames;       ///< at the last drawing of the sliders
     ThickLineRenderer m_pitchCurve{true};
     LineSink m_cursorLines;

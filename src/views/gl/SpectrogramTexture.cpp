@@ -97,7 +97,7 @@ std::vector<Part> splitIntoParts(const SpectrogramTexture::View &view)
         for (int from = columns.start; from < columns.end;) {
             const int ringFrom = (from + view.ringStart) % view.ringSize;
             const int count = std::min(columns.end - from, view.ringSize - ringFrom);
-            parts.push_back({ringFrom, ringFrom + count, from, selected});
+            parts.push_back({ringFrom, ringFrom + count, from + view.offset, selected});
             from += count;
         }
     };

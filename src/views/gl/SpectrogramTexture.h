@@ -24,6 +24,7 @@ public:
         FrameRange selection; ///< relative to the first column
         int ringSize = 0;
         int ringStart = 0;
+        int offset = 0; ///< columns between the view's beginning and the first column; negative when that is outside
     };
 
     SpectrogramTexture();

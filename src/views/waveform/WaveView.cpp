@@ -44,7 +44,7 @@ void WaveView::onWaveViewRangeChanged(const TimeRange &)
 
 void WaveView::onWaveViewRecompute()
 {
-    update();
+    updateChangedParts();
 }
 
 void WaveView::onCursorTime(double seconds)

@@ -54,8 +54,21 @@ bool WaveViewBase::getBackgroundColor(quint32 &colour) const
 
 void WaveViewBase::onModelChanged()
 {
+    // While sound is played, there is a notice for each step of the cursor.
+    const bool sameSound = m_model->blockMode && m_model->invalidRange(0).isEmpty() && drawnPart() == m_drawnPart;
     m_model->updatePendingRanges();
-    rebuild();
+    if (sameSound)
+        updateChangedParts();
+    else
+        rebuild();
+}
+
+WaveViewBase::DrawnPart WaveViewBase::drawnPart() const
+{
+    const FrameRange &columns = m_model->visibleData;
+    const auto [selectionLeft, selectionRight] = selectedPixels();
+    return {m_model->framesPerPixel, m_model->range.start, m_model->pixelCount, columns.start,
+            columns.end,             selectionLeft,        selectionRight};
 }
 
 void WaveViewBase::rebuild()
@@ -128,6 +141,7 @@ std::vector<QRect> WaveViewBase::changedParts()
 
 void WaveViewBase::buildWaveform()
 {
+    m_drawnPart = drawnPart();
     m_waveform->clear();
     addSelection();
     if (m_model->blockMode)

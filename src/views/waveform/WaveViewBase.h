@@ -8,6 +8,7 @@
 #include "waveform/AmplitudeAxis.h"
 
 #include <memory>
+#include <tuple>
 #include <utility>
 
 class WaveViewModelOutput;
@@ -51,6 +52,10 @@ protected:
     void addLevelLine(LineSink &sink, double height, int colourId) const;
 
 private:
+    /// What the bars depend on, apart from the sound.
+    using DrawnPart = std::tuple<double, int, int, int, int, int, int>;
+
+    DrawnPart drawnPart() const;
     void rebuild();
     void initializeGL();
     void resizeGL();
@@ -68,6 +73,7 @@ private:
     Colours m_colours;
     AmplitudeAxis m_axis;
     bool m_dirty = true;
+    DrawnPart m_drawnPart;
     QSize m_viewportSize;
     std::unique_ptr<LineSink> m_waveform;
     std::unique_ptr<LineSink> m_lines;
