@@ -1,5 +1,6 @@
 #include "application/CSorvaneGraphApp.h"
 #include "application/CommandLine.h"
+#include "application/ProxyStyle.h"
 #include "core/AppEngine.h"
 #include "mainwindow/MainWindow.h"
 #include "options/SorvaneGraphOptions.h"
@@ -22,6 +23,7 @@ int main(int argc, char *argv[])
     if (initialised != 1)
         return initialised;
 
+    QApplication::setStyle(new ProxyStyle);
     engine.getOptions().initialNumSliders = 0;
     int exitCode = 0;
     {

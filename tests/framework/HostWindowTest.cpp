@@ -69,6 +69,7 @@ private slots:
     void choosesTabsWithTheWheel();
     void hidesTheTabBars_data() { paintsEveryViewInItsPlace_data(); }
     void hidesTheTabBars();
+    void showsTabsOfAReopenedArrangement();
     void closesAShownDocument();
     void restoresADamagedArrangement_data();
     void restoresADamagedArrangement();
@@ -350,6 +351,19 @@ void HostWindowTest::hidesTheTabBars()
     QVERIFY(window.host->height() < window.height());
     QVERIFY(bar(window, 0).isVisible());
     QVERIFY(tiling == MdiPaneManager::kOnePane || bar(window, 1).isVisible());
+}
+
+/// The program opens the documents of its last run one by one and then tiles them.
+void HostWindowTest::showsTabsOfAReopenedArrangement()
+{
+    TestHostWindow window(0);
+    QVERIFY(window.start());
+    window.addDocument();
+    window.addDocument();
+    window.tabs->setPanesSideBySide();
+    QVERIFY(window.settle());
+    for (const int pane : {0, 1})
+        QVERIFY(bar(window, pane).height() >= bar(window, pane).sizeHint().height());
 }
 
 void HostWindowTest::closesAShownDocument()

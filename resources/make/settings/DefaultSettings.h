@@ -2,6 +2,7 @@
 
 #include "foundation/XmlDocument.h"
 #include "foundation/XmlValues.h"
+#include "options/WindowLayout.h"
 
 #include <initializer_list>
 #include <string>
@@ -17,6 +18,9 @@ void addVoiceRanges(AdvXMLParser::Element &root);
 void addVowelCharts(AdvXMLParser::Element &root);
 void addSounds(AdvXMLParser::Element &root);
 void addWindowLayouts(AdvXMLParser::Element &root);
+
+/// Keyboard, staff view, scales, time line, waveform and status bar.
+Options::WindowLayout defaultWindowLayout();
 
 /// The overtone sliders of a new document.
 void addSliderLayout(AdvXMLParser::Element &root);

@@ -12,9 +12,6 @@ namespace
 constexpr double kResonancesHz[] = {800, 1200, 2500, 2700, 2900, 3500};
 constexpr int kEnabledResonances = 5;
 
-/// Keyboard, staff, scales, timeline, waveform and status bar.
-constexpr std::uint32_t kVisibleViews = 135661039;
-
 FormantPathNode defaultFormantNode()
 {
     FormantPathNode node;
@@ -33,7 +30,7 @@ void addOptions(Element &root)
 {
     Options::SorvaneGraphOptions options(false);
     options.displayPanes = 3;
-    options.windowLayout.windowVisibility = Options::WindowVisibility(kVisibleViews);
+    options.windowLayout = defaultWindowLayout();
     defaultFormantNode().write(addObject(root, options).appendChild("DefaultFormantNode"));
     addObject(root, options.windowLayout);
     addObject(root, options.analyzerDisplayType);

@@ -30,15 +30,22 @@ void addLayout(SchemaTable &table, const char *name, const char *description, co
 
 } // namespace
 
+Options::WindowLayout defaultWindowLayout()
+{
+    Options::WindowLayout layout;
+    layout.windowVisibility.setWaveViewVisible(true);
+    layout.windowVisibility.setIntensityScaleVisible(true);
+    return layout;
+}
+
 void addWindowLayouts(Element &root)
 {
     SchemaTable table(root, "SettingsSchemaTable", "Tessaline Log Layout", {"Window Layouts"});
 
     Options::SorvaneGraphOptions options(false);
     options.displayPanes = 3;
+    options.windowLayout = defaultWindowLayout();
     Options::WindowVisibility &visible = options.windowLayout.windowVisibility;
-    visible.setWaveViewVisible(true);
-    visible.setIntensityScaleVisible(true);
     LinLogConverter scale;
     scale.setRange(65.4, 6272.0, true);
     addLayout(table, "Tessaline Log Layout", "Logarithmic scale with staff, piano and pitch line",

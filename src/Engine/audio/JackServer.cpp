@@ -19,6 +19,7 @@ bool isJackServerRunning()
     if (!watcher) {
         // Most machines have no server; the library would tell so on standard error every time.
         jack_set_error_function([](const char *) {});
+        jack_set_info_function([](const char *) {});
         watcher = jack_client_open("Tessaline Video watch", JackNoStartServer, nullptr);
         if (!watcher)
             return false;

@@ -15,12 +15,12 @@ PortAudioInstance::PortAudioInstance()
 {
     // The search tries dozens of devices that do not exist, and ALSA would write each to standard error.
     snd_lib_error_set_handler(&ignoreAlsaMessage);
+    // Before the library becomes a client of the server, too.
+    isJackServerRunning();
     const PaError error = Pa_Initialize();
     m_initialized = error == paNoError;
     if (!m_initialized)
         logErrorf("Pa_Initialize returned %s", Pa_GetErrorText(error));
-    else if (Pa_HostApiTypeIdToHostApiIndex(paJACK) >= 0)
-        isJackServerRunning();
 }
 
 PortAudioInstance::~PortAudioInstance()

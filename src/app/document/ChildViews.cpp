@@ -6,6 +6,7 @@
 #include "framework/ViewId.h"
 #include "frequency/FrequencyViewSpectrogram.h"
 #include "frequency/FrequencyViewSpectrum.h"
+#include "frequency/SpectrumReadout.h"
 #include "options/SorvaneGraphOptions.h"
 #include "scales/AmplitudeScaleWindow.h"
 #include "scales/FrequencyScaleWindow.h"
@@ -51,6 +52,8 @@ OpenGLChildWindow *create(int viewId, FileSession *session, MultiOpenGLWindow *p
         return new FrequencyViewSpectrogram(session, page, viewId);
     case ViewId::Spectrum:
         return new FrequencyViewSpectrum(session, page, viewId);
+    case ViewId::SpectrumReadout:
+        return new SpectrumReadout(page, viewId);
     default:
         return nullptr;
     }

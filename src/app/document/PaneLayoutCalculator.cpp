@@ -212,8 +212,14 @@ void PaneLayoutCalculator::placeTimeRuler(Part band)
 void PaneLayoutCalculator::placeWaveform(Part band)
 {
     Part column = takeFirst(band, true, m_margin);
-    if (hasUprightSpectrogram())
-        band = takeFirst(band, true, m_spectrogramWidth);
+    if (hasUprightSpectrogram()) {
+        Part rest = band;
+        band = takeFirst(rest, true, m_spectrogramWidth);
+        if (isSideBySide()) {
+            takeFirst(rest, true, m_input.gap);
+            place(ViewId::SpectrumReadout, rest);
+        }
+    }
     if (m_input.layout.isWaveTimeScaleVisible()) {
         place(ViewId::WaveTimeScale, takeLast(band, false, m_input.extents.timeScaleHeight));
         takeLast(column, false, m_input.extents.timeScaleHeight);

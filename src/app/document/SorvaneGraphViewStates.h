@@ -15,24 +15,12 @@ namespace SorvaneGraphViewStates
 
 enum Id { IdleId = 0, DeferToChildViewId = 1, ResizePanesId = 2 };
 
-class State : public GuiState
+class State : public ViewState<OvertoneGraphView>
 {
 public:
-    State(GuiControllerQt *controller, OvertoneGraphView *view)
-        : GuiState(controller)
-        , m_view(view)
-    {
-    }
+    using ViewState::ViewState;
     /// Sees an event before the handlers. Answers whether it was dealt with. The view may be gone then.
     virtual bool forwardEvent(QEvent *event) = 0;
-    void enter() override {}
-    void exit(int) override {}
-
-protected:
-    OvertoneGraphView *view() const { return m_view; }
-
-private:
-    OvertoneGraphView *m_view;
 };
 
 /// Events go to the child view under the mouse.

@@ -2,6 +2,8 @@
 
 #include "core/MdiPaneManager.h"
 
+#include <algorithm>
+
 HTabPaneContainer::HTabPaneContainer(const MdiPaneManager *paneManager, QWidget *tabBar0, QWidget *tabBar1)
     : m_paneManager(paneManager)
     , m_tabBar0(tabBar0)
@@ -24,7 +26,9 @@ void HTabPaneContainer::setActive(bool on)
         return;
     m_tabBar0->setParent(this);
     m_tabBar1->setParent(this);
-    setFixedHeight(m_tabBar0->height());
+    // While the program starts, the bars have not been laid out yet.
+    const int wanted = std::max(m_tabBar0->sizeHint().height(), m_tabBar1->sizeHint().height());
+    setFixedHeight(wanted > 0 ? wanted : m_tabBar0->height());
     layoutBars();
 }
 

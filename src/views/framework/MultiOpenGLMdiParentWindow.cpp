@@ -121,7 +121,9 @@ void MultiOpenGLMdiParentWindow::onFrameSwapped()
     engine().tickNow();
     if (!m_continuous)
         return;
-    const int wait = shortestFrameMs(screen()) - static_cast<int>(m_lastFrame.restart());
+    // At least half of the time is left for the user's input, however slowly the frames are drawn.
+    const int wait = std::max(shortestFrameMs(screen()) - static_cast<int>(m_lastFrame.restart()),
+                              static_cast<int>(m_painting.elapsed()));
     m_frameDelayed = wait > 0;
     if (m_frameDelayed) {
         m_frameTimer.start(wait, Qt::PreciseTimer, this);
@@ -204,6 +206,11 @@ int MultiOpenGLMdiParentWindow::textLineSpacing(int layer) const
     return QFontMetrics(m_textLayers[static_cast<std::size_t>(layer)].font).lineSpacing();
 }
 
+int MultiOpenGLMdiParentWindow::textWidth(int layer, const QString &text) const
+{
+    return QFontMetrics(m_textLayers[static_cast<std::size_t>(layer)].font).horizontalAdvance(text);
+}
+
 // Painting
 
 void MultiOpenGLMdiParentWindow::initializeGL()
@@ -220,6 +227,7 @@ void MultiOpenGLMdiParentWindow::resizeGL(int, int)
 
 void MultiOpenGLMdiParentWindow::paintGL()
 {
+    m_painting.start();
     if (!m_active) {
         m_drawnPages.clear();
         return;
@@ -250,9 +258,11 @@ std::vector<QRect> MultiOpenGLMdiParentWindow::paintViews()
                 pages.push_back(page);
         }
     }
-    if (pages != m_drawnPages || std::exchange(m_repaintAll, false)) {
+    if (pages != m_drawnPages || m_repaintAll) {
         m_repaintAll = false;
         m_drawnPages = std::move(pages);
+        // Rounding may leave a row that belongs to no pane.
+        clearWindow();
         area.addAll();
         for (TextLayer &layer : m_textLayers)
             layer.items.clear();
@@ -268,8 +278,6 @@ std::vector<QRect> MultiOpenGLMdiParentWindow::paintViews()
         painted.push_back(toViewport(part));
         const QRect scissor = wholeBlocks(toViewport(part));
         glFunctions().glScissor(scissor.x(), scissor.y(), scissor.width(), scissor.height());
-        // Rounding may leave a row that belongs to no pane.
-        clearWindow();
         drawSeparators();
         for (MultiOpenGLWindow *page : m_drawnPages)
             page->drawPart(toViewport(scissor));

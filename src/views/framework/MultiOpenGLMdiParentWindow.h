@@ -67,6 +67,7 @@ public:
     void setTextFont(int layer, const QFont &font);
     /// Pixels from one base line to the next.
     int textLineSpacing(int layer) const;
+    int textWidth(int layer, const QString &text) const;
 
     void onCustomUIChanged() override;
 
@@ -120,6 +121,7 @@ private:
     QBasicTimer m_frameTimer; ///< ticks when no frame is swapped, and delays frames that would come too early
     bool m_frameDelayed = false;
     QElapsedTimer m_lastFrame;
+    QElapsedTimer m_painting; ///< since the present frame was begun
     int m_samples; ///< of the picture; the window's own buffer has one
     std::unique_ptr<FrameCanvas> m_canvas;
     bool m_repaintAll = true;

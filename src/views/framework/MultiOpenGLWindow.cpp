@@ -15,8 +15,10 @@
 
 #include <QImage>
 #include <QOpenGLFunctions>
+#include <QRegion>
 
 #include <algorithm>
+#include <utility>
 
 namespace
 {
@@ -226,14 +228,21 @@ void MultiOpenGLWindow::layoutChildren()
     m_rulerChildren.clear();
     m_overlayChildren.clear();
     m_bitmapChildren.clear();
-    m_backgrounds->bind(true);
     m_atlas->clear();
+    // Without what others cover: with software rendering each pixel counts.
+    std::vector<std::pair<QRegion, quint32>> backgrounds;
+    const auto cover = [&backgrounds](const QRect &place) {
+        for (auto &[region, colour] : backgrounds)
+            region -= place;
+    };
 
     for (OpenGLChildWindow *child : m_children) {
         const QRect place = child->deviceGeometry().translated(-m_deviceGeometry.topLeft());
         quint32 colour = 0;
-        if (child->getBackgroundColor(colour))
-            m_backgrounds->addRect(place, colour);
+        if (child->getBackgroundColor(colour)) {
+            cover(place);
+            backgrounds.emplace_back(place, colour);
+        }
         if (child->hasGLContent())
             m_glChildren.push_back(child);
         if (child->rulerAxisIndex() >= 0)
@@ -243,9 +252,15 @@ void MultiOpenGLWindow::layoutChildren()
         auto *bitmapChild = dynamic_cast<OpenGLBitmapChildWindow *>(child);
         if (bitmapChild && child->hasBitmapContent()) {
             m_bitmapChildren.push_back(bitmapChild);
+            cover(place);
             m_atlas->addRect(place);
             bitmapChild->invalidateBitmap();
         }
+    }
+    m_backgrounds->bind(true);
+    for (const auto &[region, colour] : backgrounds) {
+        for (const QRect &rectangle : region)
+            m_backgrounds->addRect(rectangle, colour);
     }
     m_backgrounds->uploadVertices();
     m_backgrounds->uploadIndices();

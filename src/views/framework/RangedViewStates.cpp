@@ -34,8 +34,8 @@ int distanceOutside(const RangedViewBase &view, const QPoint &point)
 
 bool State::onMouseMove(Qt::KeyboardModifiers, const QPoint &point)
 {
-    m_view->setHoverPixel(point);
-    m_view->publishHoverPosition();
+    view()->setHoverPixel(point);
+    view()->publishHoverPosition();
     return true;
 }
 

@@ -16,23 +16,11 @@ enum Id { WaitId = 0, MoveCursorId = 1, EnterDragSelectId = 2, DragSelectId = 3,
 
 constexpr Qt::KeyboardModifier kSelectKey = Qt::ControlModifier;
 
-class State : public GuiState
+class State : public ViewState<RangedViewBase>
 {
 public:
-    State(GuiControllerQt *controller, RangedViewBase *view)
-        : GuiState(controller)
-        , m_view(view)
-    {
-    }
-    void enter() override {}
-    void exit(int) override {}
+    using ViewState::ViewState;
     bool onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point) override;
-
-protected:
-    RangedViewBase *view() const { return m_view; }
-
-private:
-    RangedViewBase *m_view;
 };
 
 /// No button is held.

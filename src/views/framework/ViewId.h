@@ -20,6 +20,7 @@ enum Id {
     AmplitudeScale = 11,
     Spectrogram = 13,
     Spectrum = 14,
+    SpectrumReadout = 15,
     SecondAxis = 100
 };
 

@@ -241,9 +241,9 @@ bool State::onLButtonUp(Qt::KeyboardModifiers, const QPoint &)
 
 void State::showChange(const QPoint &point) const
 {
-    m_view->setHoverPixel(point);
-    m_view->publishHoverPosition();
-    m_view->session()->notifySlidersChanged();
+    view().setHoverPixel(point);
+    view().publishHoverPosition();
+    view().session()->notifySlidersChanged();
 }
 
 // PlayFocusFrequency

@@ -48,26 +48,17 @@ private:
     int m_cursor = 0; ///< for what lies under the mouse; 0 for neither slider nor filter
 };
 
-class State : public GuiState
+class State : public ViewState<FrequencyView>
 {
 public:
-    State(GuiControllerQt *controller, FrequencyView *view)
-        : GuiState(controller)
-        , m_view(view)
-    {
-    }
-    void enter() override {}
-    void exit(int) override {}
+    using ViewState::ViewState;
     bool onLButtonUp(Qt::KeyboardModifiers modifiers, const QPoint &point) override;
 
 protected:
-    FrequencyView &view() const { return *m_view; }
-    SliderData &sliders() const { return m_view->sliders(); }
+    FrequencyView &view() const { return *ViewState::view(); }
+    SliderData &sliders() const { return view().sliders(); }
     /// After a change that is not finished yet.
     void showChange(const QPoint &point) const;
-
-private:
-    FrequencyView *m_view;
 };
 
 /// The line of a label sounds as long as the button is held.

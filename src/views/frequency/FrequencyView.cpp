@@ -67,7 +67,6 @@ void FrequencyView::updateDisplayOptions()
 SliderHit FrequencyView::sliderAt(const QPoint &point)
 {
     SliderData &data = sliders();
-    // The mouse may be beside the view, on its time scale.
     if (!localRect().contains(point))
         return {};
     // Notes have a time, which the spectrum doesn't show.
@@ -152,6 +151,9 @@ std::optional<double> FrequencyView::spectrumLevel(double hz) const
 
 std::optional<double> FrequencyView::frequencyAt(const QPoint &point) const
 {
+    // The mouse may be beside the view, on its time scale.
+    if (!localRect().contains(point))
+        return {};
     return m_renderer.context().pixelToValue(point).frequency;
 }
 
@@ -160,7 +162,8 @@ std::optional<double> FrequencyView::levelAt(const QPoint &point) const
     // Elsewhere the spectrum is that of another time.
     if (!isSpectrum() && session()->getFreqViewModelInput()->cursorFrame < 0)
         return {};
-    return spectrumLevel(*frequencyAt(point));
+    const std::optional<double> hz = frequencyAt(point);
+    return hz ? spectrumLevel(*hz) : std::nullopt;
 }
 
 // Painting

@@ -2,13 +2,14 @@
 
 #include "analysis/FreqViewModelSpectrum.h"
 #include "framework/CursorTexts.h"
-#include "framework/MultiOpenGLMdiParentWindow.h"
+#include "framework/MultiOpenGLWindow.h"
+#include "framework/ViewId.h"
+#include "frequency/SpectrumReadout.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "session/TimeRulerEventManager.h"
 #include "texts/StringTable.h"
 
-#include <QStringList>
 
 FrequencyViewSpectrum::FrequencyViewSpectrum(FileSession *session, MultiOpenGLWindow *page, int id)
     : FrequencyView(session, page, id, true)
@@ -39,31 +40,35 @@ QString FrequencyViewSpectrum::describe(double hz) const
         parts << CursorTexts::note(hz);
     if (display.showFreqOn2ndSpectrum)
         parts << CursorTexts::frequency(hz);
-    if (const std::optional<double> level = spectrumLevel(hz); level && display.showIntensityOn2ndSpectrum)
-        parts << CursorTexts::level(*level);
-    return parts.join("  ");
+    if (display.showIntensityOn2ndSpectrum) {
+        if (const std::optional<double> level = spectrumLevel(hz))
+            parts << CursorTexts::level(*level);
+    }
+    return parts.join(SpectrumReadout::kPartSeparator);
 }
 
-void FrequencyViewSpectrum::addTexts()
+QStringList FrequencyViewSpectrum::readout() const
 {
-    constexpr int kTextLayer = 0;
-    constexpr int kMargin = 6;
     const Options::AnalyzerDisplayType &display = session()->getOptions()->analyzerDisplayType;
     const StringTable *texts = StringTable::instance();
-    if (!host() || !texts)
-        return;
-    const int lineSpacing = host()->textLineSpacing(kTextLayer);
-    int y = lineSpacing;
+    QStringList lines;
     const auto addLine = [&](StringTable::StringID caption, double hz) {
         const QString text = describe(hz);
-        if (text.isEmpty())
-            return;
-        addText(kTextLayer, {kMargin, y}, texts->getString(caption) + ' ' + text, false);
-        y += lineSpacing;
+        if (texts && !text.isEmpty())
+            lines << texts->getString(caption) + ' ' + text;
     };
     const double pitch = session()->getFreqViewModelSpectrum()->currentResult().pitch;
     if (display.writePitchInfo && pitch > 0)
         addLine(StringTable::ReadoutPitch, pitch);
-    if (display.writeCursorInfo && hoverPixel())
-        addLine(StringTable::ReadoutCursor, *frequencyAt(*hoverPixel()));
+    const std::optional<double> hovered = hoverPixel() ? frequencyAt(*hoverPixel()) : std::nullopt;
+    if (display.writeCursorInfo && hovered)
+        addLine(StringTable::ReadoutCursor, *hovered);
+    return lines;
+}
+
+void FrequencyViewSpectrum::addTexts()
+{
+    const auto *panel = qobject_cast<SpectrumReadout *>(page()->findChildWindow(ViewId::SpectrumReadout));
+    if (!panel || !panel->hasRoom())
+        SpectrumReadout::write(*this, readout());
 }

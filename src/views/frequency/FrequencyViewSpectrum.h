@@ -3,6 +3,8 @@
 #include "frequency/FrequencyView.h"
 #include "interfaces/TimeRulerListeners.h"
 
+#include <QStringList>
+
 /// The spectrum at the position of a session window: level along one axis, frequency along the other.
 class FrequencyViewSpectrum final : public FrequencyView, public SpectrumUpdateListener
 {
@@ -16,6 +18,9 @@ public:
     bool hasTimeAxis() const override { return false; }
 
     void onSpectrumUpdated() override;
+
+    /// The pitch and what lies under the mouse, each as a line of text, as the options want it.
+    QStringList readout() const;
 
 protected:
     void addTexts() override;

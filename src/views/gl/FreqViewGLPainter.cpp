@@ -53,79 +53,45 @@ double pitchClass(double hz)
 
 FreqViewGLPainter::FreqViewGLPainter(GLPainterParent *parent, FileSession *session, DeviceContextQt *context,
                                      SpectrogramBitmapStore *store)
-    : m_parent(parent)
-    , m_session(session)
-    , m_context(context)
+    : FreqViewGLPainterBase(parent, session, context)
     , m_store(store)
-    , m_frequencyAxisVertical(context->frequencyAxisVertical)
 {
-    m_parent->prepareHandleImage(true);
 }
 
 FreqViewGLPainter::~FreqViewGLPainter() = default;
 
-void FreqViewGLPainter::resize(int width, int height, double devicePixelRatio)
-{
-    m_width = std::max(width, 1);
-    m_height = std::max(height, 1);
-    m_devicePixelRatio = devicePixelRatio;
-    m_sizeApplied = false;
-}
-
-void FreqViewGLPainter::updateColors()
-{
-    m_coloursApplied = false;
-}
-
 void FreqViewGLPainter::initialize()
 {
-    m_initialised = true;
     logOpenGLInfoOnce();
+    FreqViewGLPainterBase::initialize();
     m_spectrogram.initialize();
-    m_cursorLines.initialize();
-    m_background.initialize();
-    m_sliders.initialize();
-    m_filters.initialize();
 }
 
 void FreqViewGLPainter::applySize()
 {
-    m_sizeApplied = true;
-    m_cursorLines.setViewportSize(m_width, m_height);
-    m_pitchCurve.setViewportSize(m_width, m_height, m_devicePixelRatio);
-    m_background.resize(m_width, m_height, m_devicePixelRatio);
-    m_sliders.resize(m_width, m_height, m_devicePixelRatio);
-    m_filters.resize(m_width, m_height);
+    FreqViewGLPainterBase::applySize();
+    m_pitchCurve.setViewportSize(width(), height(), devicePixelRatio());
 }
 
 void FreqViewGLPainter::applyColours()
 {
-    m_coloursApplied = true;
-    const Options::SorvaneGraphOptions &options = *m_session->getOptions();
+    FreqViewGLPainterBase::applyColours();
+    const Options::SorvaneGraphOptions &options = *session().getOptions();
     m_spectrogram.setColours(options.spectrumColorMap);
-    m_pitchCurve.setOrientation(m_frequencyAxisVertical);
+    m_pitchCurve.setOrientation(frequencyAxisVertical());
     const Options::AnalyzerDisplayType &display = options.analyzerDisplayType;
     m_pitchCurve.setTextured(display.colorPitchByFrequency &&
                              colorGradientSchemas().find(display.pitchFrequencyColorMap));
     m_pitchCurve.dropTexture();
-    m_background.updateColors(options);
-    m_sliders.invalidate();
 }
 
-void FreqViewGLPainter::draw()
+void FreqViewGLPainter::drawContent()
 {
-    if (!m_initialised)
-        initialize();
-    if (!m_sizeApplied)
-        applySize();
-    if (!m_coloursApplied)
-        applyColours();
-
     const SpectrogramColumnSet &set = m_store->acquireForPainting();
     if (!set.map.runs.empty())
         drawSet(set);
     if (m_store->releaseAfterPainting())
-        m_parent->requestFrame();
+        parent().requestFrame();
 }
 
 void FreqViewGLPainter::drawSet(const SpectrogramColumnSet &set)
@@ -135,21 +101,21 @@ void FreqViewGLPainter::drawSet(const SpectrogramColumnSet &set)
         takeColumns(set);
     m_view.offset = columnOffset();
 
-    const Options::SorvaneGraphOptions &options = *m_session->getOptions();
+    const Options::SorvaneGraphOptions &options = *session().getOptions();
     const Options::AnalyzerDisplayType &display = options.analyzerDisplayType;
-    if (display.displaySpectrogram && m_session->getRecordingDestination()->getNumFrames() > 0) {
-        const FreqViewModelInput &input = *m_session->getFreqViewModelInput();
-        m_spectrogram.draw(m_view, input.colorMapTop, input.colorMapRange, m_frequencyAxisVertical);
+    if (display.displaySpectrogram && session().getRecordingDestination()->getNumFrames() > 0) {
+        const FreqViewModelInput &input = *session().getFreqViewModelInput();
+        m_spectrogram.draw(m_view, input.colorMapTop, input.colorMapRange, frequencyAxisVertical());
     }
     const PitchCurve &pitchCurve = m_store->frontPitchCurve();
     m_background.vibratoPositions =
         display.showVibratoCycles && pitchCurve.analysis ? &pitchCurve.analysis->positions : nullptr;
-    drawSelectionAndCursors();
+    drawCursorLines();
     if (display.displayPitchInSpectrogram())
         drawPitchCurve(set.map.scale);
     m_background.draw(set.map.scale, options, nullptr, GLBlending::Behind);
     drawSliders();
-    m_filters.draw(*m_parent, *m_context, *m_session);
+    m_filters.draw(parent(), context(), session());
 }
 
 void FreqViewGLPainter::takeColumns(const SpectrogramColumnSet &set)
@@ -167,46 +133,32 @@ void FreqViewGLPainter::takeColumns(const SpectrogramColumnSet &set)
 /// While the view scrolls, the columns come later than the time axis moves: the old ones have to move with it.
 int FreqViewGLPainter::columnOffset() const
 {
-    const FreqViewModelInput &input = *m_session->getFreqViewModelInput();
+    const FreqViewModelInput &input = *session().getFreqViewModelInput();
     const bool isComparable = m_framesPerColumn == input.appliedFramesPerColumn && !m_view.columns.isEmpty();
     return isComparable ? m_view.columns.start - input.visibleColumnRange.start : 0;
 }
 
 std::vector<QRect> FreqViewGLPainter::movedLines()
 {
-    if (!m_sizeApplied)
-        return {};
     if (columnOffset() != m_view.offset)
-        return {QRect(0, 0, m_width, m_height)};
-    const std::vector<LineSink::Vertex> drawn = std::move(m_cursorLines.vertices);
-    m_cursorLines.clear();
-    addSelectionAndCursors();
-    return m_cursorLines.differences(drawn);
+        return {QRect(0, 0, width(), height())};
+    return FreqViewGLPainterBase::movedLines();
 }
 
-void FreqViewGLPainter::drawSelectionAndCursors()
-{
-    m_cursorLines.bind(true);
-    addSelectionAndCursors();
-    m_cursorLines.uploadVertices();
-    drawTriangles(m_cursorLines.uploadIndices());
-    m_cursorLines.release();
-}
-
-void FreqViewGLPainter::addSelectionAndCursors()
+void FreqViewGLPainter::addCursorLines()
 {
     LineSinkPen pen(m_cursorLines, ColorTable::getColor(ColorTable::SelectionLine) | kOpaqueColour);
     if (!m_view.selection.isEmpty()) {
         for (const int column : {m_view.selection.start, m_view.selection.end}) {
             if (column < 0)
                 continue;
-            if (m_frequencyAxisVertical)
+            if (frequencyAxisVertical())
                 pen.verticalLine(column + m_view.offset);
             else
                 pen.horizontalLine(column + m_view.offset);
         }
     }
-    m_parent->addCursorLines(pen, false, 0, 0);
+    parent().addCursorLines(pen, false, 0, 0);
 }
 
 void FreqViewGLPainter::drawPitchCurve(const LinLogConverter &scale)
@@ -218,8 +170,8 @@ void FreqViewGLPainter::drawPitchCurve(const LinLogConverter &scale)
     if (m_pitchCurve.isTextured() && !m_pitchCurve.hasTexture())
         makePitchTexture(scale);
 
-    const QPoint offset = m_parent->gradientOffset() + viewportOrigin();
-    m_pitchCurve.setGradientOffset(static_cast<float>(m_frequencyAxisVertical ? offset.y() : offset.x()));
+    const QPoint offset = parent().gradientOffset() + viewportOrigin();
+    m_pitchCurve.setGradientOffset(static_cast<float>(frequencyAxisVertical() ? offset.y() : offset.x()));
     m_pitchCurve.setColor(ColorTable::getColor(ColorTable::PitchLine));
     m_pitchCurve.setWidth(ColorTable::getLineWidth(ColorTable::PitchLine));
     m_pitchCurve.bind(true);
@@ -236,7 +188,7 @@ void FreqViewGLPainter::drawPitchCurve(const LinLogConverter &scale)
             m_pitchCurve.beginRun();
         const float time = static_cast<float>(i + m_view.offset) * 2 / static_cast<float>(columns) - 1;
         const float frequency = static_cast<float>(scale.valueToStep(pitch) - scale.outputFrom) * 2 / extent - 1;
-        if (m_frequencyAxisVertical)
+        if (frequencyAxisVertical())
             m_pitchCurve.addPoint(time, frequency);
         else
             m_pitchCurve.addPoint(frequency, -time);
@@ -249,11 +201,11 @@ void FreqViewGLPainter::drawPitchCurve(const LinLogConverter &scale)
 void FreqViewGLPainter::makePitchTexture(const LinLogConverter &scale)
 {
     const ColorGradientModel *colours =
-        colorGradientSchemas().find(m_session->getOptions()->analyzerDisplayType.pitchFrequencyColorMap);
+        colorGradientSchemas().find(session().getOptions()->analyzerDisplayType.pitchFrequencyColorMap);
     if (!colours)
         return; // removed since the last change of colours
     const std::vector<quint32> table = renderOpaqueColours(*colours);
-    std::vector<quint32> pixels(static_cast<std::size_t>(m_frequencyAxisVertical ? m_height : m_width));
+    std::vector<quint32> pixels(static_cast<std::size_t>(frequencyAxisVertical() ? height() : width()));
     const double lastEntry = static_cast<double>(table.size()) - 1;
     for (std::size_t i = 0; i < pixels.size(); ++i) {
         const double hz = scale.stepToValue(static_cast<double>(i));
@@ -264,13 +216,13 @@ void FreqViewGLPainter::makePitchTexture(const LinLogConverter &scale)
 
 void FreqViewGLPainter::drawSliders()
 {
-    SliderData &sliders = *m_session->getSliderData();
-    const FreqViewModelInput &input = *m_session->getFreqViewModelInput();
+    SliderData &sliders = *session().getSliderData();
+    const FreqViewModelInput &input = *session().getFreqViewModelInput();
     const FrameRange frames = input.visibleFrames();
     // Another window of the document may show other notes.
     const bool rangeChanged =
         sliders.setVisibleRange(frames.start * input.secondsPerFrame, frames.end * input.secondsPerFrame, &frames);
-    m_sliders.draw(*m_parent, *m_context, sliders, *m_session->getOptions(),
+    m_sliders.draw(parent(), context(), sliders, *session().getOptions(),
                    rangeChanged || !(frames == m_sliderFrames));
     m_sliderFrames = frames;
 }

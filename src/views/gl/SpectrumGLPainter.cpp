@@ -44,81 +44,47 @@ float frequencyToClip(const BinColumnMap &map, std::size_t sample)
 } // namespace
 
 SpectrumGLPainter::SpectrumGLPainter(GLPainterParent *parent, FileSession *session, DeviceContextQt *context)
-    : m_parent(parent)
-    , m_session(session)
-    , m_context(context)
+    : FreqViewGLPainterBase(parent, session, context)
     , m_model(session->getFreqViewModelSpectrum())
-    , m_frequencyAxisVertical(context->frequencyAxisVertical)
 {
-    m_parent->prepareHandleImage(true);
 }
 
 SpectrumGLPainter::~SpectrumGLPainter() = default;
 
-void SpectrumGLPainter::resize(int width, int height, double devicePixelRatio)
-{
-    m_width = std::max(width, 1);
-    m_height = std::max(height, 1);
-    m_devicePixelRatio = devicePixelRatio;
-    m_sizeApplied = false;
-}
-
-void SpectrumGLPainter::updateColors()
-{
-    m_coloursApplied = false;
-}
-
 void SpectrumGLPainter::initialize()
 {
-    m_initialised = true;
-    m_cursorLines.initialize();
+    FreqViewGLPainterBase::initialize();
     m_curve.initialize();
-    m_background.initialize();
-    m_sliders.initialize();
-    m_filters.initialize();
 }
 
 void SpectrumGLPainter::applySize()
 {
-    m_sizeApplied = true;
-    m_cursorLines.setViewportSize(m_width, m_height);
-    m_curve.setViewportSize(m_width, m_height, m_devicePixelRatio);
+    FreqViewGLPainterBase::applySize();
+    m_curve.setViewportSize(width(), height(), devicePixelRatio());
     if (m_fill)
-        m_fill->setViewportSize(m_width, m_height, m_devicePixelRatio);
-    m_background.resize(m_width, m_height, m_devicePixelRatio);
-    m_sliders.resize(m_width, m_height, m_devicePixelRatio);
-    m_filters.resize(m_width, m_height);
+        m_fill->setViewportSize(width(), height(), devicePixelRatio());
 }
 
 void SpectrumGLPainter::applyColours()
 {
-    m_coloursApplied = true;
-    const Options::SorvaneGraphOptions &options = *m_session->getOptions();
+    FreqViewGLPainterBase::applyColours();
+    const Options::SorvaneGraphOptions &options = *session().getOptions();
     const int style = options.analyzerDisplayType.spectrumType2;
     if (!m_fill || !m_fill->supportsStyle(style)) {
         if (style == PlainFill || style == PlainFillAndCurve)
             m_fill = std::make_unique<MonochromePolygonSinkWithOrientation>(ColorTable::SpectrumFill,
-                                                                            m_frequencyAxisVertical);
+                                                                            frequencyAxisVertical());
         else
-            m_fill = std::make_unique<TexturedPolygonSink>(m_frequencyAxisVertical);
+            m_fill = std::make_unique<TexturedPolygonSink>(frequencyAxisVertical());
         m_fill->initialize();
-        m_fill->setViewportSize(m_width, m_height, m_devicePixelRatio);
+        m_fill->setViewportSize(width(), height(), devicePixelRatio());
     }
     m_fill->updateColor(options);
-    m_background.updateColors(options);
-    m_sliders.invalidate();
 }
 
-void SpectrumGLPainter::draw()
+void SpectrumGLPainter::drawContent()
 {
-    if (!m_initialised)
-        initialize();
-    if (!m_sizeApplied)
-        applySize();
-    if (!m_coloursApplied)
-        applyColours();
-
-    const Options::SorvaneGraphOptions &options = *m_session->getOptions();
+    const Options::SorvaneGraphOptions &options = *session().getOptions();
     const LevelAxis levels = levelAxis();
     if (options.drawTempered)
         drawBackground(levels);
@@ -126,24 +92,24 @@ void SpectrumGLPainter::draw()
     const FreqViewModelSpectrum::Result &result = m_model->acquireResult();
     if (options.analyzerDisplayType.trackPitchNoteDispatch) {
         const int note = result.pitch > 0 ? FrequencyConverter::instance().semitoneIndex(result.pitch) : 0;
-        m_session->getTimeRulerEventManager()->dispatchPitchNote(note);
+        session().getTimeRulerEventManager()->dispatchPitchNote(note);
     }
     if (options.analyzerDisplayType.displaySpectrum && result.maximum > result.minimum)
         drawSpectrum(levels);
     drawCursorLines();
 
-    const SliderData &sliders = *m_session->getSliderData();
+    const SliderData &sliders = *session().getSliderData();
     if (!sliders.isTemporal())
-        m_sliders.draw(*m_parent, *m_context, sliders, options, false);
-    m_filters.draw(*m_parent, *m_context, *m_session);
+        m_sliders.draw(parent(), context(), sliders, options, false);
+    m_filters.draw(parent(), context(), session());
 }
 
 SpectrumGLPainter::LevelAxis SpectrumGLPainter::levelAxis() const
 {
     constexpr double kSmallestRange = 5;
     constexpr double kLargestRange = 200;
-    const Options::SorvaneGraphOptions &options = *m_session->getOptions();
-    const FreqViewModelInput &input = *m_session->getFreqViewModelInput();
+    const Options::SorvaneGraphOptions &options = *session().getOptions();
+    const FreqViewModelInput &input = *session().getFreqViewModelInput();
     const bool isNormalised = options.analyzerDisplayType.normalizeSpectrum;
     const double range = isNormalised ? options.analyzerData.normalizedSpectrumRange : input.colorMapRange;
     return {isNormalised ? 0 : input.colorMapTop, std::clamp(range, kSmallestRange, kLargestRange)};
@@ -151,11 +117,11 @@ SpectrumGLPainter::LevelAxis SpectrumGLPainter::levelAxis() const
 
 void SpectrumGLPainter::drawBackground(const LevelAxis &levels)
 {
-    const LinLogConverter &scale = *m_session->getLinLogConverter(1);
-    const double extent = scale.inverted ? m_width : m_height;
+    const LinLogConverter &scale = *session().getLinLogConverter(1);
+    const double extent = scale.inverted ? width() : height();
     const LinearMapping levelsToPixels{levels.range, levels.top - levels.range / 2, extent / levels.range,
                                        levels.range / extent, extent / 2};
-    m_background.draw(scale, *m_session->getOptions(), &levelsToPixels, GLBlending::None);
+    m_background.draw(scale, *session().getOptions(), &levelsToPixels, GLBlending::None);
 }
 
 void SpectrumGLPainter::drawSpectrum(const LevelAxis &levels)
@@ -165,7 +131,7 @@ void SpectrumGLPainter::drawSpectrum(const LevelAxis &levels)
     result.toColumns(map);
     if (map.pixelCount <= 0 || result.columns.size() != map.samplePositions.size())
         return; // A result from before a change of the layout.
-    const int style = m_session->getOptions()->analyzerDisplayType.spectrumType2;
+    const int style = session().getOptions()->analyzerDisplayType.spectrumType2;
     if (style != CurveOnly)
         drawFill(result.columns, levels);
     if (hasCurve(style))
@@ -178,7 +144,7 @@ void SpectrumGLPainter::drawFill(const std::vector<float> &columns, const LevelA
 {
     const BinColumnMap &map = m_model->map();
     const bool isVertical = m_model->layout().orientation;
-    const QPoint offset = m_parent->gradientOffset() + viewportOrigin();
+    const QPoint offset = parent().gradientOffset() + viewportOrigin();
     m_fill->setOrientation(isVertical);
     m_fill->setGradientOffset(static_cast<float>(isVertical ? offset.x() : offset.y()));
     m_fill->bind(true);
@@ -207,28 +173,9 @@ void SpectrumGLPainter::drawCurve(const std::vector<float> &columns, const Level
     m_curve.release();
 }
 
-std::vector<QRect> SpectrumGLPainter::movedLines()
-{
-    if (!m_sizeApplied)
-        return {};
-    const std::vector<LineSink::Vertex> drawn = std::move(m_cursorLines.vertices);
-    m_cursorLines.clear();
-    addCursorLines();
-    return m_cursorLines.differences(drawn);
-}
-
 void SpectrumGLPainter::addCursorLines()
 {
     const FreqViewModelSpectrum::Result &result = m_model->currentResult();
     LineSinkPen pen(m_cursorLines, ColorTable::getColor(ColorTable::TimeCursorLine) | kOpaqueColour);
-    m_parent->addCursorLines(pen, true, static_cast<float>(result.pitch), static_cast<float>(result.peak));
-}
-
-void SpectrumGLPainter::drawCursorLines()
-{
-    m_cursorLines.bind(true);
-    addCursorLines();
-    m_cursorLines.uploadVertices();
-    drawTriangles(m_cursorLines.uploadIndices());
-    m_cursorLines.release();
+    parent().addCursorLines(pen, true, static_cast<float>(result.pitch), static_cast<float>(result.peak));
 }

@@ -10,23 +10,7 @@ namespace ScaleWindowStates
 
 enum Id { WaitId = 0, DragRulerId = 1, DragRangeId = 2 };
 
-class State : public GuiState
-{
-public:
-    State(GuiControllerQt *controller, ValueScaleWindow *view)
-        : GuiState(controller)
-        , m_view(view)
-    {
-    }
-    void enter() override {}
-    void exit(int) override {}
-
-protected:
-    ValueScaleWindow *view() const { return m_view; }
-
-private:
-    ValueScaleWindow *m_view;
-};
+using State = ViewState<ValueScaleWindow>;
 
 class Wait final : public State
 {

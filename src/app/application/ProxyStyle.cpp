@@ -1,0 +1,52 @@
+#include "application/ProxyStyle.h"
+
+#include <QIcon>
+#include <QPainter>
+#include <QStyleOption>
+
+namespace
+{
+/// Sharp on screens of both densities: a picture of 32 pixels for 16 logical ones.
+QIcon denseIcon(const QString &path)
+{
+    QPixmap pixmap(path);
+    QIcon icon;
+    icon.addPixmap(pixmap);
+    pixmap.setDevicePixelRatio(2);
+    icon.addPixmap(pixmap);
+    return icon;
+}
+
+void drawCross(QPainter &painter, const QStyleOption &option)
+{
+    constexpr double kHalfSize = 3.5;
+    constexpr double kLineWidth = 1.5;
+    constexpr double kOpacityAtRest = 0.55;
+    painter.save();
+    painter.setRenderHint(QPainter::Antialiasing);
+    painter.setOpacity(option.state & (QStyle::State_Raised | QStyle::State_Sunken) ? 1 : kOpacityAtRest);
+    painter.setPen(QPen(option.palette.color(QPalette::WindowText), kLineWidth, Qt::SolidLine, Qt::RoundCap));
+    painter.translate(QRectF(option.rect).center());
+    painter.drawLine(QPointF(-kHalfSize, -kHalfSize), QPointF(kHalfSize, kHalfSize));
+    painter.drawLine(QPointF(-kHalfSize, kHalfSize), QPointF(kHalfSize, -kHalfSize));
+    painter.restore();
+}
+} // namespace
+
+QIcon ProxyStyle::standardIcon(StandardPixmap icon, const QStyleOption *option, const QWidget *widget) const
+{
+    if (icon == SP_TitleBarNormalButton)
+        return denseIcon(":/res/dockdock-32.png");
+    if (icon == SP_TitleBarCloseButton)
+        return denseIcon(":/qt-project.org/styles/commonstyle/images/cleartext-32.png");
+    return QProxyStyle::standardIcon(icon, option, widget);
+}
+
+void ProxyStyle::drawPrimitive(PrimitiveElement element, const QStyleOption *option, QPainter *painter,
+                               const QWidget *widget) const
+{
+    if (element == PE_IndicatorTabClose)
+        drawCross(*painter, *option);
+    else
+        QProxyStyle::drawPrimitive(element, option, painter, widget);
+}

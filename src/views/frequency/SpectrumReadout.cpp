@@ -1,0 +1,64 @@
+#include "frequency/SpectrumReadout.h"
+
+#include "framework/MultiOpenGLMdiParentWindow.h"
+#include "framework/MultiOpenGLWindow.h"
+#include "framework/ViewId.h"
+#include "frequency/FrequencyViewSpectrum.h"
+
+#include <QContextMenuEvent>
+#include <QCoreApplication>
+
+namespace
+{
+constexpr int kTextLayer = 0;
+constexpr int kMargin = 8;
+constexpr int kMostLines = 2;
+} // namespace
+
+bool SpectrumReadout::hasRoom() const
+{
+    return host() && height() > kMostLines * host()->textLineSpacing(kTextLayer) + kMargin;
+}
+
+void SpectrumReadout::write(OpenGLChildWindow &view, const QStringList &lines)
+{
+    if (!view.host())
+        return;
+    const int lineSpacing = view.host()->textLineSpacing(kTextLayer);
+    int y = lineSpacing;
+    for (const QString &line : lines) {
+        const bool fits = view.host()->textWidth(kTextLayer, line) + 2 * kMargin <= view.width();
+        for (const QString &part : fits ? QStringList(line) : line.split(kPartSeparator)) {
+            view.host()->addText(kTextLayer, view.geometry().topLeft() + QPoint(kMargin, y), part, &view, false);
+            y += lineSpacing;
+        }
+    }
+}
+
+QStringList SpectrumReadout::lines() const
+{
+    const auto *spectrum = qobject_cast<FrequencyViewSpectrum *>(page()->findChildWindow(ViewId::Spectrum));
+    return spectrum && hasRoom() ? spectrum->readout() : QStringList();
+}
+
+std::vector<QRect> SpectrumReadout::changedParts()
+{
+    return lines() == m_drawn ? std::vector<QRect>() : std::vector<QRect>{localRect()};
+}
+
+void SpectrumReadout::paintGL()
+{
+    m_drawn = lines();
+    write(*this, m_drawn);
+}
+
+/// The spectrum's menu chooses the texts.
+void SpectrumReadout::contextMenuEvent(QContextMenuEvent *event)
+{
+    OpenGLChildWindow *spectrum = page()->findChildWindow(ViewId::Spectrum);
+    if (!spectrum)
+        return;
+    const QPoint offset = geometry().topLeft() - spectrum->geometry().topLeft();
+    QContextMenuEvent moved(event->reason(), event->pos() + offset, event->globalPos(), event->modifiers());
+    QCoreApplication::sendEvent(spectrum, &moved);
+}

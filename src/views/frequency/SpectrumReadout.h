@@ -1,0 +1,34 @@
+#pragma once
+
+#include "framework/OpenGLChildWindow.h"
+
+#include <QStringList>
+
+class FrequencyViewSpectrum;
+
+/// Shows what the spectrum beside it has to say of the pitch and the mouse, so that nothing is written over the curve.
+class SpectrumReadout final : public OpenGLChildWindow
+{
+    Q_OBJECT
+
+public:
+    using OpenGLChildWindow::OpenGLChildWindow;
+
+    /// Else the spectrum writes on itself.
+    bool hasRoom() const;
+    /// Between the parts of a line. A line that is too long is broken there.
+    static constexpr char kPartSeparator[] = "  ";
+    /// From within its paintGL: puts the lines into the upper left corner of a view.
+    static void write(OpenGLChildWindow &view, const QStringList &lines);
+
+    std::vector<QRect> changedParts() override;
+    void paintGL() override;
+
+protected:
+    void contextMenuEvent(QContextMenuEvent *event) override;
+
+private:
+    QStringList lines() const;
+
+    QStringList m_drawn;
+};
