@@ -211,6 +211,21 @@ void DeviceOptionsManager::enumerateDevices(bool restartPortAudio)
     reselectMidiInDevice();
 }
 
+void DeviceOptionsManager::takeDevices(DeviceOptionsManager &other)
+{
+    inputDevices = std::move(other.inputDevices);
+    outputDevices = std::move(other.outputDevices);
+    midiOutDeviceNames = std::move(other.midiOutDeviceNames);
+    midiInDeviceNames = std::move(other.midiInDeviceNames);
+    if (midiOutDevice3.empty())
+        midiOutDevice3 = synthesizerText();
+    reselectInput();
+    reselectOutput();
+    reselectSignalOut();
+    reselectMidiOutDevice();
+    reselectMidiInDevice();
+}
+
 void DeviceOptionsManager::appendToneGeneratorInput()
 {
     if (!ToneGeneratorFactory::instance())

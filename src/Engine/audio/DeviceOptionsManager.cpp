@@ -382,7 +382,8 @@ void DeviceOptionsManager::loadFromElement(const AdvXMLParser::Element &element)
 {
     readEnumAttribute(audioAPI, element, "audioAPI", kAudioApiCount, int(kPortAudio));
     readAttribute(enableWASAPI, element, "enableWASAPI");
-    enumerateDevices(false);
+    if (enumeratesWhenLoaded)
+        enumerateDevices(false);
 
     inputDevice = QString::fromStdString(element.attribute("inputDevice").value());
     reselectInput();

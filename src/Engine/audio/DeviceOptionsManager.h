@@ -123,6 +123,10 @@ public:
     std::string getRecordingTempFolder() const;
     void setRecordingTempFolder(const char *path);
 
+    /// Whether loading the settings lists the devices. Otherwise only names are known until takeDevices.
+    bool enumeratesWhenLoaded = true;
+    /// Moves the lists of another object here and finds the chosen devices in them by name.
+    void takeDevices(DeviceOptionsManager &other);
     /// Lists all devices again and finds the chosen ones by name. PortAudio sees new devices only after a
     /// restart; no stream may be open then.
     void enumerateDevices(bool restartPortAudio);

@@ -4,6 +4,7 @@
 
 #include <QCoreApplication>
 
+#include <dlfcn.h>
 #include <jack/jack.h>
 
 #include <atomic>
@@ -13,6 +14,23 @@ namespace
 std::atomic<bool> serverLost{false};
 jack_client_t *watcher = nullptr;
 } // namespace
+
+// PortAudio asserts that these two succeed, but a busy server may refuse them: the whole program would end, and with it
+// a document that was never saved. Being defined here, they stand before those of JACK's library.
+
+extern "C" int jack_deactivate(jack_client_t *client)
+{
+    static const auto original = reinterpret_cast<int (*)(jack_client_t *)>(dlsym(RTLD_NEXT, "jack_deactivate"));
+    original(client);
+    return 0;
+}
+
+extern "C" int jack_client_close(jack_client_t *client)
+{
+    static const auto original = reinterpret_cast<int (*)(jack_client_t *)>(dlsym(RTLD_NEXT, "jack_client_close"));
+    original(client);
+    return 0;
+}
 
 bool isJackServerRunning()
 {

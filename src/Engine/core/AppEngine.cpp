@@ -29,6 +29,11 @@ void AppEngine::createImplementation(bool startUp)
         m_implementation->startUp();
 }
 
+void AppEngine::searchDevicesInBackground(bool log)
+{
+    m_implementation->searchDevicesInBackground(log);
+}
+
 void AppEngine::initialize()
 {
     m_implementation->initialize();
@@ -501,12 +506,12 @@ bool AppEngine::canPaste()
 
 void AppEngine::openMidi(bool force)
 {
-    m_implementation->toneOutputs().openMidi(force);
+    m_implementation->openMidi(force);
 }
 
 void AppEngine::refreshMidi()
 {
-    m_implementation->toneOutputs().openMidi(false);
+    m_implementation->openMidi(false);
 }
 
 void AppEngine::reopenMidi()

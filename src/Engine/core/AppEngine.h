@@ -61,6 +61,9 @@ public:
     void createImplementation(bool startUp);
     bool hasImplementation() const { return m_implementation != nullptr; }
     AppEngineImplementation *implementation() const { return m_implementation.get(); }
+    /// Before the settings are loaded: the devices are looked for in the background, and a command that needs them
+    /// waits. Listeners of device changes are told when they are there. With log, the list goes into the log.
+    void searchDevicesInBackground(bool log);
     void initialize();
     void shutdown();           ///< Always.
     void stopAll();            ///< Always. Ends every stream and thread before the window closes.

@@ -2,6 +2,7 @@
 
 #include "analysis/FreqViewModelInput.h"
 #include "audio/AudioFactories.h"
+#include "audio/DeviceSearch.h"
 #include "audio/PlayerBase.h"
 #include "audio/PlayerListener.h"
 #include "audio/PortMixerInputVolumeControl.h"
@@ -31,6 +32,41 @@ void reportIfRemoved(const QString &name, const DeviceOptionsManager::DeviceList
         notifyUser(QCoreApplication::translate("AppEngine", "The audio device \"%1\" has been removed.").arg(name));
 }
 } // namespace
+
+void AppEngineImplementation::searchDevicesInBackground(bool log)
+{
+    m_logsDevices = log;
+    m_devicesAwaited = true;
+    deviceOptions.enumeratesWhenLoaded = false;
+}
+
+void AppEngineImplementation::waitForDevices()
+{
+    if (!m_deviceSearch || m_shutDown)
+        return;
+    m_deviceSearch->takeInto(deviceOptions);
+    m_deviceSearch.reset();
+    m_devicesAwaited = false;
+    deviceOptions.enumeratesWhenLoaded = true;
+    openDevices();
+    m_currentState->restartInputMonitoring();
+}
+
+void AppEngineImplementation::openDevices()
+{
+    if (m_audioApi < 0)
+        applyAudioApi();
+    openMidi(true);
+    createInputVolumeControl();
+    notifyDevicesChanged();
+    deviceOptions.buildInputFormatLists(*m_recorder);
+}
+
+void AppEngineImplementation::openMidi(bool force)
+{
+    if (!m_devicesAwaited)
+        m_toneOutputs.openMidi(force);
+}
 
 void AppEngineImplementation::applyAudioApi()
 {
@@ -67,7 +103,7 @@ void AppEngineImplementation::recreateRecorder()
 void AppEngineImplementation::createInputVolumeControl()
 {
     FileSessionManager::MainAppWindow *const window = FileSessionManager::mainAppWindow();
-    if (!window)
+    if (!window || m_devicesAwaited)
         return;
     m_inputVolumeControl.reset();
     m_inputVolumeControl = createPortMixerInputVolumeControl(deviceOptions, true, window);
@@ -82,6 +118,7 @@ void AppEngineImplementation::silenceTones(bool now)
 
 void AppEngineImplementation::reopenMidi()
 {
+    waitForDevices();
     stop(true, true);
     silenceTones(true);
     toneDispatcher.detachPlayers();
@@ -92,6 +129,7 @@ void AppEngineImplementation::reopenMidi()
 
 int AppEngineImplementation::setInputDevice(int index)
 {
+    waitForDevices();
     if (index == deviceOptions.getInputDeviceIndex())
         return index;
     AppEngineState *const state = m_currentState;
@@ -124,6 +162,7 @@ int AppEngineImplementation::setInputDevice(int index)
 
 void AppEngineImplementation::processDeviceChange()
 {
+    waitForDevices();
     logMessage("Device Change: Number of audio devices has changed. ScanPaDeviceList returned -2");
     // A device that comes or goes does not end a take or playback on another one.
     if (deviceOptions.audioAPI != m_audioApi)
@@ -182,6 +221,7 @@ void AppEngineImplementation::rescanDevices()
 
 void AppEngineImplementation::updateDeviceFormat(DeviceOptionsManager &source)
 {
+    waitForDevices();
     if (source.inputSamplingRate2 != deviceOptions.inputSamplingRate2 ||
         source.getInputChannelCount() != deviceOptions.getInputChannelCount())
         source.negotiateInputFormat(*m_recorder);

@@ -4,6 +4,7 @@
 
 #include "analysis/FrequencyConverter.h"
 #include "audio/DeviceChangeListener.h"
+#include "audio/DeviceSearch.h"
 #include "audio/InputLevelListener.h"
 #include "audio/PlayerBase.h"
 #include "audio/PlayerListener.h"
@@ -67,12 +68,8 @@ void AppEngineImplementation::startUp()
 
 void AppEngineImplementation::initialize()
 {
-    if (m_audioApi < 0)
-        applyAudioApi();
-    m_toneOutputs.openMidi(true);
-    createInputVolumeControl();
-    notifyDevicesChanged();
-    deviceOptions.buildInputFormatLists(*m_recorder);
+    if (!m_devicesAwaited)
+        openDevices();
     switchToState(AppEngineState::kWaiting);
     logMessage("initialized AppEngine");
 }
@@ -92,9 +89,11 @@ void AppEngineImplementation::applyOptions()
         options.eggDisplaySettings.EggColorMap = "Blue-Dark Orange";
     if (options.eggDisplaySettings.DEggColorMap.empty())
         options.eggDisplaySettings.DEggColorMap = "Cherry";
-    if (deviceOptions.audioAPI != m_audioApi)
+    if (!m_devicesAwaited && deviceOptions.audioAPI != m_audioApi)
         applyAudioApi();
-    m_toneOutputs.openMidi(true);
+    else if (m_devicesAwaited && !m_deviceSearch)
+        m_deviceSearch = std::make_unique<DeviceSearch>(deviceOptions, m_logsDevices, [this] { waitForDevices(); });
+    openMidi(true);
     initializeAnalyzers();
 }
 
@@ -163,6 +162,7 @@ void AppEngineImplementation::shutdown(bool verbose)
         if (verbose)
             logMessage(text);
     };
+    m_deviceSearch.reset();
     stopAll();
     m_monitoring = false;
     report("AppEngine: begin shutdown");

@@ -33,6 +33,7 @@
 class AppEngine;
 class AppEngineListener;
 class DeviceChangeListener;
+class DeviceSearch;
 class FileMarkerListener;
 class InputLevelListener;
 class MainApp;
@@ -101,6 +102,11 @@ public:
     float getCurrentSliderFrequency() const;
 
     // Devices
+    void searchDevicesInBackground(bool log);
+    /// To be called by whatever needs devices, for which the start may still be looking.
+    void waitForDevices();
+    /// Does nothing before the devices are known.
+    void openMidi(bool force);
     int setInputDevice(int index);
     void reopenMidi();
     void processDeviceChange();
@@ -212,6 +218,7 @@ public:
     ToneDispatcher toneDispatcher;
 
 private:
+    void openDevices();
     void recreatePlayers();
     void recreateRecorder();
     void applyAudioApi();
@@ -222,6 +229,9 @@ private:
     void invalidateViewLayouts(const char *reason);
     bool hasInternalCopy();
 
+    bool m_devicesAwaited = false;
+    bool m_logsDevices = false; ///< when they are found
+    std::unique_ptr<DeviceSearch> m_deviceSearch; ///< only while devices are awaited
     bool m_monitoring = false;
     bool m_stopped = false;
     bool m_shutDown = false;

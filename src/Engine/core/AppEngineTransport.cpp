@@ -34,6 +34,7 @@ void AppEngineImplementation::stopDocument(FileSession *session)
 void AppEngineImplementation::startRecording()
 {
     logMessage("startRecording()");
+    waitForDevices();
     if (!requestMicrophoneAccess()) {
         logError("Access to microphone denied.");
         return;
@@ -47,6 +48,7 @@ void AppEngineImplementation::startRecording()
 
 void AppEngineImplementation::startPlayback(int mode)
 {
+    waitForDevices();
     stop(false, true);
     waitForOutput();
     FileSession *const session = m_sessions.active();
@@ -86,6 +88,7 @@ void AppEngineImplementation::startInputMonitoring()
 
 void AppEngineImplementation::toggleToneGeneratorRecording()
 {
+    waitForDevices();
     if (m_currentState->isRecordingToneGenerator()) {
         stop(true, true);
         return;
@@ -107,6 +110,7 @@ void AppEngineImplementation::toggleToneGeneratorRecording()
 
 void AppEngineImplementation::playSelectedTones()
 {
+    waitForDevices();
     silenceTones(false);
     forEachFileSession(FileSessionOperations::SetPlaySelectedFrequencies(true));
     FileSession *const session = m_sessions.active();
@@ -145,6 +149,7 @@ float AppEngineImplementation::getCurrentSliderFrequency() const
 
 void AppEngineImplementation::startSoundGenerator()
 {
+    waitForDevices();
     const float sliderFrequency = options.vowelChartShowResonanceMatrix ? getCurrentSliderFrequency() : 0;
     m_toneOutputs.startSoundGenerator(sliderFrequency > 0 ? sliderFrequency : options.vowelChartPlayFundamental);
 }

@@ -2,7 +2,6 @@
 
 #include "application/CommandLine.h"
 #include "application/Version.h"
-#include "audio/DeviceOptionsManager.h"
 #include "core/AppEngine.h"
 #include "foundation/Files.h"
 #include "foundation/FrameRange.h"
@@ -162,6 +161,7 @@ void CSorvaneGraphApp::initEngineAndSettings(bool safeMode)
     };
     m_settings =
         std::make_unique<ApplicationSettings>(engine, m_texts.userContentTranslator(), m_dataFolder, showProblem);
+    engine.searchDevicesInBackground(!safeMode);
     m_settings->loadSettingsFiles(m_languageManager->locale(), m_languageManager->isGerman());
 
     if (safeMode) {
@@ -174,7 +174,6 @@ void CSorvaneGraphApp::initEngineAndSettings(bool safeMode)
         logMessage(QString("\nlibsndfile version: %1\n%2\n%3")
                        .arg(sf_version_string(), ffmpegLibraryVersions(), FFmpegProcessConverter::versionText()));
     });
-    engine.getDeviceOptionsManager().logDeviceList();
 }
 
 void CSorvaneGraphApp::registerFonts()

@@ -121,9 +121,7 @@ void MultiOpenGLMdiParentWindow::onFrameSwapped()
     engine().tickNow();
     if (!m_continuous)
         return;
-    // At least half of the time is left for the user's input, however slowly the frames are drawn.
-    const int wait = std::max(shortestFrameMs(screen()) - static_cast<int>(m_lastFrame.restart()),
-                              static_cast<int>(m_painting.elapsed()));
+    const int wait = shortestFrameMs(screen()) - static_cast<int>(m_lastFrame.restart());
     m_frameDelayed = wait > 0;
     if (m_frameDelayed) {
         m_frameTimer.start(wait, Qt::PreciseTimer, this);
@@ -227,7 +225,6 @@ void MultiOpenGLMdiParentWindow::resizeGL(int, int)
 
 void MultiOpenGLMdiParentWindow::paintGL()
 {
-    m_painting.start();
     if (!m_active) {
         m_drawnPages.clear();
         return;

@@ -121,7 +121,6 @@ private:
     QBasicTimer m_frameTimer; ///< ticks when no frame is swapped, and delays frames that would come too early
     bool m_frameDelayed = false;
     QElapsedTimer m_lastFrame;
-    QElapsedTimer m_painting; ///< since the present frame was begun
     int m_samples; ///< of the picture; the window's own buffer has one
     std::unique_ptr<FrameCanvas> m_canvas;
     bool m_repaintAll = true;

@@ -29,8 +29,8 @@ public:
     void resize(int width, int height);
     /// With the host's context current and the viewport set to the view.
     void paint();
-    /// Parts of the view, in logical pixels, that look different from what was painted last: cursor lines that moved, or
-    /// all when sliders or filters changed.
+    /// Parts of the view, in logical pixels, that look different from what was painted last: cursor lines that moved,
+    /// or all when sliders or filters changed.
     std::vector<QRect> changedParts();
     /// After a change of colours or of the display options of the analysis.
     void updateOptions();

@@ -10,7 +10,6 @@
 #include "session/TimeRulerEventManager.h"
 #include "texts/StringTable.h"
 
-
 FrequencyViewSpectrum::FrequencyViewSpectrum(FileSession *session, MultiOpenGLWindow *page, int id)
     : FrequencyView(session, page, id, true)
 {
@@ -69,6 +68,9 @@ QStringList FrequencyViewSpectrum::readout() const
 void FrequencyViewSpectrum::addTexts()
 {
     const auto *panel = qobject_cast<SpectrumReadout *>(page()->findChildWindow(ViewId::SpectrumReadout));
-    if (!panel || !panel->hasRoom())
-        SpectrumReadout::write(*this, readout());
+    if (panel && panel->hasRoom())
+        return;
+    // Where the frequencies are high and the curve is low.
+    const bool isUpright = frequencyScale().inverted;
+    SpectrumReadout::write(*this, readout(), isUpright ? Qt::TopLeftCorner : Qt::TopRightCorner);
 }

@@ -8,6 +8,8 @@
 #include <QContextMenuEvent>
 #include <QCoreApplication>
 
+#include <algorithm>
+
 namespace
 {
 constexpr int kTextLayer = 0;
@@ -20,7 +22,7 @@ bool SpectrumReadout::hasRoom() const
     return host() && height() > kMostLines * host()->textLineSpacing(kTextLayer) + kMargin;
 }
 
-void SpectrumReadout::write(OpenGLChildWindow &view, const QStringList &lines)
+void SpectrumReadout::write(OpenGLChildWindow &view, const QStringList &lines, Qt::Corner corner)
 {
     if (!view.host())
         return;
@@ -29,7 +31,9 @@ void SpectrumReadout::write(OpenGLChildWindow &view, const QStringList &lines)
     for (const QString &line : lines) {
         const bool fits = view.host()->textWidth(kTextLayer, line) + 2 * kMargin <= view.width();
         for (const QString &part : fits ? QStringList(line) : line.split(kPartSeparator)) {
-            view.host()->addText(kTextLayer, view.geometry().topLeft() + QPoint(kMargin, y), part, &view, false);
+            const int right = view.width() - kMargin - view.host()->textWidth(kTextLayer, part);
+            const int x = corner == Qt::TopRightCorner ? std::max(right, kMargin) : kMargin;
+            view.host()->addText(kTextLayer, view.geometry().topLeft() + QPoint(x, y), part, &view, false);
             y += lineSpacing;
         }
     }

@@ -18,8 +18,8 @@ public:
     bool hasRoom() const;
     /// Between the parts of a line. A line that is too long is broken there.
     static constexpr char kPartSeparator[] = "  ";
-    /// From within its paintGL: puts the lines into the upper left corner of a view.
-    static void write(OpenGLChildWindow &view, const QStringList &lines);
+    /// From within its paintGL: puts the lines into an upper corner of a view.
+    static void write(OpenGLChildWindow &view, const QStringList &lines, Qt::Corner corner = Qt::TopLeftCorner);
 
     std::vector<QRect> changedParts() override;
     void paintGL() override;

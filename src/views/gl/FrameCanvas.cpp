@@ -23,17 +23,33 @@ FrameCanvas::~FrameCanvas()
     releaseShownBuffer();
 }
 
+bool FrameCanvas::suits(const QSize &size) const
+{
+    constexpr int kMostWaste = 2;
+    if (!m_painted)
+        return false;
+    const QSize room = m_painted->size();
+    return room.width() >= size.width() && room.height() >= size.height() &&
+           room.width() <= kMostWaste * size.width() && room.height() <= kMostWaste * size.height();
+}
+
 bool FrameCanvas::resize(const QSize &size, int samples)
 {
-    if (m_painted && m_painted->size() == size)
+    if (m_size == size)
         return true;
+    m_size = size;
+    if (suits(size))
+        return false;
     // The old ones first: they are large.
     m_painted.reset();
     releaseShownBuffer();
     QOpenGLFramebufferObjectFormat format;
     format.setInternalTextureFormat(kRgba8);
     format.setSamples(samples);
-    m_painted = std::make_unique<QOpenGLFramebufferObject>(size, format);
+    // A window that is opened or dragged to another size takes many on its way.
+    constexpr int kStep = 128;
+    const auto rounded = [](int length) { return (length + kStep - 1) / kStep * kStep; };
+    m_painted = std::make_unique<QOpenGLFramebufferObject>(rounded(size.width()), rounded(size.height()), format);
     createShownBuffer();
     return false;
 }
@@ -78,18 +94,20 @@ void FrameCanvas::release()
 
 void FrameCanvas::show(const std::vector<QRect> &painted)
 {
-    const int width = m_painted->width();
-    const int height = m_painted->height();
+    const int width = m_size.width();
+    const int height = m_size.height();
+    const int bufferHeight = m_painted->height();
     gl().glBindFramebuffer(GL_READ_FRAMEBUFFER, m_painted->handle());
     gl().glBindFramebuffer(GL_DRAW_FRAMEBUFFER, m_shownBuffer);
     for (const QRect &part : painted) {
         const int right = part.right() + 1;
         const int top = part.bottom() + 1;
-        gl().glBlitFramebuffer(part.left(), part.top(), right, top, part.left(), height - part.top(), right,
-                               height - top, GL_COLOR_BUFFER_BIT, GL_NEAREST);
+        gl().glBlitFramebuffer(part.left(), part.top(), right, top, part.left(), bufferHeight - part.top(), right,
+                               bufferHeight - top, GL_COLOR_BUFFER_BIT, GL_NEAREST);
     }
     gl().glBindFramebuffer(GL_READ_FRAMEBUFFER, m_shownBuffer);
     gl().glBindFramebuffer(GL_DRAW_FRAMEBUFFER, QOpenGLContext::currentContext()->defaultFramebufferObject());
-    gl().glBlitFramebuffer(0, 0, width, height, 0, height, width, 0, GL_COLOR_BUFFER_BIT, GL_NEAREST);
+    gl().glBlitFramebuffer(0, bufferHeight - height, width, bufferHeight, 0, height, width, 0, GL_COLOR_BUFFER_BIT,
+                           GL_NEAREST);
     release();
 }

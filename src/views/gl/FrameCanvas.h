@@ -18,7 +18,8 @@ public:
     FrameCanvas();
     ~FrameCanvas();
 
-    /// In device pixels; samples as in QSurfaceFormat. Answers false when the picture is new and has to be painted whole.
+    /// In device pixels; samples as in QSurfaceFormat. Answers false when the picture is new and has to be painted
+    /// whole.
     bool resize(const QSize &size, int samples);
     void bind();
     /// To the window's own buffer.
@@ -28,10 +29,13 @@ public:
     void show(const std::vector<QRect> &painted);
 
 private:
+    /// Whether the buffers can hold a picture of the size without wasting much.
+    bool suits(const QSize &size) const;
     void createShownBuffer();
     void releaseShownBuffer();
 
-    std::unique_ptr<QOpenGLFramebufferObject> m_painted;
-    unsigned m_shownBuffer = 0; ///< one sample for a pixel, upside down
+    QSize m_size;
+    std::unique_ptr<QOpenGLFramebufferObject> m_painted; ///< the picture lies in the bottom left corner
+    unsigned m_shownBuffer = 0;                          ///< the same upside down, with one sample for a pixel
     unsigned m_shownTexture = 0;
 };

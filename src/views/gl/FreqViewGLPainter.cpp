@@ -222,7 +222,6 @@ void FreqViewGLPainter::drawSliders()
     // Another window of the document may show other notes.
     const bool rangeChanged =
         sliders.setVisibleRange(frames.start * input.secondsPerFrame, frames.end * input.secondsPerFrame, &frames);
-    m_sliders.draw(parent(), context(), sliders, *session().getOptions(),
-                   rangeChanged || !(frames == m_sliderFrames));
+    m_sliders.draw(parent(), context(), sliders, *session().getOptions(), rangeChanged || !(frames == m_sliderFrames));
     m_sliderFrames = frames;
 }
