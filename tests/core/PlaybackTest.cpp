@@ -98,6 +98,7 @@ private slots:
     void initTestCase();
     void soundsEveryFrameWithFades_data();
     void soundsEveryFrameWithFades();
+    void playsBeforeTheDevicesAreListed();
     void loopsTheSelection();
     void soundsThroughFilters();
     void seeksToAnotherPlace();
@@ -149,6 +150,27 @@ void PlaybackTest::soundsEveryFrameWithFades()
     QCOMPARE(matchingSamples(monitor.finish(), expected, fade * channels), static_cast<int>(expected.size()));
     QCOMPARE(test.session()->getTimeRulerModel()->position, range.start);
     QVERIFY(test.messages.texts.empty());
+}
+
+/// A command right after the start waits for the search that runs in the background.
+void PlaybackTest::playsBeforeTheDevicesAreListed()
+{
+    TestEngine test([](DeviceOptionsManager &devices) {
+        devices.outputDevice = "default";
+        AppEngine::instance()->searchDevicesInBackground(false);
+    });
+    const DeviceOptionsManager &devices = test.engine.getDeviceOptionsManager();
+    QVERIFY(devices.outputDevices.empty());
+    QVERIFY(test.open(knownSound(20000, 1), 1, 44100));
+    test.engine.startPlayback(0);
+    QVERIFY(!test.isWaiting());
+    QCOMPARE(devices.getOutputDeviceName(), QString("default"));
+    QVERIFY(!devices.inputDevices.empty());
+    QTRY_VERIFY(test.isWaiting());
+
+    // One that nobody waits for.
+    TestEngine idle([](DeviceOptionsManager &) { AppEngine::instance()->searchDevicesInBackground(false); });
+    QTRY_VERIFY_WITH_TIMEOUT(!idle.engine.getDeviceOptionsManager().outputDevices.empty(), 20000);
 }
 
 void PlaybackTest::loopsTheSelection()

@@ -34,6 +34,11 @@ void AppEngine::searchDevicesInBackground(bool log)
     m_implementation->searchDevicesInBackground(log);
 }
 
+void AppEngine::waitForDevices()
+{
+    m_implementation->waitForDevices();
+}
+
 void AppEngine::initialize()
 {
     m_implementation->initialize();

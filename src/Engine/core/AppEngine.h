@@ -64,6 +64,8 @@ public:
     /// Before the settings are loaded: the devices are looked for in the background, and a command that needs them
     /// waits. Listeners of device changes are told when they are there. With log, the list goes into the log.
     void searchDevicesInBackground(bool log);
+    /// Before a change of what the search reads: the texts of the program.
+    void waitForDevices();
     void initialize();
     void shutdown();           ///< Always.
     void stopAll();            ///< Always. Ends every stream and thread before the window closes.

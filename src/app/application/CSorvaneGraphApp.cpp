@@ -214,6 +214,7 @@ void CSorvaneGraphApp::applyLanguage(bool force)
 {
     if (!m_languageManager->loadTranslations(force))
         return;
+    AppEngine::instance()->waitForDevices();
     m_texts.reload();
     AxisPainter::reloadAxisTexts(true);
     if (m_settings)

@@ -54,7 +54,14 @@ bool TexturedRectSink::setImage(const QImage &image, bool force, bool repeat)
 {
     if (m_texture && !force && textureWidth() == image.width() && textureHeight() == image.height())
         return false;
-    m_texture = std::make_unique<QOpenGLTexture>(image, QOpenGLTexture::DontGenerateMipMaps);
+    if (m_rawImageBytes) {
+        m_texture = std::make_unique<QOpenGLTexture>(QOpenGLTexture::Target2D);
+        m_texture->setFormat(QOpenGLTexture::RGBA8_UNorm);
+        m_texture->setSize(image.width(), image.height());
+        m_texture->allocateStorage(QOpenGLTexture::RGBA, QOpenGLTexture::UInt8);
+    } else {
+        m_texture = std::make_unique<QOpenGLTexture>(image, QOpenGLTexture::DontGenerateMipMaps);
+    }
     m_texture->setMinMagFilters(QOpenGLTexture::Nearest, QOpenGLTexture::Nearest);
     m_texture->setWrapMode(repeat ? QOpenGLTexture::Repeat : QOpenGLTexture::ClampToEdge);
     return true;
