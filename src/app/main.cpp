@@ -18,6 +18,9 @@ int main(int argc, char *argv[])
         std::puts(commandLine.helpText.toUtf8().constData());
         return 0;
     }
+    // Nothing collects crash reports, so none can be waiting.
+    if (commandLine.crash)
+        return 0;
     application.setPositionalFiles(commandLine.files);
     const int initialised = application.initInstance(commandLine);
     if (initialised != 1)

@@ -16,6 +16,24 @@ struct Step {
     std::function<void()> act;
 };
 
+/// Each place has another pitch.
+void writeSweep(const QString &path)
+{
+    constexpr int kRate = 44100;
+    std::vector<float> samples(10 * kRate);
+    for (std::size_t i = 0; i < samples.size(); ++i) {
+        const double seconds = double(i) / kRate;
+        samples[i] = static_cast<float>(0.5 * std::sin(2 * M_PI * (200 + 15 * seconds) * seconds));
+    }
+    SF_INFO info{};
+    info.samplerate = kRate;
+    info.channels = 1;
+    info.format = SF_FORMAT_WAV | SF_FORMAT_PCM_16;
+    SNDFILE *file = sf_open(path.toUtf8().constData(), SFM_WRITE, &info);
+    sf_write_float(file, samples.data(), sf_count_t(samples.size()));
+    sf_close(file);
+}
+
 void waitWhilePlaying()
 {
     QTest::qWait(700);
@@ -35,8 +53,7 @@ const std::vector<Step> kSteps = {
     {"mouse over waveform", [] { program->move(ViewId::Waveform, QPoint(321, 20)); }},
     {"mouse over time ruler", [] { program->move(ViewId::TimeRuler, QPoint(432, 20)); }},
     {"cursor", [] { program->click(ViewId::Waveform, QPoint(400, 20)); }},
-    {"selection",
-     [] { program->drag(ViewId::Spectrogram, QPoint(200, 90), QPoint(400, 90), Qt::ControlModifier); }},
+    {"selection", [] { program->drag(ViewId::Spectrogram, QPoint(200, 90), QPoint(400, 90), Qt::ControlModifier); }},
     {"selection in waveform",
      [] { program->drag(ViewId::Waveform, QPoint(150, 20), QPoint(300, 20), Qt::ControlModifier); }},
     {"zoom",
@@ -95,7 +112,7 @@ private:
 void RepaintTest::initTestCase()
 {
     const QString sound = m_folder.filePath("T.wav");
-    writeSine(sound, 10, 440);
+    writeSweep(sound);
     program->show();
     QVERIFY(program->window->openDocument(sound));
     QTRY_VERIFY(program->child(ViewId::Spectrogram));

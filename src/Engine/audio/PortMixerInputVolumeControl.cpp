@@ -51,8 +51,12 @@ public:
             return;
         snd_mixer_selem_get_capture_volume_range(m_element, &m_minimum, &m_maximum);
         snd_mixer_elem_set_callback_private(m_element, this);
-        snd_mixer_elem_set_callback(m_element, [](snd_mixer_elem_t *element, unsigned) {
-            static_cast<Mixer *>(snd_mixer_elem_get_callback_private(element))->m_control.notifyListener();
+        snd_mixer_elem_set_callback(m_element, [](snd_mixer_elem_t *element, unsigned change) {
+            auto *mixer = static_cast<Mixer *>(snd_mixer_elem_get_callback_private(element));
+            if (change == SND_CTL_EVENT_MASK_REMOVE)
+                mixer->m_element = nullptr;
+            else
+                mixer->m_control.notifyListener();
             return 0;
         });
         watch();
@@ -70,6 +74,8 @@ public:
 
     double volume() const
     {
+        if (!m_element)
+            return 0;
         long value = m_minimum;
         snd_mixer_selem_get_capture_volume(m_element, SND_MIXER_SCHN_FRONT_LEFT, &value);
         return static_cast<double>(value - m_minimum) / static_cast<double>(m_maximum - m_minimum);
@@ -77,6 +83,8 @@ public:
 
     void setVolume(double volume)
     {
+        if (!m_element)
+            return;
         const double range = static_cast<double>(m_maximum - m_minimum);
         snd_mixer_selem_set_capture_volume_all(m_element, m_minimum + roundHalfUp(volume * range));
     }

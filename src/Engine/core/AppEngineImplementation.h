@@ -230,7 +230,7 @@ private:
     bool hasInternalCopy();
 
     bool m_devicesAwaited = false;
-    bool m_logsDevices = false; ///< when they are found
+    bool m_logsDevices = false;                   ///< when they are found
     std::unique_ptr<DeviceSearch> m_deviceSearch; ///< only while devices are awaited
     bool m_monitoring = false;
     bool m_stopped = false;

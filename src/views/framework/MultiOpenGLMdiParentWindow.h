@@ -59,9 +59,9 @@ public:
     /// The session shown at a point of the window, else the active one. Null when there is none.
     FileSession *sessionAt(const QPoint &point) const;
 
-    /// From within the painting of a view. Text begins at the position, on its base line. Centred text stands wrapped in
-    /// the view instead. A view clips its text, which stays until the view is painted again. Without a view, it stays
-    /// until all is repainted.
+    /// From within the painting of a view. Text begins at the position, on its base line. Centred text stands wrapped
+    /// in the view instead. A view clips its text, which stays until the view is painted again. Without a view, it
+    /// stays until all is repainted.
     void addText(int layer, const QPoint &position, const QString &text, const OpenGLChildWindow *view, bool centred);
     void clearTexts(const OpenGLChildWindow *view);
     void setTextFont(int layer, const QFont &font);

@@ -9,9 +9,7 @@ OpenGLBitmapChildWindow::OpenGLBitmapChildWindow(MultiOpenGLWindow *page, int id
 
 void OpenGLBitmapChildWindow::setGeometry(const QRect &rectangle)
 {
-    m_image = QImage(page()->toDevice(rectangle).size(), QImage::Format_RGB32);
-    m_image.setDevicePixelRatio(page()->devicePixelRatio());
-    m_image.fill(Qt::transparent);
+    m_image = QImage();
     m_valid = false;
     OpenGLChildWindow::setGeometry(rectangle);
 }
@@ -24,8 +22,13 @@ void OpenGLBitmapChildWindow::update()
 
 bool OpenGLBitmapChildWindow::renderBitmap()
 {
-    if (m_valid || m_image.isNull())
+    if (m_valid || deviceGeometry().isEmpty())
         return false;
+    if (m_image.isNull()) {
+        m_image = QImage(deviceGeometry().size(), QImage::Format_RGB32);
+        m_image.setDevicePixelRatio(page()->devicePixelRatio());
+        m_image.fill(Qt::transparent);
+    }
     // Set first: painting may find out that it has to be done again.
     m_valid = true;
     paintBitmap(m_image);

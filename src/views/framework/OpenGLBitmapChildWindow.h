@@ -12,7 +12,7 @@ class OpenGLBitmapChildWindow : public OpenGLChildWindow
 public:
     OpenGLBitmapChildWindow(MultiOpenGLWindow *page, int id);
 
-    /// Replaces the image by an empty one.
+    /// Drops the image.
     void setGeometry(const QRect &rectangle) override;
     /// The image will be painted anew.
     void update() override;
@@ -25,7 +25,7 @@ public:
     void invalidateBitmap() { m_valid = false; }
     /// Brings the image up to date. Answers whether it was painted.
     bool renderBitmap();
-    /// In device pixels, 32 bits each.
+    /// In device pixels, 32 bits each; null before renderBitmap.
     const QImage &image() const { return m_image; }
 
 protected:

@@ -197,6 +197,8 @@ void FrequencyView::onUpdateSpectrogramBitmap(const FrameRange &frames)
 
 void FrequencyView::onUpdateSpectrum()
 {
+    // Views beside this one write of it in the same frame.
+    session()->getFreqViewModelSpectrum()->acquireResult();
     update();
 }
 

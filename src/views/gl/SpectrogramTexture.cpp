@@ -38,8 +38,8 @@ struct SamplePlace {
     float pixel;
 };
 
-/// A position stands for the pixel that the scale gives for it, not for that pixel's edge. With an inverted scale, pixels
-/// are counted from the other end.
+/// A position stands for the pixel that the scale gives for it, not for that pixel's edge. With an inverted scale,
+/// pixels are counted from the other end.
 std::vector<SamplePlace> samplePlaces(const BinColumnMap &map)
 {
     const std::vector<float> &positions = map.samplePositions;

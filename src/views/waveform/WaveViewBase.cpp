@@ -67,8 +67,8 @@ WaveViewBase::DrawnPart WaveViewBase::drawnPart() const
 {
     const FrameRange &columns = m_model->visibleData;
     const auto [selectionLeft, selectionRight] = selectedPixels();
-    return {m_model->framesPerPixel, m_model->range.start, m_model->pixelCount, columns.start,
-            columns.end,             selectionLeft,        selectionRight};
+    return {m_model->framesPerPixel, m_model->range.start, m_model->pixelCount, columns.start, columns.end,
+            selectionLeft,           selectionRight};
 }
 
 void WaveViewBase::rebuild()
