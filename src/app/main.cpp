@@ -10,6 +10,9 @@
 int main(int argc, char *argv[])
 {
     QCoreApplication::setAttribute(Qt::AA_UseHighDpiPixmaps);
+    // The toolkit would wait 5 ms before each frame: half of the time until the window answers the mouse.
+    if (!qEnvironmentVariableIsSet("QT_QPA_UPDATE_IDLE_TIME"))
+        qputenv("QT_QPA_UPDATE_IDLE_TIME", "0");
     // Outlives the application object: its settings are read until the very end.
     AppEngine engine(false);
     CSorvaneGraphApp application(argc, argv);

@@ -91,24 +91,22 @@ void DocumentViewTest::showsTheWholeSound()
     QTRY_COMPARE(input().framesPerColumn, (kLength + columns - 1) / columns);
 
     // The tone is the brightest row.
-    const int height = program->place(ViewId::Spectrogram).height();
     const double octaves = std::log2(440 / 16.0) / std::log2(4186 / 16.0);
-    const int expected = height - int(std::lrint(octaves * height));
-    const auto brightestRow = [&] {
+    const auto showsTone = [&] {
         const QImage picture = program->host()->screen()->grabWindow(program->host()->winId()).toImage();
-        const QPoint origin = program->place(ViewId::Spectrogram).topLeft() + QPoint(columns / 2, 0);
+        const QRect place = program->place(ViewId::Spectrogram);
         int best = -1;
         int bestValue = -1;
-        for (int y = 0; y < height; ++y) {
-            const int value = qGray(picture.pixel(origin + QPoint(0, y)));
+        for (int y = 0; y < place.height(); ++y) {
+            const int value = qGray(picture.pixel(place.center().x(), place.top() + y));
             if (value > bestValue) {
                 bestValue = value;
                 best = y;
             }
         }
-        return best;
+        return std::abs(best - (1 - octaves) * place.height()) <= 8;
     };
-    QTRY_VERIFY_WITH_TIMEOUT(qAbs(brightestRow() - expected) <= 8, 20000);
+    QTRY_VERIFY_WITH_TIMEOUT(showsTone(), 20000);
 }
 
 void DocumentViewTest::wheelZoomsAroundThePointer()

@@ -2,7 +2,7 @@
 /// Without this it reports races between threads that Qt locks keep apart.
 ///
 ///     g++ -shared -fPIC tests/support/QtMutexForTsan.cpp -o qtmutex.so -ldl
-///     LD_PRELOAD="libtsan.so.2 ./qtmutex.so" ./SomeTest
+///     LD_PRELOAD=./qtmutex.so ./SomeTest
 
 #include <dlfcn.h>
 
@@ -16,8 +16,9 @@ Function original(const char *symbol)
 } // namespace
 
 extern "C" {
-void __tsan_acquire(void *address);
-void __tsan_release(void *address);
+// Weak, since the servers that a test starts load this file too, without the sanitizer.
+__attribute__((weak)) void __tsan_acquire(void *address);
+__attribute__((weak)) void __tsan_release(void *address);
 
 /// QMutex::lock()
 void _ZN6QMutex4lockEv(void *mutex)

@@ -138,13 +138,19 @@ bool FileProgressDialog::isCancelled()
 
 void FileProgressDialog::completed(bool success)
 {
+    // What follows, like the first picture of a new sound, takes a moment too.
+    handleEventsNow();
     done(success ? Accepted : Rejected);
 }
 
 void FileProgressDialog::handleEvents()
 {
-    if (m_sinceEvents.elapsed() < kHandleEventsEveryMs)
-        return;
+    if (m_sinceEvents.elapsed() >= kHandleEventsEveryMs)
+        handleEventsNow();
+}
+
+void FileProgressDialog::handleEventsNow()
+{
     if (isHidden() && m_running.elapsed() >= kShowAfterMs)
         show();
     QApplication::processEvents(isHidden() ? QEventLoop::ExcludeUserInputEvents : QEventLoop::AllEvents);

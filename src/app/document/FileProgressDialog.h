@@ -44,6 +44,7 @@ private:
     void completed(bool success) override;
 
     void handleEvents();
+    void handleEventsNow();
 
     std::function<bool(WaveViewLoadListener &)> m_work;
     FileSession *m_session = nullptr;

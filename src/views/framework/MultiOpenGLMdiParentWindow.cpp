@@ -215,6 +215,19 @@ void MultiOpenGLMdiParentWindow::initializeGL()
 {
     initGLFunctions(useCoreProfile());
     m_separators->initialize();
+    prepareTextPainting();
+}
+
+/// The toolkit makes ready for texts when it paints the first one, which would hold up the mouse later.
+void MultiOpenGLMdiParentWindow::prepareTextPainting()
+{
+    QOpenGLPaintDevice screenBuffer(size() * devicePixelRatio());
+    QPainter painter(&screenBuffer);
+    painter.setRenderHint(QPainter::TextAntialiasing);
+    painter.setFont(m_textLayers.front().font);
+    painter.drawText(0, height() / 2, QStringLiteral("0"));
+    painter.end();
+    glFunctions().glEnable(kMultisample);
 }
 
 void MultiOpenGLMdiParentWindow::resizeGL(int, int)
@@ -230,14 +243,15 @@ void MultiOpenGLMdiParentWindow::paintGL()
         return;
     }
     const QSize deviceSize = size() * devicePixelRatio();
-    if (!m_canvas->resize(deviceSize, m_samples))
+    const bool hasPicture = m_canvas->resize(deviceSize, m_samples);
+    if (!hasPicture)
         m_repaintAll = true;
     m_canvas->bind();
-    m_canvas->show(paintViews());
+    m_canvas->show(paintViews(hasPicture));
 }
 
 /// Answers the parts that were painted, counted from the bottom as OpenGL does.
-std::vector<QRect> MultiOpenGLMdiParentWindow::paintViews()
+std::vector<QRect> MultiOpenGLMdiParentWindow::paintViews(bool hasPicture)
 {
     const bool hasDocuments = engine().getFileSessionCount() > 0;
     if (hasDocuments && m_paneManager->setGeometry(QRect(QPoint(), size()))) {
@@ -247,13 +261,22 @@ std::vector<QRect> MultiOpenGLMdiParentWindow::paintViews()
     }
     std::vector<MultiOpenGLWindow *> pages;
     RepaintArea area(QRect(QPoint(), size() * devicePixelRatio()));
+    bool hasNewPage = false;
     if (hasDocuments) {
         for (const PaneRecord &pane : m_paneManager->panes()) {
             const FileSession *session = engine().getFileSessionManager().findFileSession(pane.currentWindow());
             MultiOpenGLWindow *page = pageOf(session);
+            hasNewPage |= page && !page->isInitialised();
             if (page && page->prepareFrame(area))
                 pages.push_back(page);
         }
+    }
+    if (hasNewPage && hasPicture) {
+        // The last picture stays for one more frame: the mouse would wait too long for both, getting a page ready and
+        // drawing it.
+        m_drawnPages.clear();
+        requestRepaint();
+        return {};
     }
     if (pages != m_drawnPages || m_repaintAll) {
         m_repaintAll = false;

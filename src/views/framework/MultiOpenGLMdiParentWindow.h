@@ -101,7 +101,8 @@ private:
         std::vector<TextItem> items;
     };
 
-    std::vector<QRect> paintViews();
+    void prepareTextPainting();
+    std::vector<QRect> paintViews(bool hasPicture);
     static void clearWindow();
     void buildSeparators();
     void drawSeparators();

@@ -165,11 +165,11 @@ void MultiOpenGLWindow::initializeGL()
 
 bool MultiOpenGLWindow::prepareFrame(RepaintArea &area)
 {
-    if (!m_glInitialised)
-        initializeGL();
     const QRect device = toDevice(m_session->getViewLayout());
     if (device.isEmpty())
         return false;
+    if (!m_glInitialised)
+        initializeGL();
     if (device != m_deviceGeometry) {
         m_deviceGeometry = device;
         resizeSinks();

@@ -73,6 +73,8 @@ public:
     bool event(QEvent *event) override;
 
     // For the host window, while it paints
+    /// False before the first prepareFrame of a page that has a place.
+    bool isInitialised() const { return m_glInitialised; }
     /// Brings all that is kept for the graphics card up to date and adds what has to be repainted. Answers whether the
     /// page is visible.
     bool prepareFrame(RepaintArea &area);

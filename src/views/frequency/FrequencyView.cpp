@@ -192,7 +192,8 @@ void FrequencyView::paintGL()
 void FrequencyView::onUpdateSpectrogramBitmap(const FrameRange &frames)
 {
     session()->getTimeRulerEventManager()->notifyRangeListeners(frames);
-    update();
+    // An earlier frame may have drawn the columns already.
+    updateChangedParts();
 }
 
 void FrequencyView::onUpdateSpectrum()

@@ -20,6 +20,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <utility>
 
 namespace
 {
@@ -88,9 +89,11 @@ void FreqViewGLPainter::applyColours()
 void FreqViewGLPainter::drawContent()
 {
     const SpectrogramColumnSet &set = m_store->acquireForPainting();
+    // This frame may only paint a part of the view.
+    const bool isLate = set.hasData() && !std::exchange(m_columnsExpected, false);
     if (!set.map.runs.empty())
         drawSet(set);
-    if (m_store->releaseAfterPainting())
+    if (m_store->releaseAfterPainting() || isLate)
         parent().requestFrame();
 }
 
@@ -140,7 +143,8 @@ int FreqViewGLPainter::columnOffset() const
 
 std::vector<QRect> FreqViewGLPainter::movedLines()
 {
-    if (columnOffset() != m_view.offset)
+    m_columnsExpected = m_store->acquireForPainting().hasData();
+    if (m_columnsExpected || columnOffset() != m_view.offset)
         return {QRect(0, 0, width(), height())};
     return FreqViewGLPainterBase::movedLines();
 }

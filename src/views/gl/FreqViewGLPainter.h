@@ -37,6 +37,7 @@ private:
     SpectrogramTexture m_spectrogram;
     SpectrogramTexture::View m_view; ///< of the columns taken last
     int m_framesPerColumn = 0;       ///< of these columns
+    bool m_columnsExpected = false;  ///< movedLines has found new ones
     FrameRange m_sliderFrames;       ///< at the last drawing of the sliders
     ThickLineRenderer m_pitchCurve{true};
 };

@@ -26,7 +26,8 @@ public:
     /// In logical pixels. Needed before the first draw.
     void resize(int width, int height, double devicePixelRatio);
     void draw();
-    /// Where cursor lines have moved since they were drawn, in logical pixels.
+    /// Where cursor lines have moved since they were drawn, in logical pixels. All of the view when there are new
+    /// columns to draw. Asked before each frame.
     virtual std::vector<QRect> movedLines();
     /// Otherwise it draws a spectrogram.
     virtual bool isSpectrumPainter() const = 0;

@@ -1,5 +1,7 @@
 #include "gl/GLFunctions.h"
 
+#include "gl/ShaderStore.h"
+
 #include <QOpenGLFunctions>
 #include <QOpenGLFunctions_3_3_Core>
 
@@ -24,6 +26,7 @@ void initGLFunctions(bool core)
 
 void releaseGLFunctions()
 {
+    releaseSharedShaderPrograms();
     functions.reset();
     coreFunctions.reset();
 }

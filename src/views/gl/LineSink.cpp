@@ -26,7 +26,8 @@ bool LineSink::initProgram()
 
 bool LineSink::buildProgram(int vertexShaderId, int fragmentShaderId)
 {
-    return buildShaderProgram(m_program, vertexShaderId, fragmentShaderId);
+    m_program = sharedShaderProgram(vertexShaderId, fragmentShaderId);
+    return m_program->isLinked();
 }
 
 void LineSink::setViewportSize(int width, int height)
@@ -46,12 +47,12 @@ void LineSink::bind(bool clearFirst)
     if (clearFirst)
         clear();
     m_buffers.bind();
-    m_program.bind();
+    m_program->bind();
 }
 
 void LineSink::release()
 {
-    m_program.release();
+    m_program->release();
     m_buffers.release();
 }
 

@@ -4,6 +4,8 @@
 
 #include <QOpenGLShaderProgram>
 
+#include <memory>
+
 class QRect;
 
 /// Makes a packed colour 0x00BBGGRR opaque.
@@ -64,7 +66,7 @@ protected:
     virtual bool initProgram();
     bool buildProgram(int vertexShaderId, int fragmentShaderId);
 
-    QOpenGLShaderProgram m_program;
+    std::shared_ptr<QOpenGLShaderProgram> m_program;
 
 private:
     QRect boundsOf(const Vertex *corners) const;

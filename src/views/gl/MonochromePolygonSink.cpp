@@ -24,16 +24,15 @@ bool MonochromePolygonSink::initProgram()
 
 bool MonochromePolygonSink::buildProgram(bool transformed)
 {
-    const bool built =
-        buildShaderProgram(m_program, transformed ? ShaderStore::VertexPlainTransformed : ShaderStore::VertexPlain,
-                           ShaderStore::FragmentUniformColour);
-    m_colourLocation = m_program.uniformLocation(ShaderStore::uniformName(ShaderStore::Colour));
-    return built;
+    m_program = sharedShaderProgram(transformed ? ShaderStore::VertexPlainTransformed : ShaderStore::VertexPlain,
+                                    ShaderStore::FragmentUniformColour);
+    m_colourLocation = m_program->uniformLocation(ShaderStore::uniformName(ShaderStore::Colour));
+    return m_program->isLinked();
 }
 
 void MonochromePolygonSink::setUniforms()
 {
-    m_program.setUniformValue(m_colourLocation, m_colour);
+    m_program->setUniformValue(m_colourLocation, m_colour);
 }
 
 MonochromePolygonSinkWithOrientation::MonochromePolygonSinkWithOrientation(int colourId, bool orientation)
@@ -50,7 +49,7 @@ bool MonochromePolygonSinkWithOrientation::supportsStyle(int style) const
 bool MonochromePolygonSinkWithOrientation::initProgram()
 {
     const bool built = buildProgram(!m_orientation);
-    m_transformLocation = m_program.uniformLocation(ShaderStore::uniformName(ShaderStore::Transform));
+    m_transformLocation = m_program->uniformLocation(ShaderStore::uniformName(ShaderStore::Transform));
     return built;
 }
 
@@ -65,5 +64,5 @@ void MonochromePolygonSinkWithOrientation::setOrientation(bool orientation)
 void MonochromePolygonSinkWithOrientation::setTransform(const QMatrix4x4 &transform)
 {
     if (!m_orientation)
-        m_program.setUniformValue(m_transformLocation, transform);
+        m_program->setUniformValue(m_transformLocation, transform);
 }

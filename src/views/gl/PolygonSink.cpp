@@ -37,12 +37,12 @@ void PolygonSink::bind(bool clear)
         indices.clear();
     }
     m_buffers.bind();
-    m_program.bind();
+    m_program->bind();
 }
 
 void PolygonSink::release()
 {
-    m_program.release();
+    m_program->release();
     m_buffers.release();
 }
 

@@ -4,6 +4,8 @@
 
 #include <QOpenGLShaderProgram>
 
+#include <memory>
+
 class QMatrix4x4;
 
 namespace Options
@@ -63,7 +65,7 @@ public:
 protected:
     virtual bool initProgram() = 0;
 
-    QOpenGLShaderProgram m_program;
+    std::shared_ptr<QOpenGLShaderProgram> m_program;
 
 private:
     TriangleBuffers m_buffers;

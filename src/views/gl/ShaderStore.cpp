@@ -5,6 +5,9 @@
 #include <QFile>
 #include <QOpenGLShaderProgram>
 
+#include <map>
+#include <utility>
+
 /// Resources of a static library must be asked for by name, outside of any namespace.
 static void initShaderResources()
 {
@@ -13,6 +16,8 @@ static void initShaderResources()
 
 namespace
 {
+
+std::map<std::pair<int, int>, std::shared_ptr<QOpenGLShaderProgram>> sharedPrograms; ///< by vertex and fragment shader
 
 const char *fileName(int shaderId)
 {
@@ -136,4 +141,19 @@ bool buildShaderProgram(QOpenGLShaderProgram &program, int vertexShaderId, int f
     if (!program.link())
         return fail("link", "shader");
     return program.bind() || fail("bind", "shader");
+}
+
+std::shared_ptr<QOpenGLShaderProgram> sharedShaderProgram(int vertexShaderId, int fragmentShaderId, const char *kind)
+{
+    std::shared_ptr<QOpenGLShaderProgram> &program = sharedPrograms[{vertexShaderId, fragmentShaderId}];
+    if (!program) {
+        program = std::make_shared<QOpenGLShaderProgram>();
+        buildShaderProgram(*program, vertexShaderId, fragmentShaderId, kind);
+    }
+    return program;
+}
+
+void releaseSharedShaderPrograms()
+{
+    sharedPrograms.clear();
 }

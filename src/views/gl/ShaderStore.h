@@ -2,6 +2,8 @@
 
 #include <QString>
 
+#include <memory>
+
 class QOpenGLShaderProgram;
 
 /// The sources of the shaders and the names that they use, by number. The sources are resources of the program.
@@ -72,3 +74,10 @@ bool compileFragmentShader(QOpenGLShaderProgram &program, int shaderId);
 /// in those lines.
 bool buildShaderProgram(QOpenGLShaderProgram &program, int vertexShaderId, int fragmentShaderId,
                         const char *kind = "line");
+/// The same program for all who draw with these shaders: drivers translate each program anew, which takes longer than
+/// to draw the first frame with it. Uniforms are set again after each bind. It is not linked when it cannot be built.
+/// With the host window's context current.
+std::shared_ptr<QOpenGLShaderProgram> sharedShaderProgram(int vertexShaderId, int fragmentShaderId,
+                                                          const char *kind = "line");
+/// Before the context ends.
+void releaseSharedShaderPrograms();

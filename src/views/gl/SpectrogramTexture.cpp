@@ -137,9 +137,9 @@ void SpectrogramTexture::initialize()
     m_mesh.bind();
     m_mesh.setAttribute(ShaderStore::PositionLocation, 2, 0, sizeof(MeshPoint));
     m_mesh.release();
-    buildShaderProgram(m_program, ShaderStore::VertexSpectrogram, ShaderStore::FragmentSpectrogram, "spectrogram");
+    m_program = sharedShaderProgram(ShaderStore::VertexSpectrogram, ShaderStore::FragmentSpectrogram, "spectrogram");
     const auto locationOf = [this](ShaderStore::Uniform id) {
-        return m_program.uniformLocation(ShaderStore::uniformName(id));
+        return m_program->uniformLocation(ShaderStore::uniformName(id));
     };
     m_partsLocation = locationOf(ShaderStore::SpectrogramParts);
     m_transformLocation = locationOf(ShaderStore::Transform);
@@ -245,18 +245,18 @@ void SpectrogramTexture::draw(const View &view, double topDb, double rangeDb, bo
     if (frequencyAxisVertical)
         transform.rotate(90, 0, 0, 1);
     m_mesh.bind();
-    m_program.bind();
+    m_program->bind();
     m_colours->bind(1, QOpenGLTexture::ResetTextureUnit);
     m_levels->bind(0, QOpenGLTexture::ResetTextureUnit);
-    m_program.setUniformValue(m_spectrogramLocation, 0);
-    m_program.setUniformValue(m_coloursLocation, 1);
-    m_program.setUniformValue(m_levelRangeLocation, static_cast<float>(topDb - rangeDb),
-                              static_cast<float>(1 / rangeDb));
-    m_program.setUniformValueArray(m_partsLocation, values.data(), static_cast<int>(values.size()), 1);
-    m_program.setUniformValue(m_transformLocation, transform);
+    m_program->setUniformValue(m_spectrogramLocation, 0);
+    m_program->setUniformValue(m_coloursLocation, 1);
+    m_program->setUniformValue(m_levelRangeLocation, static_cast<float>(topDb - rangeDb),
+                               static_cast<float>(1 / rangeDb));
+    m_program->setUniformValueArray(m_partsLocation, values.data(), static_cast<int>(values.size()), 1);
+    m_program->setUniformValue(m_transformLocation, transform);
     glCoreFunctions().glDrawElementsInstanced(GL_TRIANGLES, m_meshIndexCount, GL_UNSIGNED_INT, nullptr, partCount);
     m_levels->release(0, QOpenGLTexture::ResetTextureUnit);
     m_colours->release(1, QOpenGLTexture::ResetTextureUnit);
-    m_program.release();
+    m_program->release();
     m_mesh.release();
 }

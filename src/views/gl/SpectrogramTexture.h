@@ -43,7 +43,7 @@ private:
 
     TriangleBuffers m_mesh;
     int m_meshIndexCount = 0;
-    QOpenGLShaderProgram m_program;
+    std::shared_ptr<QOpenGLShaderProgram> m_program;
     int m_partsLocation = -1;
     int m_transformLocation = -1;
     int m_levelRangeLocation = -1;

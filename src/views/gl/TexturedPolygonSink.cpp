@@ -39,14 +39,13 @@ float TexturedPolygonSink::inverseExtent() const
 
 bool TexturedPolygonSink::initProgram()
 {
-    const bool built =
-        buildShaderProgram(m_program, m_orientation ? ShaderStore::VertexPlain : ShaderStore::VertexPlainTransformed,
-                           m_orientation ? ShaderStore::FragmentGradientX : ShaderStore::FragmentGradientY);
-    m_samplerLocation = m_program.uniformLocation(ShaderStore::uniformName(ShaderStore::ColourMap));
-    m_offsetLocation = m_program.uniformLocation(ShaderStore::uniformName(ShaderStore::GradientOffset));
-    m_inverseExtentLocation = m_program.uniformLocation(ShaderStore::uniformName(ShaderStore::InverseExtent));
-    m_transformLocation = m_program.uniformLocation(ShaderStore::uniformName(ShaderStore::Transform));
-    return built;
+    m_program = sharedShaderProgram(m_orientation ? ShaderStore::VertexPlain : ShaderStore::VertexPlainTransformed,
+                                    m_orientation ? ShaderStore::FragmentGradientX : ShaderStore::FragmentGradientY);
+    m_samplerLocation = m_program->uniformLocation(ShaderStore::uniformName(ShaderStore::ColourMap));
+    m_offsetLocation = m_program->uniformLocation(ShaderStore::uniformName(ShaderStore::GradientOffset));
+    m_inverseExtentLocation = m_program->uniformLocation(ShaderStore::uniformName(ShaderStore::InverseExtent));
+    m_transformLocation = m_program->uniformLocation(ShaderStore::uniformName(ShaderStore::Transform));
+    return m_program->isLinked();
 }
 
 void TexturedPolygonSink::setOrientation(bool orientation)
@@ -73,13 +72,13 @@ void TexturedPolygonSink::release()
 
 void TexturedPolygonSink::setUniforms()
 {
-    m_program.setUniformValue(m_samplerLocation, 0);
-    m_program.setUniformValue(m_offsetLocation, m_gradientOffset);
-    m_program.setUniformValue(m_inverseExtentLocation, inverseExtent());
+    m_program->setUniformValue(m_samplerLocation, 0);
+    m_program->setUniformValue(m_offsetLocation, m_gradientOffset);
+    m_program->setUniformValue(m_inverseExtentLocation, inverseExtent());
 }
 
 void TexturedPolygonSink::setTransform(const QMatrix4x4 &transform)
 {
     if (!m_orientation)
-        m_program.setUniformValue(m_transformLocation, transform);
+        m_program->setUniformValue(m_transformLocation, transform);
 }

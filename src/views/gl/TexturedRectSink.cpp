@@ -34,14 +34,14 @@ bool TexturedRectSink::initialize()
 
 bool TexturedRectSink::initProgram()
 {
-    if (m_program.isLinked())
+    if (m_program)
         return true;
     const int fragment =
         m_rawImageBytes ? (m_usesOpacity ? ShaderStore::FragmentImageBytesOpacity : ShaderStore::FragmentImageBytes)
                         : (m_usesOpacity ? ShaderStore::FragmentTextureOpacity : ShaderStore::FragmentTexture);
-    const bool built = buildShaderProgram(m_program, ShaderStore::VertexTextured, fragment);
-    m_opacityLocation = m_program.uniformLocation(ShaderStore::uniformName(ShaderStore::Opacity));
-    return built;
+    m_program = sharedShaderProgram(ShaderStore::VertexTextured, fragment);
+    m_opacityLocation = m_program->uniformLocation(ShaderStore::uniformName(ShaderStore::Opacity));
+    return m_program->isLinked();
 }
 
 void TexturedRectSink::setViewportSize(int width, int height)
@@ -94,7 +94,7 @@ void TexturedRectSink::bind(bool clearFirst)
     if (clearFirst)
         clear();
     m_buffers.bind();
-    m_program.bind();
+    m_program->bind();
     if (m_texture)
         m_texture->bind(0, QOpenGLTexture::ResetTextureUnit);
 }
@@ -103,14 +103,14 @@ void TexturedRectSink::release()
 {
     if (m_texture)
         m_texture->release();
-    m_program.release();
+    m_program->release();
     m_buffers.release();
 }
 
 void TexturedRectSink::setUniforms()
 {
     if (m_usesOpacity)
-        m_program.setUniformValue(m_opacityLocation, m_opacity);
+        m_program->setUniformValue(m_opacityLocation, m_opacity);
 }
 
 void TexturedRectSink::addQuad(float x0, float y0, float x1, float y1, float s0, float t0, float s1, float t1)

@@ -76,7 +76,7 @@ private:
     void addTexels(const QRect &rect, int left, int top);
 
     TriangleBuffers m_buffers;
-    QOpenGLShaderProgram m_program;
+    std::shared_ptr<QOpenGLShaderProgram> m_program;
     std::unique_ptr<QOpenGLTexture> m_texture;
     bool m_rawImageBytes;
     bool m_usesOpacity;

@@ -41,9 +41,10 @@ bool ThickLineRenderer::initialize()
     const int fragment = !m_textured ? ShaderStore::FragmentUniformColour
                          : m_upward  ? ShaderStore::FragmentGradientY
                                      : ShaderStore::FragmentGradientX;
-    m_initialised = buildShaderProgram(m_program, ShaderStore::VertexThickLine, fragment);
+    m_program = sharedShaderProgram(ShaderStore::VertexThickLine, fragment);
+    m_initialised = m_program->isLinked();
     const auto locationOf = [this](ShaderStore::Uniform id) {
-        return m_program.uniformLocation(ShaderStore::uniformName(id));
+        return m_program->uniformLocation(ShaderStore::uniformName(id));
     };
     m_halfWidthLocation = locationOf(ShaderStore::HalfWidth);
     m_aspectLocation = locationOf(ShaderStore::Aspect);
@@ -108,16 +109,18 @@ void ThickLineRenderer::bind(bool clear)
         m_indices.clear();
     }
     m_buffers.bind();
-    m_program.bind();
+    m_program->bind();
     if (m_texture)
         m_texture->bind(0, QOpenGLTexture::ResetTextureUnit);
+    if (!clear)
+        setUniforms();
 }
 
 void ThickLineRenderer::release()
 {
     if (m_texture)
         m_texture->release();
-    m_program.release();
+    m_program->release();
     m_buffers.release();
 }
 
@@ -148,19 +151,24 @@ int ThickLineRenderer::upload()
     }
     buildBand(m_points.data() + first, m_points.size() - first);
 
-    m_program.setUniformValue(m_halfWidthLocation, m_width / 2 / m_pixelsPerUnit.x());
-    m_program.setUniformValue(m_aspectLocation, m_pixelsPerUnit.x() / m_pixelsPerUnit.y());
-    m_program.setUniformValue(m_transformLocation, m_transform);
-    if (m_textured) {
-        const double extent = (m_upward ? m_viewSize.y() : m_viewSize.x()) * m_devicePixelRatio;
-        m_program.setUniformValue(m_samplerLocation, 0);
-        m_program.setUniformValue(m_offsetLocation, m_gradientOffset);
-        m_program.setUniformValue(m_inverseExtentLocation, static_cast<float>(1 / extent));
-    } else {
-        m_program.setUniformValue(m_colourLocation, m_colour);
-    }
+    setUniforms();
     m_buffers.uploadVertices(m_vertices);
     return m_buffers.uploadIndices(m_indices);
+}
+
+void ThickLineRenderer::setUniforms()
+{
+    m_program->setUniformValue(m_halfWidthLocation, m_width / 2 / m_pixelsPerUnit.x());
+    m_program->setUniformValue(m_aspectLocation, m_pixelsPerUnit.x() / m_pixelsPerUnit.y());
+    m_program->setUniformValue(m_transformLocation, m_transform);
+    if (m_textured) {
+        const double extent = (m_upward ? m_viewSize.y() : m_viewSize.x()) * m_devicePixelRatio;
+        m_program->setUniformValue(m_samplerLocation, 0);
+        m_program->setUniformValue(m_offsetLocation, m_gradientOffset);
+        m_program->setUniformValue(m_inverseExtentLocation, static_cast<float>(1 / extent));
+    } else {
+        m_program->setUniformValue(m_colourLocation, m_colour);
+    }
 }
 
 void ThickLineRenderer::buildBand(const QVector2D *points, std::size_t count)

@@ -66,13 +66,14 @@ private:
         float side; ///< distance along the normal in half line widths
     };
 
+    void setUniforms();
     void buildBand(const QVector2D *points, std::size_t count);
     void addSegment(const QVector2D &from, const QVector2D &to, const QVector2D &normal);
     void addJoin(const QVector2D &corner, const QVector2D &normalBefore, const QVector2D &normalAfter);
     quint32 addVertex(const QVector2D &position, const QVector2D &normal, float side);
 
     TriangleBuffers m_buffers;
-    QOpenGLShaderProgram m_program;
+    std::shared_ptr<QOpenGLShaderProgram> m_program;
     bool m_initialised = false;
     bool m_textured;
     bool m_upward = true;
