@@ -39,6 +39,10 @@
         <source>Cannot create temp file for recording.</source>
         <translation>Für die Aufnahme kann keine temporäre Datei angelegt werden.</translation>
     </message>
+    <message>
+        <source>The sound would become too long. Nothing was pasted.</source>
+        <translation>Der Klang würde zu lang. Es wurde nichts eingefügt.</translation>
+    </message>
 </context>
 <context>
     <name>AxisPainter</name>
@@ -216,6 +220,10 @@
     <message>
         <source>Intensity:</source>
         <translation>Intensität:</translation>
+    </message>
+    <message>
+        <source>Recovered recording %1</source>
+        <translation>Wiederhergestellte Aufnahme %1</translation>
     </message>
 </context>
 <context>
@@ -2526,6 +2534,13 @@ Neue Hilfslinie einfügen</translation>
     </message>
 </context>
 <context>
+    <name>MdiParentWidget</name>
+    <message>
+        <source> * </source>
+        <translation> * </translation>
+    </message>
+</context>
+<context>
     <name>NormalizeDialog</name>
     <message>
         <source>Normalize</source>
@@ -2577,6 +2592,10 @@ Neue Hilfslinie einfügen</translation>
     <message>
         <source>Could not save the file: %1</source>
         <translation>Die Datei konnte nicht gespeichert werden: %1</translation>
+    </message>
+    <message>
+        <source>Don&apos;t Save</source>
+        <translation>Nicht speichern</translation>
     </message>
 </context>
 <context>
@@ -2674,6 +2693,18 @@ Neue Hilfslinie einfügen</translation>
     <message>
         <source>MP3 Files</source>
         <translation>MP3-Dateien</translation>
+    </message>
+    <message>
+        <source>Save As</source>
+        <translation>Speichern unter</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; exists already. Do you want to replace it?</source>
+        <translation>„%1“ ist schon vorhanden. Möchten Sie es ersetzen?</translation>
+    </message>
+    <message>
+        <source>Another program has changed &quot;%1&quot; since it was opened. Do you want to replace it?</source>
+        <translation>Ein anderes Programm hat „%1“ seit dem Öffnen geändert. Möchten Sie die Datei ersetzen?</translation>
     </message>
 </context>
 <context>

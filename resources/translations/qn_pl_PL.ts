@@ -39,6 +39,10 @@
         <source>Cannot create temp file for recording.</source>
         <translation>Nie można utworzyć pliku tymczasowego dla nagrania.</translation>
     </message>
+    <message>
+        <source>The sound would become too long. Nothing was pasted.</source>
+        <translation>Dźwięk byłby zbyt długi. Nic nie zostało wklejone.</translation>
+    </message>
 </context>
 <context>
     <name>AxisPainter</name>
@@ -216,6 +220,10 @@
     <message>
         <source>Intensity:</source>
         <translation>Natężenie:</translation>
+    </message>
+    <message>
+        <source>Recovered recording %1</source>
+        <translation>Odzyskane nagranie %1</translation>
     </message>
 </context>
 <context>
@@ -2526,6 +2534,13 @@ Wstaw nową linię pomocniczą</translation>
     </message>
 </context>
 <context>
+    <name>MdiParentWidget</name>
+    <message>
+        <source> * </source>
+        <translation> * </translation>
+    </message>
+</context>
+<context>
     <name>NormalizeDialog</name>
     <message>
         <source>Normalize</source>
@@ -2577,6 +2592,10 @@ Wstaw nową linię pomocniczą</translation>
     <message>
         <source>Could not save the file: %1</source>
         <translation>Nie można zapisać pliku: %1</translation>
+    </message>
+    <message>
+        <source>Don&apos;t Save</source>
+        <translation>Nie zapisuj</translation>
     </message>
 </context>
 <context>
@@ -2674,6 +2693,18 @@ Wstaw nową linię pomocniczą</translation>
     <message>
         <source>MP3 Files</source>
         <translation>Pliki MP3</translation>
+    </message>
+    <message>
+        <source>Save As</source>
+        <translation>Zapisz jako</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; exists already. Do you want to replace it?</source>
+        <translation>„%1” już istnieje. Czy chcesz go zastąpić?</translation>
+    </message>
+    <message>
+        <source>Another program has changed &quot;%1&quot; since it was opened. Do you want to replace it?</source>
+        <translation>Inny program zmienił „%1” od czasu otwarcia. Czy chcesz zastąpić ten plik?</translation>
     </message>
 </context>
 <context>

@@ -39,6 +39,10 @@
         <source>Cannot create temp file for recording.</source>
         <translation>无法为录音创建临时文件。</translation>
     </message>
+    <message>
+        <source>The sound would become too long. Nothing was pasted.</source>
+        <translation>声音会过长，未粘贴任何内容。</translation>
+    </message>
 </context>
 <context>
     <name>AxisPainter</name>
@@ -216,6 +220,10 @@
     <message>
         <source>Intensity:</source>
         <translation>强度：</translation>
+    </message>
+    <message>
+        <source>Recovered recording %1</source>
+        <translation>恢复的录音 %1</translation>
     </message>
 </context>
 <context>
@@ -2526,6 +2534,13 @@ Insert new ruler</source>
     </message>
 </context>
 <context>
+    <name>MdiParentWidget</name>
+    <message>
+        <source> * </source>
+        <translation> * </translation>
+    </message>
+</context>
+<context>
     <name>NormalizeDialog</name>
     <message>
         <source>Normalize</source>
@@ -2577,6 +2592,10 @@ Insert new ruler</source>
     <message>
         <source>Could not save the file: %1</source>
         <translation>无法保存文件：%1</translation>
+    </message>
+    <message>
+        <source>Don&apos;t Save</source>
+        <translation>不保存</translation>
     </message>
 </context>
 <context>
@@ -2674,6 +2693,18 @@ Insert new ruler</source>
     <message>
         <source>MP3 Files</source>
         <translation>MP3 文件</translation>
+    </message>
+    <message>
+        <source>Save As</source>
+        <translation>另存为</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; exists already. Do you want to replace it?</source>
+        <translation>“%1”已存在。要替换它吗？</translation>
+    </message>
+    <message>
+        <source>Another program has changed &quot;%1&quot; since it was opened. Do you want to replace it?</source>
+        <translation>“%1”在打开后已被其他程序更改。要替换它吗？</translation>
     </message>
 </context>
 <context>

@@ -81,8 +81,10 @@ private slots:
     void followsVibrato();
     void keepsTheOctaveInRoughVoice();
     void keepsTheOctaveInBreathyVoice();
+    void findsVoiceInHum();
     void findsNothingWithoutVoice_data();
     void findsNothingWithoutVoice();
+    void findsNothingAroundClick();
     void refusesTonesBelowTheLimits();
     void interpolatesWithoutSpectrum();
     void basicDetectorFindsSaw();
@@ -105,6 +107,8 @@ void PitchDetectionTest::findsSteadyTones_data()
         add("vowel i", vowel(280, 2250, 2900));
         add("vowel u", vowel(300, 800, 2300));
     }
+    // High voices have few harmonics below half the rate.
+    QTest::newRow("vowel a at 16000 Hz") << 16000 << vowel(700, 1200, 2600);
 }
 
 void PitchDetectionTest::findsSteadyTones()
@@ -199,6 +203,28 @@ void PitchDetectionTest::keepsTheOctaveInBreathyVoice()
     }
 }
 
+/// The hum of the mains, twice as strong as the voice, and alone.
+void PitchDetectionTest::findsVoiceInHum()
+{
+    constexpr int kRate = 44100;
+    Detection detection(kRate);
+    const std::vector<float> hum = TestSignals::sine(detection.frames, kRate, 50.0, 1.0);
+    QCOMPARE(detection.pitchOf(hum), 0.0);
+    for (double frequency = 80.0; frequency < 1000.0; frequency *= std::exp2(1.0 / 6)) {
+        std::vector<float> samples = TestSignals::harmonics(
+            detection.frames, kRate, [=](double) { return frequency; }, vowel(700, 1200, 2600));
+        double power = 0.0;
+        for (const float sample : samples)
+            power += sample * sample;
+        const auto strength = static_cast<float>(2 * std::sqrt(2 * power / samples.size()));
+        for (std::size_t i = 0; i < samples.size(); ++i)
+            samples[i] += strength * hum[i];
+        const double pitch = detection.pitchOf(samples);
+        QVERIFY2(pitch > 0.0 && std::abs(cents(pitch, frequency)) < 20.0,
+                 qPrintable(QString("%1 at %2 Hz").arg(pitch).arg(frequency)));
+    }
+}
+
 void PitchDetectionTest::findsNothingWithoutVoice_data()
 {
     QTest::addColumn<double>("amplitude");
@@ -228,6 +254,16 @@ void PitchDetectionTest::findsNothingWithoutVoice()
                 sample += offset;
             QCOMPARE(detection.pitchOf(samples), 0.0);
         }
+    }
+}
+
+void PitchDetectionTest::findsNothingAroundClick()
+{
+    Detection detection(44100);
+    for (int at = 0; at < detection.frames; at += 37) {
+        std::vector<float> samples(static_cast<std::size_t>(detection.frames), 0.0f);
+        samples[static_cast<std::size_t>(at)] = 0.9f;
+        QCOMPARE(detection.pitchOf(samples), 0.0);
     }
 }
 

@@ -71,6 +71,7 @@ private slots:
     void normalizes();
     void movingAverageEqualsFreshOne();
     void averageCostsOnlyNewBlocks();
+    void averagesNoPitchBetweenNotes();
     void forgetsAverageAfterEdit();
     void comparesTwoSources();
     void threadServesLatestRequest();
@@ -131,6 +132,15 @@ void SpectrumModelTest::averageCostsOnlyNewBlocks()
     fixture.source.framesRead = 0;
     fixture.compute(735 * 41, true);
     QCOMPARE(fixture.source.framesRead.load(), 0);
+}
+
+void SpectrumModelTest::averagesNoPitchBetweenNotes()
+{
+    Fixture fixture;
+    for (int frame = 20000; frame < fixture.source.getNumFrames(); frame += 735) {
+        const double pitch = fixture.compute(frame, true).pitch;
+        QVERIFY2(std::abs(pitch - 440.0) < 15.0 || std::abs(pitch - 880.0) < 15.0, qPrintable(QString::number(pitch)));
+    }
 }
 
 void SpectrumModelTest::forgetsAverageAfterEdit()

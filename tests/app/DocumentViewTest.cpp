@@ -4,6 +4,9 @@
 #include "foundation/LinLogConverter.h"
 #include "framework/ViewId.h"
 #include "options/CommandIds.h"
+#include "options/HotkeyTable.h"
+#include "options/SchemaManager.h"
+#include "options/SettingsSchema.h"
 #include "session/TimeRulerModel.h"
 
 #include <QAbstractButton>
@@ -38,6 +41,9 @@ private slots:
     void dividerResizesPanes();
     void rightClickOpensMenu();
     void closingAsksOnce();
+    void savesOthersUnderTheirOwnNames();
+    void readsUndisturbed();
+    void profileKeyAppliesSettings();
 
 private:
     FreqViewModelInput &input() { return *program->session().getFreqViewModelInput(); }
@@ -234,6 +240,73 @@ void DocumentViewTest::closingAsksOnce()
     answer.start(50);
     QVERIFY(!program->window->closeDocumentView(program->view()));
     QCOMPARE(questions, 1);
+}
+
+/// "Save all" shows each document it asks about; the one that was active comes back as it was.
+void DocumentViewTest::savesOthersUnderTheirOwnNames()
+{
+    const QString other = m_folder.filePath("Second.wav");
+    writeSine(other, 1, 220);
+    program->view()->setModified();
+    QVERIFY(program->window->openDocument(other));
+    program->view()->setModified();
+
+    QStringList shown;
+    QTimer answer;
+    connect(&answer, &QTimer::timeout, this, [&shown] {
+        if (auto *box = qobject_cast<QMessageBox *>(qApp->activeModalWidget())) {
+            shown += program->session().getDisplayName();
+            box->button(shown.size() == 1 ? QMessageBox::Discard : QMessageBox::Save)->click();
+        }
+    });
+    answer.start(50);
+    program->trigger(ID_FILE_SAVEALL);
+    QCOMPARE(shown, QStringList({"Second.wav", "T.wav"}));
+    QCOMPARE(program->session().getDisplayName(), QString("Second.wav"));
+    QVERIFY(!program->session().isClean());
+    program->session().setClean();
+    QVERIFY(program->window->closeDocumentView(program->view()));
+}
+
+/// Files can be dropped, and keys arrive, while a file is being read. They would concern its unfinished document.
+void DocumentViewTest::readsUndisturbed()
+{
+    const QString other = m_folder.filePath("Other.wav");
+    const QString dropped = m_folder.filePath("Dropped.wav");
+    writeSine(other, 1, 220);
+    writeSine(dropped, 1, 330);
+    const int documents = program->engine.getFileSessionCount();
+    bool asked = false;
+    QTimer::singleShot(0, this, [&] {
+        asked = true;
+        QVERIFY(!program->window->openDocument(dropped));
+        QShortcutEvent key(QKeySequence("Ctrl+W"), 0);
+        QCoreApplication::sendEvent(program->window->action(ID_FILE_CLOSE), &key);
+    });
+    QVERIFY(program->window->openDocument(other));
+    QVERIFY(asked);
+    QCOMPARE(program->engine.getFileSessionCount(), documents + 1);
+    QVERIFY(program->window->closeDocumentView(program->view()));
+}
+
+/// The settings bring new keys, also for the command that is just being carried out.
+void DocumentViewTest::profileKeyAppliesSettings()
+{
+    bool &loops = program->engine.getOptions().loopSelection;
+    SettingsSchema settings;
+    settings.included = 1 << SettingsSchema::AllUserSettings;
+    program->application.storeSettingsInSchema(settings);
+    std::string name = "Lesson";
+    settingsSchemas().storeSchema(name, settings, true);
+    HotkeyTable::current().registerProfileName(name);
+    const int slot = HotkeyTable::current().profileSlot(name);
+    HotkeyTable::current().setKey(slot, 0, QKeySequence("Ctrl+Alt+L"));
+    program->window->updateProfileMenu();
+
+    loops = !loops;
+    const bool changed = loops;
+    program->trigger(HotkeyTable::commandIdForSlot(slot));
+    QCOMPARE(loops, !changed);
 }
 
 int main(int argc, char *argv[])

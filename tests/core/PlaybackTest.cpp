@@ -3,6 +3,7 @@
 #include "analysis/FrequencyFilterData.h"
 #include "audio/PlayerBase.h"
 #include "core/TestEngine.h"
+#include "midi/FSMidiOutDevice.h"
 #include "sliders/SliderData.h"
 #include "support/AudioDevices.h"
 #include "support/KnownSignal.h"
@@ -104,6 +105,7 @@ private slots:
     void seeksToAnotherPlace();
     void goesOnWithAnotherDocument_data();
     void goesOnWithAnotherDocument();
+    void soundsTonesWithoutASoundFont();
 };
 
 void PlaybackTest::initTestCase()
@@ -262,6 +264,28 @@ void PlaybackTest::goesOnWithAnotherDocument()
     QTRY_VERIFY(test.isWaiting());
     const std::vector<float> expected = faded(second, channels, {60000, 100000}, 2400);
     QCOMPARE(matchingSamples(monitor.finish(), expected, 2400 * channels), static_cast<int>(expected.size()));
+}
+
+void PlaybackTest::soundsTonesWithoutASoundFont()
+{
+    FSMidiOutDevice::setSoundFontPath("/nonexistent.sf2");
+    TestEngine test([](DeviceOptionsManager &devices) {
+        choosePulse(devices);
+        devices.midiOutInstrument = devices.tonePlayerInstrument = 0;
+    });
+    Monitor monitor(48000, 1);
+    QTRY_VERIFY(monitor.isRunning());
+    TonePlayer::Tone a1;
+    a1.init(57, 57, 0, 440.0f, 0);
+    for (const int group : {0, 1}) {
+        test.implementation().toneDispatcher.addTone(nullptr, group, a1, true);
+        QTest::qWait(600);
+        test.implementation().toneDispatcher.clearGroup(group, true);
+    }
+    const std::vector<float> heard = monitor.finish();
+    const auto sounding =
+        std::count_if(heard.begin(), heard.end(), [](float value) { return std::abs(value) > 0.01f; });
+    QVERIFY(sounding > 24000);
 }
 
 QTEST_MAIN(PlaybackTest)

@@ -144,6 +144,7 @@ private slots:
     void showsTheLevelWhileWaiting();
 
     void returnsFromTheToneGenerator();
+    void tellsOfARemovedDevice_data();
     void tellsOfARemovedDevice();
     void recordsTheMonitor_data();
     void recordsTheMonitor();
@@ -304,16 +305,29 @@ void RecordingTest::returnsFromTheToneGenerator()
     QCOMPARE(test.engine.getDeviceOptionsManager().getInputDeviceName(), QStringLiteral("default"));
 }
 
+void RecordingTest::tellsOfARemovedDevice_data()
+{
+    QTest::addColumn<bool>("recording");
+    QTest::newRow("idle") << false;
+    QTest::newRow("recording") << true;
+}
+
 void RecordingTest::tellsOfARemovedDevice()
 {
+    QFETCH(bool, recording);
     if (qEnvironmentVariableIsEmpty("PULSE_SERVER"))
         QSKIP("needs the servers that tests/support/with-services starts");
     NullSink sink(32000);
     const QString name = QStringLiteral("Pulse: Monitor of rate32000");
     TestEngine test([&name](DeviceOptionsManager &devices) { chooseDevices(devices, 1, name, "default", true); });
     QCOMPARE(test.engine.getDeviceOptionsManager().getInputDeviceName(), name);
+    if (recording)
+        test.engine.record();
+    QCOMPARE(test.isWaiting(), !recording);
     sink.remove();
+    // The sound server has moved the take to another device.
     test.engine.processDeviceChange();
+    QVERIFY(test.isWaiting());
     QTRY_COMPARE(test.messages.texts.size(), std::size_t(1));
     QVERIFY(test.messages.texts[0].find("rate32000") != std::string::npos);
     QVERIFY(test.engine.getDeviceOptionsManager().getInputDeviceName() != name);

@@ -56,6 +56,7 @@ private slots:
     void newCommandForgetsWhatCouldBeRedone();
     void failedCommandsLeaveNoTrace();
     void takesOverWhatIsDone();
+    void knowsTheWayBackToWhatWasSaved();
 
 private:
     std::unique_ptr<Step> step(const char *name, bool fails = false)
@@ -119,6 +120,23 @@ void CommandHistoryTest::takesOverWhatIsDone()
     m_history->undo();
     QVERIFY(m_journal.contains("undo d"));
     QCOMPARE(CommandHistory::commandTypeName(*step("x")), QStringLiteral("Step"));
+}
+
+void CommandHistoryTest::knowsTheWayBackToWhatWasSaved()
+{
+    m_history->markSaved();
+    m_history->execute(step("d"));
+    QVERIFY(!m_history->isAtSaved());
+    m_history->undo();
+    QVERIFY(m_history->isAtSaved());
+    m_history->undo();
+    QVERIFY(!m_history->isAtSaved());
+    m_history->redo();
+    QVERIFY(m_history->isAtSaved());
+    // Behind a new command, the place is as far away, but another one.
+    m_history->undo();
+    m_history->execute(step("e"));
+    QVERIFY(!m_history->isAtSaved());
 }
 
 QTEST_GUILESS_MAIN(CommandHistoryTest)

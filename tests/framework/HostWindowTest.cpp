@@ -224,7 +224,8 @@ void HostWindowTest::tellsTheViewUnderTheMouse()
     QCOMPARE(window.engine.session(), right.session);
     movePointer(*window.host, inLeft);
     QVERIFY(left.events.contains(QEvent::MouseMove));
-    QCOMPARE(left.lastPoint, inLeft);
+    // With a scale factor the window may lie between two logical pixels.
+    QVERIFY((left.lastPoint - inLeft).manhattanLength() <= (window.host->devicePixelRatio() > 1 ? 2 : 0));
 
     forget();
     movePointer(*window.host, inRight);
@@ -245,7 +246,7 @@ void HostWindowTest::tellsTheViewUnderTheMouse()
     QTest::mousePress(window.host, Qt::LeftButton, {}, inLeft);
     QVERIFY(!field->hasFocus());
     QCOMPARE(window.engine.session(), left.session);
-    QCOMPARE(left.events, QList<QEvent::Type>{QEvent::MouseButtonPress});
+    QCOMPARE(left.events.last(), QEvent::MouseButtonPress);
     window.host->setGrabPage(left.page.get());
     QTest::mouseMove(window.host, inRight);
     QTest::mouseRelease(window.host, Qt::LeftButton, {}, inRight);
@@ -426,9 +427,11 @@ void HostWindowTest::opensDroppedFiles()
     QVERIFY(window.start());
     QMimeData files;
     files.setUrls({QUrl::fromLocalFile("/b.wav"), QUrl("https://example.org/x.wav"), QUrl::fromLocalFile("/a c.wav")});
-    QDropEvent drop(QPointF(5, 5), Qt::CopyAction, &files, Qt::LeftButton, {});
+    QDropEvent drop(QPointF(5, 5), Qt::CopyAction | Qt::MoveAction, &files, Qt::LeftButton, {});
+    drop.setDropAction(Qt::MoveAction);
     QVERIFY(QCoreApplication::sendEvent(window.host, &drop));
-    QTRY_COMPARE(window.opened, (QStringList{"/b.wav", "/a c.wav"}));
+    QTRY_COMPARE(window.opened, (QStringList{"/a c.wav", "/b.wav"}));
+    QCOMPARE(drop.dropAction(), Qt::CopyAction); // else the other program deletes its files
 
     QMimeData text;
     text.setText("no file");

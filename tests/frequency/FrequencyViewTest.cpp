@@ -51,6 +51,8 @@ private:
     const LinearMapping &columns() { return m_window->session().getFreqViewModelInput()->columnMapping; }
     FrameRange selection() { return m_window->session().getTimeRulerModel()->selection; }
     int pixelOf(double hz) { return view().frequencyScale().valueToPixel(hz); }
+    /// Rows and columns of the screen for those of the view.
+    int onScreen(int pixels) { return qRound(pixels * m_window->window.host->devicePixelRatio()); }
     /// One slider over the whole view, after its handles were painted.
     SliderRecord &showSlider(double fundamental, int overtones);
 
@@ -79,7 +81,7 @@ SliderRecord &FrequencyViewTest::showSlider(double fundamental, int overtones)
 void FrequencyViewTest::showsToneWhereTheScaleSays()
 {
     const QRect area = view().deviceGeometry();
-    const int expected = pixelOf(kToneHz);
+    const int expected = onScreen(pixelOf(kToneHz));
     // The loudest colour of the map covers some rows around the tone.
     const auto loudRow = [&] {
         const QImage picture = window().window.picture();
@@ -93,7 +95,7 @@ void FrequencyViewTest::showsToneWhereTheScaleSays()
         }
         return (first + last) / 2;
     };
-    QTRY_VERIFY2(std::abs(loudRow() - expected) <= 2,
+    QTRY_VERIFY2(std::abs(loudRow() - expected) <= onScreen(2),
                  qPrintable(QString("row %1, expected %2").arg(loudRow()).arg(expected)));
     window().savePicture("tone");
 
@@ -116,7 +118,7 @@ void FrequencyViewTest::everyColumnArrivesAfterABlockedWindow()
         QThread::msleep(125);
     }
     const QRect area = view().deviceGeometry();
-    const int row = area.top() + pixelOf(kToneHz) + 4; // beside the pitch curve
+    const int row = area.top() + onScreen(pixelOf(kToneHz) + 4); // beside the pitch curve
     const auto firstGap = [&] {
         const QImage picture = window().window.picture();
         for (int x = area.left(); x < area.left() + area.width(); ++x) {
@@ -133,7 +135,7 @@ void FrequencyViewTest::oldPictureMovesWithTheTimeAxis()
 {
     FreqViewModelInput &input = *window().session().getFreqViewModelInput();
     const QRect area = view().deviceGeometry();
-    const int row = area.top() + pixelOf(kToneHz) + 4; // beside the pitch curve
+    const int row = area.top() + onScreen(pixelOf(kToneHz) + 4); // beside the pitch curve
     const auto endOfTone = [&] {
         const QImage picture = window().window.picture();
         int x = area.width() - 1;
@@ -149,7 +151,7 @@ void FrequencyViewTest::oldPictureMovesWithTheTimeAxis()
     input.setColumnRange(moved);
     window().window.engine.engine.updateViews();
     view().updateChangedParts(); // as the other views do
-    QTRY_COMPARE(endOfTone(), end - 100);
+    QTRY_VERIFY(std::abs(endOfTone() - (end - onScreen(100))) <= onScreen(1) - 1);
     window().session().getTimeRulerEventManager()->holdUpdateThreads(false);
 }
 

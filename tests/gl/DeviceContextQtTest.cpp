@@ -18,6 +18,7 @@ private slots:
     void labelsNeverOverlap();
     void longTextsStayInTheirLabel_data();
     void longTextsStayInTheirLabel();
+    void narrowLabelsCutNoNumber();
     void labelsFollowColourAndFont();
     void segmentsGoFromPixelToPixel_data();
     void segmentsGoFromPixelToPixel();
@@ -83,7 +84,7 @@ void DeviceContextQtTest::longTextsStayInTheirLabel()
     context.painter = &painter;
     const QRect box = vertical ? QRect(QPoint(0, 0), QPoint(40, 15)) : QRect(QPoint(0, 0), QPoint(15, 40));
     QPoint place;
-    context.placeLabel(box, &place, "WWWW WWWW WWWW WWWW", 0xFFFFFF, false, true, true);
+    context.placeLabel(box, &place, "WW WW WW WW WW WW WW", 0xFFFFFF, false, true, true);
     painter.end();
 
     const QRect label(0, 0, box.right(), box.bottom());
@@ -98,6 +99,28 @@ void DeviceContextQtTest::longTextsStayInTheirLabel()
         }
     }
     QVERIFY(textPixels > 30);
+}
+
+void DeviceContextQtTest::narrowLabelsCutNoNumber()
+{
+    LinLogConverter scale;
+    scale.inverted = true;
+    DeviceContextQt context(&scale);
+    context.width = context.height = 100;
+    context.setFontsFromTable();
+    const auto draw = [&context](const QString &text, int width) {
+        QImage image(100, 20, QImage::Format_ARGB32_Premultiplied);
+        image.fill(Qt::transparent);
+        QPainter painter(&image);
+        context.painter = &painter;
+        context.resetLabelFlow();
+        QPoint place;
+        context.placeLabel(QRect(0, 0, width, 20), &place, text, 0x808080, false, true, false);
+        return image;
+    };
+    const int width = context.textSize("G3+35", false).width();
+    QCOMPARE(draw("G3+35ct", width), draw("G3", width));
+    QVERIFY(draw("G3+35", width + 2) != draw("G3", width + 2));
 }
 
 /// Pictures of texts are kept from frame to frame.

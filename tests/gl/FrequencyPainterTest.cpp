@@ -73,6 +73,7 @@ private slots:
     void backgroundLinesShowThroughSilence_data();
     void backgroundLinesShowThroughSilence();
     void selectionHasEdgesAndAnotherBackground();
+    void faintSoundIsNoHoleInTheSelection();
     void pitchColoursStayWithThePitch_data();
     void pitchColoursStayWithThePitch();
     void spectrumPeaksWhereTheScaleSays_data();
@@ -235,6 +236,20 @@ void FrequencyPainterTest::selectionHasEdgesAndAnotherBackground()
     QCOMPARE(picture.pixel(99, 50), ColorTable::getQColor(ColorTable::Background).rgb());
     QCOMPARE(picture.pixel(101, 50), ColorTable::getQColor(ColorTable::SelectedBackground).rgb());
     QCOMPARE(picture.pixel(201, 50), ColorTable::getQColor(ColorTable::Background).rgb());
+}
+
+void FrequencyPainterTest::faintSoundIsNoHoleInTheSelection()
+{
+    // Its flanks pass through all levels.
+    QVERIFY(m_engine->open(testTone(4, [](double) { return 1000; }), 1, kTestRate));
+    TestFrequencyView view(*m_engine, {}, true);
+    view.session->getTimeRulerModel()->setSelection({0, 4 * kTestRate}, 0, 0);
+    view.analyse();
+    const QImage picture = view.draw(m_canvas, "selected-tone");
+    int darkest = 255;
+    for (int y = 0; y < picture.height(); ++y)
+        darkest = std::min(darkest, qGray(picture.pixel(100, y)));
+    QVERIFY(darkest > qGray(ColorTable::getQColor(ColorTable::SelectedBackground).rgb()) / 2);
 }
 
 void FrequencyPainterTest::pitchColoursStayWithThePitch_data()

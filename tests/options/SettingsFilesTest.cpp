@@ -60,6 +60,7 @@ private slots:
     void keepsUnreadableFile_data();
     void keepsUnreadableFile();
     void reportsFailedSave();
+    void programsThatEndTogetherKeepAllSchemas();
     void safeModeChangesNothingForGood();
     void damagedDefaultsDoNotStopTheProgram();
 
@@ -156,6 +157,48 @@ void SettingsFilesTest::reportsFailedSave()
     QVERIFY(QDir().mkpath(userFile() + "/x"));
     QVERIFY(!run.files.saveUserSettings(false));
     QCOMPARE(run.problems.size(), 1);
+}
+
+/// Each writes the whole file; the later one must not drop what the earlier one has stored.
+void SettingsFilesTest::programsThatEndTogetherKeepAllSchemas()
+{
+    const auto store = [](Run &run, const char *name, int tracks, bool overwrite = true) {
+        std::string storedName = name;
+        Options::AmbitusData schema;
+        schema.numTracks = tracks;
+        QVERIFY(run.ranges.storeSchema(storedName, schema, overwrite));
+    };
+    {
+        Run before(*m_folder);
+        for (const char *name : {"Deleted", "Changed", "Both"})
+            store(before, name, 1);
+        QVERIFY(before.files.saveUserSettings(false));
+    }
+    Run first(*m_folder);
+    Run second(*m_folder);
+    store(first, "First", 2);
+    store(first, "Changed", 2);
+    store(first, "Both", 2);
+    QVERIFY(first.files.saveUserSettings(false));
+    store(second, "Second", 3);
+    store(second, "Both", 3);
+    QVERIFY(second.ranges.setCurrent("Deleted") && second.ranges.removeCurrent(false));
+    // Saving again changes nothing.
+    QVERIFY(second.files.saveUserSettings(false) && second.files.saveUserSettings(false));
+
+    Run next(*m_folder);
+    std::map<std::string, int> tracks;
+    for (const auto &[name, schema] : next.ranges.schemas())
+        tracks[name] = schema.numTracks;
+    const std::map<std::string, int> expected{{"Alto", 3},    {"Both", 3},  {"Both 2", 2},
+                                              {"Changed", 2}, {"First", 2}, {"Second", 3}};
+    QVERIFY2(tracks == expected, qPrintable(QString::number(tracks.size())));
+    QVERIFY(!QFile::exists(userFile() + ".lock"));
+
+    // A newer release has ended meanwhile: its file stays.
+    writeBytes(userFile(), "<Quintarion releaseVersion=\"99\"/>");
+    QVERIFY(next.files.saveUserSettings(false));
+    QVERIFY(QFile::exists(userFile() + ".bad"));
 }
 
 void SettingsFilesTest::safeModeChangesNothingForGood()

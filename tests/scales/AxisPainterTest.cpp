@@ -3,6 +3,7 @@
 #include "foundation/LinLogConverter.h"
 #include "foundation/LinearMapping.h"
 
+#include <QPainter>
 #include <QtTest>
 
 namespace
@@ -63,6 +64,7 @@ private slots:
     void keepsTextsApart_data();
     void keepsTextsApart();
     void standsBesideItsValue();
+    void leavesRoomForRulers();
     void survivesImpossibleRanges();
 };
 
@@ -166,6 +168,21 @@ void AxisPainterTest::standsBesideItsValue()
         if (text.text == "2")
             QVERIFY(std::abs(text.place.center().y() - 410) <= 1);
     }
+}
+
+void AxisPainterTest::leavesRoomForRulers()
+{
+    const LinearMapping mapping = mappingOf(0, 10, 500);
+    AxisPainter axis(mapping);
+    const auto shown = [&axis] { return labels(axis.verticalTexts(0, 60, 0, 500, 0, 10, true, false)); };
+    const QStringList all = shown();
+    QVERIFY(all.contains("5.0"));
+    QImage image(60, 500, QImage::Format_RGB32);
+    QPainter painter(&image);
+    axis.drawRulerLabel(painter, image.size(), true, 255, "4.9");
+    QStringList others = all;
+    others.removeAll("5.0");
+    QCOMPARE(shown(), others);
 }
 
 /// A view without a size or sound has such scales.

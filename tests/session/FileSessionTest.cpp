@@ -5,6 +5,7 @@
 #include "audio/DeviceOptionsManager.h"
 #include "core/AppEngine.h"
 #include "core/ToneDispatcher.h"
+#include "edit/BlockListModel.h"
 #include "edit/CommandHistory.h"
 #include "foundation/LinLogConverter.h"
 #include "options/SorvaneGraphOptions.h"
@@ -51,11 +52,16 @@ private slots:
     void saveStateTellsTheTruth_data();
     void saveStateTellsTheTruth();
     void aCleanDocumentIsNotWritten();
+    void undoLeadsBackToWhatWasSaved();
+    void noticesOtherWriters();
+    void recoversRecordings();
     void automaticTakeStaysCleanUntilEdited();
     void reusedDocumentBeginsAnew();
     void layoutTravelsThroughFiles();
     void foreignLayoutFileIsRefused();
     void pastesIntoOtherDocuments();
+    void pastesLongCopies();
+    void aPasteMustFit();
     void editsNeedATemporaryFile();
     void operationsReachSessions();
     void silenceFollowsATake();
@@ -286,11 +292,72 @@ void FileSessionTest::aCleanDocumentIsNotWritten()
     FileSession *session = record({1});
     const QString path = m_folder->filePath("sound.wav");
     QVERIFY(session->saveFile(path, nullptr));
+    const qint64 markedSize = QFileInfo(path).size() + 1;
+    QVERIFY(QFile::resize(path, markedSize));
+    QVERIFY(session->saveFile(path, nullptr));
+    QCOMPARE(QFileInfo(path).size(), markedSize);
+    // A file that somebody has removed is.
     QFile::remove(path);
     QVERIFY(session->saveFile(path, nullptr));
-    QVERIFY(!QFile::exists(path));
+    QVERIFY(QFileInfo(path).size() > kRate);
     QVERIFY(session->saveFile(m_folder->filePath("copy.wav"), nullptr));
     QVERIFY(QFile::exists(m_folder->filePath("copy.wav")));
+}
+
+void FileSessionTest::undoLeadsBackToWhatWasSaved()
+{
+    FileSession *session = record({1, 2});
+    session->undo();
+    QVERIFY(session->isClean()); // as empty as it began
+    session->redo();
+    QVERIFY(!session->isClean());
+    QVERIFY(session->saveFile(m_folder->filePath("sound.wav"), nullptr));
+    select(session, 0, 1);
+    session->deleteSelection();
+    session->setSlidersToFrequencies({100, 200});
+    session->undo();
+    QVERIFY(!session->isClean());
+    session->undo();
+    QVERIFY(session->isClean());
+    // Rulers are no step of the history.
+    session->redo();
+    session->setModified();
+    session->undo();
+    QVERIFY(!session->isClean());
+}
+
+void FileSessionTest::noticesOtherWriters()
+{
+    FileSession *session = record({1});
+    QVERIFY(!session->isFileChangedByOthers());
+    const QString path = m_folder->filePath("sound.wav");
+    QVERIFY(session->saveFile(path, nullptr));
+    QVERIFY(!session->isFileChangedByOthers());
+    QFile file(path);
+    QVERIFY(file.open(QIODevice::ReadWrite));
+    QVERIFY(file.setFileTime(QDateTime::currentDateTime().addSecs(5), QFileDevice::FileModificationTime));
+    QVERIFY(session->isFileChangedByOthers());
+}
+
+/// The temporary file of a program that died is a document again. That of one that runs is left alone.
+void FileSessionTest::recoversRecordings()
+{
+    FileSession *session = record({1, 2});
+    const QString path = session->getRecordingPath();
+    const QString left = m_folder->filePath("left.w64");
+    session->getFileManager()->syncFiles(false);
+    session->prepareForPlayback();
+    QVERIFY(QFile::copy(path, left));
+    FileSession *recovered = open();
+    QVERIFY(!recovered->recoverRecording(path, nullptr));
+    QVERIFY(QFile::exists(path));
+    QVERIFY(recovered->recoverRecording(left, nullptr));
+    QVERIFY(!recovered->isClean());
+    QCOMPARE(seconds(recovered), (std::vector<int>{1, 2}));
+    appendTake(recovered, {3});
+    QCOMPARE(seconds(recovered), (std::vector<int>{1, 2, 3}));
+    m_engine->closeFileSession(recovered);
+    QVERIFY(!QFile::exists(left));
 }
 
 void FileSessionTest::automaticTakeStaysCleanUntilEdited()
@@ -414,6 +481,33 @@ void FileSessionTest::pastesIntoOtherDocuments()
     QCOMPARE(seconds(late), (std::vector<int>{7, 2, 3}));
     late->undo();
     QCOMPARE(seconds(late), (std::vector<int>{7}));
+}
+
+/// What the system's clipboard can't hold is pasted inside the program all the same.
+void FileSessionTest::pastesLongCopies()
+{
+    FileSession *session = record({1});
+    int &length = session->getFileManager()->getBlockList()->mainList.endFrame;
+    length = 110000000; // silence behind the take
+    session->getTimeRulerModel()->setSelection({0, length}, 0, 0);
+    m_engine->copy();
+    QVERIFY(m_engine->canPaste());
+}
+
+/// Frame numbers have 31 bits.
+void FileSessionTest::aPasteMustFit()
+{
+    FileSession *session = record({1, 2});
+    select(session, 0, 1);
+    session->copySelection();
+    session->getTimeRulerModel()->setSelection({}, 0, 0);
+    int &length = session->getFileManager()->getBlockList()->mainList.endFrame;
+    length = std::numeric_limits<int>::max() - 10;
+    session->paste();
+    QCOMPARE(length, std::numeric_limits<int>::max() - 10);
+    length = 2 * kRate;
+    session->paste();
+    QCOMPARE(length, 3 * kRate);
 }
 
 void FileSessionTest::editsNeedATemporaryFile()

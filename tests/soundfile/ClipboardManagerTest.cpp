@@ -84,9 +84,9 @@ void ClipboardManagerTest::emptiesTheClipboardWhenItFails()
     quint64 id = 1;
     QVERIFY(!ClipboardManager::copyToClipboard(document.files, {0, 10}, id, {})); // no format yet
     QVERIFY(!ClipboardManager::hasAudio());
-    QCOMPARE(id, quint64(0));
     document.record(testSamples(100));
     QVERIFY(!ClipboardManager::copyToClipboard(document.files, {0, 0}, id, {}));
+    QCOMPARE(id, quint64(0));
 }
 
 void ClipboardManagerTest::refusesForeignData_data()

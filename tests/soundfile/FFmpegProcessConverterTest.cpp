@@ -1,6 +1,7 @@
 #include "soundfile/FFmpegProcessConverter.h"
 
 #include "soundfile/MediaProbe.h"
+#include "support/FileSizeLimit.h"
 #include "support/TestDocument.h"
 
 #include <QProcess>
@@ -40,6 +41,16 @@ private slots:
         MediaProbe probe;
         QVERIFY(probe.open(path));
         QVERIFY(probe.hasVideo() && probe.hasAudio());
+    }
+
+    /// A disk that fills up with the very end, which the program itself hardly notices.
+    void noticesAFullDisk()
+    {
+        const QString path = m_document.path("copy.wav");
+        QVERIFY(FFmpegProcessConverter::convertAudio(m_sound, path, nullptr, 120));
+        const FileSizeLimit limit(rlim_t(QFileInfo(path).size()) - 1000);
+        QVERIFY(!FFmpegProcessConverter::convertAudio(m_sound, path, nullptr, 120));
+        QVERIFY(!QFile::exists(path));
     }
 
     void leavesNothingAfterAFailure()

@@ -1,5 +1,6 @@
 #include "soundfile/FileManager.h"
 
+#include "edit/DataCommands.h"
 #include "foundation/Logger.h"
 #include "support/FileSizeLimit.h"
 #include "support/TestDocument.h"
@@ -7,8 +8,10 @@
 #include <QProcess>
 #include <QtTest>
 
+#include <atomic>
 #include <csignal>
 #include <cstring>
+#include <thread>
 
 /// Recording into a document and reading it back.
 class FileManagerTest : public QObject
@@ -175,6 +178,43 @@ private slots:
         QVERIFY(target.files.readFileFrames(file, 0, frames.data(), int(frames.size())));
         for (std::size_t i = 0; i < frames.size(); ++i) {
             QCOMPARE(frames[i], float(samples[i + 10]) / 32768);
+        }
+    }
+
+    /// The user copies something else during playback: what only the old copy needed leaves the file that plays.
+    void playsOnWhileFilesShrink()
+    {
+        using namespace FileManagerCommands;
+        constexpr int kFrame = 1500000;
+        for (int round = 0; round < 8; ++round) {
+            TestDocument document;
+            QVERIFY(document.record(testSamples(2 * kFrame)));
+            BlockListModel &blocks = *document.files.getBlockList();
+            auto copy = std::make_unique<DataCopyCommand>(blocks, FrameRange(0, 1000000));
+            copy->redo();
+            document.history.execute(std::make_unique<DataDeleteCommand>(blocks, copy->range()));
+            document.history.clear();
+            document.files.adoptFileFormat();
+            document.files.syncFiles(true);
+            document.files.preparePlayback();
+            const auto read = [&document] {
+                std::vector<float> samples(4096);
+                int position = kFrame;
+                document.files.readPlaybackFrames(samples.data(), int(samples.size()), position);
+                return samples;
+            };
+            const std::vector<float> expected = read();
+            std::atomic<bool> stop{false};
+            std::atomic<int> wrong{0};
+            std::thread player([&] {
+                while (!stop) {
+                    wrong += read() != expected;
+                }
+            });
+            copy.reset();
+            stop = true;
+            player.join();
+            QCOMPARE(wrong.load(), 0);
         }
     }
 

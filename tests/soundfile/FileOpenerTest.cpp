@@ -106,6 +106,33 @@ private slots:
         QCOMPARE(document.files.getFilePath(), path);
     }
 
+    void keeps24Bits_data()
+    {
+        QTest::addColumn<QString>("suffix");
+        QTest::addColumn<int>("format");
+        QTest::addColumn<int>("copies");
+        QTest::newRow("RF64, made for more than 4 GiB") << "wav" << (SF_FORMAT_RF64 | SF_FORMAT_PCM_24) << 0;
+        QTest::newRow("AIFF") << "aiff" << (SF_FORMAT_AIFF | SF_FORMAT_PCM_24) << 1;
+        QTest::newRow("Apple Lossless") << "caf" << (SF_FORMAT_CAF | SF_FORMAT_ALAC_24) << 1;
+        QTest::newRow("Apple Lossless through ffmpeg") << "mov" << (SF_FORMAT_CAF | SF_FORMAT_ALAC_24) << 1;
+    }
+    void keeps24Bits()
+    {
+        QFETCH(QString, suffix);
+        QFETCH(int, format);
+        QFETCH(int, copies);
+        Opener document;
+        const QString path = document.path("sound." + suffix);
+        writeSound(path, format);
+        QVERIFY(document.open(path));
+        QCOMPARE(document.cachedFiles(), copies);
+        int rate = 0;
+        int channels = 0;
+        int bits = 0;
+        QVERIFY(document.files.getFormat(rate, channels, &bits));
+        QCOMPARE(bits, 24);
+    }
+
     void opensWhatFfmpegReads_data()
     {
         QTest::addColumn<QString>("suffix");
@@ -347,6 +374,14 @@ private slots:
         QVERIFY(!document.cache.isConverted(document.path("a.flac")));
         document.files.syncFiles(true);
         QVERIFY(document.samples() == samples);
+
+        // Without a cache nothing is left behind.
+        options.numCachedConvertedFiles = 0;
+        document.cache.applyOptions();
+        QVERIFY(document.open(document.path("b.flac")));
+        QCOMPARE(document.cachedFiles(), 0);
+        document.files.syncFiles(true);
+        QVERIFY(document.samples() == samples);
         options.numCachedConvertedFiles = 25;
     }
 
@@ -382,7 +417,8 @@ private slots:
     {
         QTest::addColumn<QByteArray>("script");
         QTest::newRow("fails") << QByteArray("exit 1");
-        QTest::newRow("dies") << QByteArray("echo RIFF > \"$4\"; kill -9 $$");
+        QTest::newRow("dies") << QByteArray("for target; do case $target in *.wav) break; esac; done\n"
+                                            "echo RIFF > \"$target\"; kill -9 $$");
         QTest::newRow("writes nothing") << QByteArray("exit 0");
     }
     void reportsAFailingFfmpeg()

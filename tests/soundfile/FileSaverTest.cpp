@@ -236,6 +236,20 @@ private slots:
         QCOMPARE(document.files.getNumFrames(), 200000);
     }
 
+    /// The sound of a disk that is gone must not be saved as silence.
+    void refusesSoundThatCannotBeRead()
+    {
+        TestDocument document;
+        QVERIFY(document.record(testSamples(100000)));
+        const QString path = document.path("a.wav");
+        QVERIFY(document.files.saveFile(path));
+        QVERIFY(QFile::resize(path, 100000));
+        for (const char *name : {"b.wav", "b.flac", "b.mp3"}) {
+            QVERIFY(!document.files.saveFile(document.path(name)));
+            QVERIFY(!QFile::exists(document.path(name)));
+        }
+    }
+
     void refusesBadTargets_data()
     {
         QTest::addColumn<QString>("name");

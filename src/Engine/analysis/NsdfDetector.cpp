@@ -1,12 +1,12 @@
 #include "analysis/NsdfDetector.h"
 
 #include "analysis/SpectrumLevelView.h"
-#include "analysis/SquareDifference.h"
 #include "foundation/Rounding.h"
 #include "foundation/VectorMath.h"
 #include "options/AnalyzerData.h"
 
 #include <algorithm>
+#include <array>
 #include <cmath>
 #include <numeric>
 
@@ -29,6 +29,11 @@ constexpr double kContinuityCents = 80.0;
 constexpr double kHighTone = 1300.0;
 constexpr double kHighToneSeconds = 0.005;
 constexpr double kHighToneClarity = 0.5;
+
+// Less clear frames are searched again without what is slower than a voice, if that was a fair share of their energy.
+constexpr double kClearPeriod = 0.9;
+constexpr double kRumbleShare = 0.1;
+constexpr int kRumbleDegree = 5;
 } // namespace
 
 NsdfDetector::NsdfDetector(int bufferSize, double sampleRate, double threshold)
@@ -96,11 +101,18 @@ bool NsdfDetector::detectPitchCore(double *pitch, float previousPitch)
     if (m_bufferSize == 0 || frameLevelDb() < m_minimumIntensity)
         return false;
     removeOffset();
-    computeNsdf(m_autoCorrelation, m_frame, m_nsdf);
-    const int position = pickCandidate(findKeyMaxima(), previousPitch);
-    if (position == 0)
+    Peak peak = findPeriod(previousPitch);
+    // Hum and rumble can hide a voice. Below one they keep the values positive, which moves its peak.
+    const auto end = m_nsdf.begin() + static_cast<int>(peak.lag);
+    const bool isClear =
+        peak.value >= kClearPeriod && std::any_of(m_nsdf.begin(), end, [](double value) { return value <= 0.0; });
+    if (!isClear && removeRumble() > kRumbleShare) {
+        const Peak other = findPeriod(previousPitch);
+        if (other.value >= kClearPeriod)
+            peak = other;
+    }
+    if (peak.lag == 0.0)
         return false;
-    const Peak peak = interpolatePeak(m_nsdf, position);
     const double frequency = m_sampleRate / peak.lag;
     if (std::min(peak.value, 1.0) < m_minimumClarity || frequency < m_lowestFrequency ||
         (frequency > kHighTone && !lasts(peak.lag)))
@@ -116,11 +128,46 @@ double NsdfDetector::frameLevelDb() const
     return peak > 0.0 ? std::clamp(20.0 * std::log10(peak), m_levelFloor, 0.0) : m_levelFloor;
 }
 
+/// Answers lag 0 when there is none.
+Peak NsdfDetector::findPeriod(float previousPitch)
+{
+    computeNsdf(m_autoCorrelation, m_frame, m_nsdf);
+    const int position = pickCandidate(findKeyMaxima(), previousPitch);
+    return position > 0 ? interpolatePeak(m_nsdf, position) : Peak{0.0, 0.0};
+}
+
 /// An offset would make every lag look periodic.
 void NsdfDetector::removeOffset()
 {
     const double mean = std::accumulate(m_frame.begin(), m_frame.end(), 0.0) / m_bufferSize;
     vectormath::add(m_frame.data(), m_frame.data(), m_bufferSize, -mean);
+}
+
+/// Takes out the polynomial that fits the frame best and answers its share of the energy.
+double NsdfDetector::removeRumble()
+{
+    // Legendre's polynomials, from -1 to 1 along the frame.
+    const auto polynomials = [this](int i) {
+        std::array<double, kRumbleDegree + 1> values{1.0, (2.0 * i + 1.0) / m_bufferSize - 1.0};
+        for (int n = 2; n <= kRumbleDegree; ++n)
+            values[n] = ((2 * n - 1) * values[1] * values[n - 1] - (n - 1) * values[n - 2]) / n;
+        return values;
+    };
+    std::array<double, kRumbleDegree + 1> parts{};
+    double energy = 0.0;
+    for (int i = 0; i < m_bufferSize; ++i) {
+        const auto values = polynomials(i);
+        for (int n = 0; n <= kRumbleDegree; ++n)
+            parts[n] += values[n] * m_frame[i] * (2 * n + 1) / m_bufferSize;
+        energy += m_frame[i] * m_frame[i];
+    }
+    double left = 0.0;
+    for (int i = 0; i < m_bufferSize; ++i) {
+        const auto values = polynomials(i);
+        m_frame[i] -= std::inner_product(parts.begin(), parts.end(), values.begin(), 0.0);
+        left += m_frame[i] * m_frame[i];
+    }
+    return energy > 0.0 ? 1.0 - left / energy : 0.0;
 }
 
 /// Whether the frame still repeats after many periods.

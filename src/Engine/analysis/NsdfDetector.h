@@ -2,6 +2,7 @@
 
 #include "analysis/AutoCorrelation.h"
 #include "analysis/PitchFilterBase.h"
+#include "analysis/SquareDifference.h"
 
 #include <vector>
 
@@ -41,7 +42,9 @@ private:
     };
 
     double frameLevelDb() const;
+    Peak findPeriod(float previousPitch);
     void removeOffset();
+    double removeRumble();
     int findKeyMaxima();
     int pickCandidate(int best, float previousPitch);
     int rescoreCandidates(float previousPitch) const;

@@ -7,6 +7,7 @@
 
 #include <algorithm>
 #include <cstdint>
+#include <iterator>
 
 namespace
 {
@@ -91,15 +92,13 @@ void SpectrumAverage::finish(const SpectrumSource &source, std::vector<float> &o
         normalizeLevels(m_mean);
     vectormath::convert(m_mean.data(), output.data(), static_cast<int>(m_mean.size()));
 
-    double sum = 0.0;
-    int voiced = 0;
-    for (const double pitch : m_blockPitch) {
-        if (pitch > 0.0) {
-            sum += pitch;
-            ++voiced;
-        }
-    }
-    m_averagePitch = voiced > 0 ? sum / voiced : 0.0;
+    // The middle one: between two notes the mean would be a pitch that nobody sang.
+    m_voiced.clear();
+    std::copy_if(m_blockPitch.begin(), m_blockPitch.end(), std::back_inserter(m_voiced),
+                 [](double pitch) { return pitch > 0.0; });
+    const auto middle = m_voiced.begin() + static_cast<std::ptrdiff_t>(m_voiced.size() / 2);
+    std::nth_element(m_voiced.begin(), middle, m_voiced.end());
+    m_averagePitch = m_voiced.empty() ? 0.0 : *middle;
     m_maxPeak = *std::max_element(m_blockPeak.begin(), m_blockPeak.end());
 }
 

@@ -31,6 +31,7 @@ private:
     std::vector<double> m_mean;
     std::vector<float> m_power;
     std::vector<double> m_blockPitch; ///< Hz per block of the range
+    std::vector<double> m_voiced;     ///< the pitches found among them
     std::vector<float> m_blockPeak;
     double m_averagePitch = 0.0;
     float m_maxPeak = 0.0f;

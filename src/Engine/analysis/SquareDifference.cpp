@@ -14,9 +14,11 @@ double computeNsdf(AutoCorrelation &correlation, const std::vector<double> &fram
     const double energy = correlation.compute(frame.data(), nsdf.data());
     // The energy of the two overlapping parts, which shrink by one sample at either end for every lag.
     double overlapping = 2.0 * energy;
+    // Next to a click that lies in neither part, only its share of the frame's offset is left, which fits every lag.
+    const double least = 4.0 * energy / size;
     for (int i = 0; i < size - 1; ++i) {
         overlapping -= frame[i] * frame[i] + frame[size - 1 - i] * frame[size - 1 - i];
-        nsdf[i] = overlapping > 0.0 ? 2.0 * nsdf[i] / overlapping : 0.0;
+        nsdf[i] = overlapping > least ? 2.0 * nsdf[i] / overlapping : 0.0;
     }
     nsdf[size - 1] = 0.0;
     return energy;

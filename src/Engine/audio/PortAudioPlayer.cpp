@@ -110,8 +110,12 @@ PortAudioPlayer::~PortAudioPlayer()
 void PortAudioPlayer::start()
 {
     finishEndedStream();
-    if (isPlaying(false) && !m_stream->inTail)
-        return;
+    {
+        // A callback that still renders the end of an earlier source says so before it returns the lock.
+        const QMutexLocker locker(m_lock);
+        if (isPlaying(false) && !m_stream->inTail)
+            return;
+    }
     closeStream(true);
     m_moreData = true;
     setEndReason(kEndedByItself);

@@ -32,6 +32,8 @@ public:
     /// Every block that the device had delivered has reached the client on return.
     /// With `restart` the recorder starts instead.
     virtual void stop(bool restart) = 0;
+    /// False when the sound server has lost the chosen device: it then goes on with another one, without a word.
+    virtual bool isDeviceListed() { return true; }
 
     /// Not owned. Set it before the start.
     void setClient(RecorderClient *client) { m_client = client; }

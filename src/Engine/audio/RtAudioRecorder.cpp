@@ -3,6 +3,7 @@
 #include "audio/AudioStreamFormat.h"
 #include "audio/DeviceInfo.h"
 #include "audio/DeviceOptionsManager.h"
+#include "audio/PulseServer.h"
 #include "audio/RecorderClient.h"
 #include "audio/RtAudioApis.h"
 #include "foundation/Logger.h"
@@ -228,6 +229,25 @@ void RtAudioRecorder::stop(bool restart)
         startRecording();
     else if (m_input)
         m_input->close();
+}
+
+bool RtAudioRecorder::isDeviceListed()
+{
+    const DeviceInfoRtAudio *device = chosenDevice();
+    if (!device || device->hostApiType != RtAudio::LINUX_PULSE || !isPulseServerRunning())
+        return true;
+    try {
+        RtAudio server(RtAudio::LINUX_PULSE);
+        const unsigned count = server.getDeviceCount();
+        for (unsigned i = 0; i < count; ++i) {
+            if (QString::fromStdString(server.getDeviceInfo(i).name) == device->deviceName)
+                return true;
+        }
+        return false;
+    } catch (const RtAudioError &error) {
+        logErrorf("RtAudioRecorder Error %s: %s", rtAudioErrorName(error.getType()), error.what());
+        return true;
+    }
 }
 
 void RtAudioRecorder::deviceChanged(bool devicesChanged, int)

@@ -18,6 +18,7 @@ public:
     bool isFormatSupported(const ProbeFormat &format) override;
     bool startRecording() override;
     void stop(bool restart) override;
+    bool isDeviceListed() override;
 
     void deviceChanged(bool devicesChanged, int reserved) override;
 

@@ -10,6 +10,7 @@
 #include "audio/RecorderClient.h"
 #include "core/AppEngineImplementation.h"
 #include "core/PlaybackFile.h"
+#include "core/Recording.h"
 #include "core/Waiting.h"
 #include "foundation/Logger.h"
 #include "foundation/UserNotice.h"
@@ -165,10 +166,14 @@ void AppEngineImplementation::processDeviceChange()
     waitForDevices();
     logMessage("Device Change: Number of audio devices has changed. ScanPaDeviceList returned -2");
     // A device that comes or goes does not end a take or playback on another one.
-    if (deviceOptions.audioAPI != m_audioApi)
+    if (deviceOptions.audioAPI != m_audioApi) {
         rescanDevices();
-    else
+    } else if (m_recordingState->session() && !m_recorder->isDeviceListed()) {
+        onDeviceLost(true);
+        stop(true, true);
+    } else {
         m_currentState->requestDeviceRescan();
+    }
 }
 
 void AppEngineImplementation::onDeviceLost(bool input)

@@ -2,6 +2,7 @@
 
 #include "audio/AppEngineListener.h"
 #include "core/AppEngineImplementation.h"
+#include "edit/CommandHistory.h"
 #include "edit/CopyPasteCommands.h"
 #include "interfaces/MainApp.h"
 #include "interfaces/MainView.h"
@@ -118,7 +119,9 @@ bool AppEngineImplementation::activateFileSessionByContentId(qint64 contentId)
 bool AppEngineImplementation::isActiveFileSessionBlank() const
 {
     const FileSession *const session = m_sessions.active();
-    return session && session->isClean() && session->getFileManager()->getNumFrames() == 0 && session->getGraphView();
+    // A take that was undone can be brought back.
+    return session && session->isClean() && session->getFileManager()->getNumFrames() == 0 &&
+           !session->getCommandHistory()->canRedo() && session->getGraphView();
 }
 
 bool AppEngineImplementation::closeAllFileSessions(bool includeActive)

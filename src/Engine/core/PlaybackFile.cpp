@@ -474,8 +474,9 @@ void PlaybackFile::reportTrouble()
     if (m_missedFrames == 0 && m_lateBlocks == 0)
         return;
     logErrorf("Playback: %i late output blocks, %i frames not read in time", m_lateBlocks, m_missedFrames);
+    // The loss of the device has been told already and explains the gap.
     static bool told = false;
-    if (told)
+    if (told || m_engine.filePlayer().health().isDeviceLost())
         return;
     told = true;
     notifyUser(QCoreApplication::translate("AppEngine",

@@ -193,6 +193,7 @@ void Recording::growViews(int documentLength, int framesWritten)
     input.viewUpdateMode = kNewSound;
     m_session->tickViews(false);
     input.viewUpdateMode = kNormal;
+    // For good: even a take that was undone is only lost after a question.
     m_session->setModified();
 
     for (FileSession *other : m_engine.sessions().byActivation()) {
@@ -264,6 +265,8 @@ void Recording::reportLosses()
     if (m_lateBlocks == 0 && m_lostBytes == 0)
         return;
     logErrorf("Recording: %i late input blocks, %lld bytes lost", m_lateBlocks, static_cast<long long>(m_lostBytes));
+    if (m_engine.recorder()->health().isDeviceLost())
+        return;
     notifyUser(QCoreApplication::translate(
         "AppEngine", "The recording has gaps, because the computer was too busy to take all sound from the device."));
 }

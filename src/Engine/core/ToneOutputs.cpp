@@ -89,7 +89,9 @@ void ToneOutputs::openMidi(bool force)
         openMidiOutDevice();
         m_sliderTones->configure(m_devices.waveGeneratorSamplingRate2, m_devices.waveGeneratorLatency,
                                  m_options.playSlidersInStereo ? 2 : 1);
-        if (m_devices.midiOutInstrument >= 0 || m_devices.tonePlayerInstrument >= 0)
+        // Without its sound font the synthesizer is silent: sine tones stand in for the instruments.
+        const bool silent = m_midiOut && m_midiOutIsSynthesizer && !m_midiOut->isOpen;
+        if (!silent && (m_devices.midiOutInstrument >= 0 || m_devices.tonePlayerInstrument >= 0))
             connectInstruments();
         else
             connectSineTones();

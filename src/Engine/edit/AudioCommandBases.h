@@ -24,10 +24,11 @@ public:
     {
     }
 
-protected:
-    QString describe(const FrameRange &range) const;
     /// The new sound of an edit could not be written, so that nothing was changed.
     static void reportWriteError();
+
+protected:
+    QString describe(const FrameRange &range) const;
 
     EditedDocument &m_document;
     const int m_textId;

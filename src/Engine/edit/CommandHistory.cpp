@@ -2,11 +2,13 @@
 
 #include "foundation/Logger.h"
 
-#include <cxxabi.h>
+#include <QScopedValueRollback>
 
 #include <algorithm>
 #include <cstdlib>
 #include <typeinfo>
+
+#include <cxxabi.h>
 
 CommandHistory::CommandHistory(int maximum)
     : limit(maximum)
@@ -27,7 +29,9 @@ bool CommandHistory::execute(std::unique_ptr<Command> command, bool alreadyDone)
     while (m_position > static_cast<std::size_t>(std::max(1, limit))) {
         m_commands.pop_front();
         --m_position;
+        m_savedPosition = std::max<std::ptrdiff_t>(m_savedPosition - 1, -1);
     }
+    const QScopedValueRollback<bool> running(m_running, true);
     if (alreadyDone || m_commands.back()->execute())
         return true;
     m_commands.pop_back();
@@ -41,6 +45,7 @@ void CommandHistory::undo()
         return;
     Command &command = *m_commands[--m_position];
     logMessage(QStringLiteral("Undoing command: %1").arg(command.getLogText()));
+    const QScopedValueRollback<bool> running(m_running, true);
     command.undo();
 }
 
@@ -50,6 +55,7 @@ void CommandHistory::redo()
         return;
     Command &command = *m_commands[m_position];
     logMessage(QStringLiteral("Redoing command: %1").arg(command.getLogText()));
+    const QScopedValueRollback<bool> running(m_running, true);
     if (command.execute())
         ++m_position;
     else
@@ -58,12 +64,15 @@ void CommandHistory::redo()
 
 void CommandHistory::dropRedoCommands()
 {
+    if (m_savedPosition > static_cast<std::ptrdiff_t>(m_position))
+        m_savedPosition = -1;
     while (m_commands.size() > m_position)
         m_commands.erase(m_commands.begin() + static_cast<std::ptrdiff_t>(m_position));
 }
 
 void CommandHistory::clear()
 {
+    m_savedPosition = isAtSaved() ? 0 : -1;
     m_position = 0;
     while (!m_commands.empty())
         m_commands.pop_front();

@@ -34,6 +34,12 @@ public:
     bool canUndo() const { return m_position > 0; }
     bool canRedo() const { return m_position < m_commands.size(); }
 
+    /// The document is as it is on the disk. What is done later can lead back here.
+    void markSaved() { m_savedPosition = static_cast<std::ptrdiff_t>(m_position); }
+    bool isAtSaved() const { return m_savedPosition == static_cast<std::ptrdiff_t>(m_position); }
+    /// Whether a command is changing the document right now.
+    bool isRunning() const { return m_running; }
+
     /// Class name without namespaces, for the log.
     static QString commandTypeName(const Command &command);
 
@@ -44,4 +50,7 @@ private:
     std::deque<std::unique_ptr<Command>> m_commands;
     /// Number of done commands.
     std::size_t m_position = 0;
+    /// Number of done commands when the document was saved; -1 when no undo or redo leads there any more.
+    std::ptrdiff_t m_savedPosition = 0;
+    bool m_running = false;
 };

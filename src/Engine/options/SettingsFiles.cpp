@@ -3,10 +3,12 @@
 #include "foundation/Identifiers.h"
 #include "foundation/LoadingUserSettings.h"
 #include "foundation/Platform.h"
+#include "options/SchemaMerge.h"
 
 #include <QCoreApplication>
 #include <QFile>
 #include <QFileInfo>
+#include <QLockFile>
 
 #include <utility>
 
@@ -15,6 +17,8 @@ namespace
 
 constexpr char kDefaultSettings[] = "DefaultSettings.qn";
 constexpr char kUserSettings[] = "UserSettings.qn";
+/// How long saving waits for another program that saves. The desktop ends all of them at once.
+constexpr int kLockTimeoutMs = 3000;
 
 /// Flags that safe mode clears for one run.
 constexpr std::pair<const char *, const char *> kSafeModeFlags[] = {
@@ -25,6 +29,13 @@ constexpr std::pair<const char *, const char *> kSafeModeFlags[] = {
 QString translated(const char *text)
 {
     return QCoreApplication::translate("QObject", text);
+}
+
+AdvXMLParser::Document documentOf(const AdvXMLParser::Element &root)
+{
+    AdvXMLParser::Document document(root.name());
+    copyXmlElement(root, document.root(), false);
+    return document;
 }
 
 /// A name for the unreadable file beside it: "….bad", "….bad2" and so on.
@@ -95,6 +106,7 @@ void SettingsFiles::loadUserSettings()
             m_tag = m_profile.tag;
             m_profile.applyToParts(false);
             m_userSettingsLoaded = true;
+            m_known = documentOf(std::as_const(m_profile).root());
             return;
         }
         reason = translated(QT_TRANSLATE_NOOP("QObject", "The file is empty or can't be read."));
@@ -132,6 +144,10 @@ bool SettingsFiles::saveUserSettings(bool safeMode)
         written.captureParts(true, true);
         if (safeMode)
             restoreSafeModeFlags(written.root());
+        QLockFile lock(m_userSettingsPath + ".lock");
+        lock.tryLock(kLockTimeoutMs); // without a lock the settings are still worth saving
+        AdvXMLParser::Document own = documentOf(written.root());
+        takeChangesOfOthers(written.root());
         if (!keepUnreadableFile())
             throw IOException(
                 translated(
@@ -140,10 +156,26 @@ bool SettingsFiles::saveUserSettings(bool safeMode)
                     .arg(m_userSettingsPath)
                     .toStdString());
         written.saveToFile(m_userSettingsPath.toStdString());
+        m_known = std::move(own);
         return true;
     } catch (const std::exception &error) {
         m_onProblem(translated(QT_TRANSLATE_NOOP("QObject", "Unhandled Exception")), QString::fromUtf8(error.what()));
         return false;
+    }
+}
+
+void SettingsFiles::takeChangesOfOthers(AdvXMLParser::Element &root)
+{
+    if (m_userFileUnreadable || !QFileInfo(m_userSettingsPath).isFile())
+        return;
+    try {
+        Profile present;
+        if (present.loadFromFile(m_userSettingsPath.toStdString()))
+            mergeSchemas(std::as_const(m_known).root(), std::as_const(present).root(), root);
+        else
+            m_userFileUnreadable = true;
+    } catch (const NMException &) {
+        m_userFileUnreadable = true; // a newer release wrote it, for example
     }
 }
 

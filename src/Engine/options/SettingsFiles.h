@@ -40,14 +40,17 @@ private:
     void loadUserSettings();
     void reportUnreadable(const QString &path, const QString &reason);
     bool keepUnreadableFile();
+    /// Another program may have written the file since it was read or written here.
+    void takeChangesOfOthers(AdvXMLParser::Element &root);
     void restoreSafeModeFlags(AdvXMLParser::Element &root) const;
 
     Profile &m_profile;
     QString m_dataFolder;
     ProblemHandler m_onProblem;
     ResourceFinder m_findResource;
-    QString m_userSettingsPath; ///< empty until the files were loaded
-    std::string m_tag;          ///< of the user's file
+    QString m_userSettingsPath;     ///< empty until the files were loaded
+    std::string m_tag;              ///< of the user's file
+    AdvXMLParser::Document m_known; ///< the user's settings as they were read or written last
     bool m_userSettingsLoaded = false;
     bool m_userFileUnreadable = false;
 };

@@ -6,6 +6,7 @@
 #include "interfaces/MainView.h"
 #include "session/FileSessionImplementation.h"
 #include "session/FileSessionViewData.h"
+#include "soundfile/FileManager.h"
 #include "soundfile/RecordingDestination.h"
 
 #include <algorithm>
@@ -256,6 +257,11 @@ RecordingDestination *FileSession::getFileManager() const
     return m_document->m_soundFile.get();
 }
 
+QString FileSession::getRecordingPath() const
+{
+    return m_document->soundFiles().getRecordingPath();
+}
+
 PlaybackDataSource *FileSession::getPlaybackSource() const
 {
     return m_document->playbackSource();
@@ -328,7 +334,7 @@ void FileSession::setModified()
 
 void FileSession::setClean()
 {
-    m_document->m_clean = true;
+    m_document->markSaved();
 }
 
 void FileSession::setKeepClean(bool on)

@@ -113,6 +113,8 @@ public:
     CommandHistory *getCommandHistory() const;
     RecordingDestination *getFileManager() const;
     RecordingDestination *getRecordingDestination() const { return getFileManager(); }
+    /// The temporary file of the document's takes; empty when there are none.
+    QString getRecordingPath() const;
     /// The filtered sound while frequency filters are on.
     PlaybackDataSource *getPlaybackSource() const;
     /// Of the spectrograms.
@@ -157,7 +159,12 @@ public:
     void newFile();
     /// False: the sound or its waveform could not be read, or the user cancelled. The listener may be null.
     bool openFile(const QString &path, WaveViewLoadListener *listener);
+    /// A recording that was left in its temporary file becomes the unsaved content of this document. False when the
+    /// file cannot be read or is empty, or its program still runs.
+    bool recoverRecording(const QString &path, WaveViewLoadListener *listener);
     bool saveFile(const QString &path, WaveViewLoadListener *listener);
+    /// Whether another program has written the document's file since it was opened or saved here.
+    bool isFileChangedByOthers() const;
     void computeWaveform(WaveViewLoadListener *listener);
     /// Slider layouts. These throw exceptions of the NMException family.
     void loadLayoutFile(const QString &path);

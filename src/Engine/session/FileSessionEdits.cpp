@@ -155,6 +155,7 @@ void FileSession::undo()
         return;
     const UpdatePause pause = beginEdit();
     m_document->m_history.undo();
+    m_document->recognizeSaved();
 }
 
 void FileSession::redo()
@@ -163,6 +164,7 @@ void FileSession::redo()
         return;
     const UpdatePause pause = beginEdit();
     m_document->m_history.redo();
+    m_document->recognizeSaved();
 }
 
 void FileSession::dropRedoCommands()

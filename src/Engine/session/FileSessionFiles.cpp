@@ -1,5 +1,6 @@
 // The file operations of FileSession.
 
+#include "foundation/Files.h"
 #include "audio/DeviceOptionsManager.h"
 #include "core/AppEngine.h"
 #include "edit/CopyPasteCommands.h"
@@ -12,6 +13,7 @@
 #include "session/FileSessionImplementation.h"
 #include "session/FileSessionViewData.h"
 #include "session/UpdatePause.h"
+#include "soundfile/FileManager.h"
 #include "soundfile/PeakFileCache.h"
 #include "soundfile/RecordingDestination.h"
 #include "soundfile/StreamFilterCache.h"
@@ -34,7 +36,7 @@ void FileSession::newFile()
     sliders.setActiveDocument(true);
     m_document->m_takeCount = m_document->m_generatedSoundCount = 0;
     m_document->updateFrequencyFilters({});
-    m_document->m_clean = true;
+    m_document->markSaved();
     m_document->m_keepClean = false;
     m_document->renewContentId();
 }
@@ -58,7 +60,8 @@ bool FileSession::openFile(const QString &path, WaveViewLoadListener *listener)
         }
         return false;
     }
-    m_document->m_clean = true;
+    m_document->m_fileTime = m_document->fileTime();
+    m_document->markSaved();
     m_document->m_keepClean = false;
     m_document->m_displayName.clear();
     m_document->m_takeCount = m_document->m_generatedSoundCount = 0;
@@ -80,12 +83,26 @@ bool FileSession::openFile(const QString &path, WaveViewLoadListener *listener)
     return true;
 }
 
+bool FileSession::recoverRecording(const QString &path, WaveViewLoadListener *listener)
+{
+    const UpdatePause pause(*m_document);
+    newFile();
+    if (!m_document->soundFiles().adoptRecording(path) || m_document->length() == 0)
+        return false;
+    m_document->m_envelope.rebuild(listener);
+    m_document->resetWindows();
+    m_document->markModified();
+    return true;
+}
+
 bool FileSession::saveFile(const QString &path, WaveViewLoadListener *listener)
 {
     AppEngine &engine = *m_document->m_engine;
     RecordingDestination &sound = *m_document->m_soundFile;
     engine.stopDocument(this);
-    if (m_document->m_clean && !sound.differsFromPath(path))
+    const QString &ownPath = sound.getFilePath();
+    const bool isOnDisk = ownPath.isEmpty() || fileExists(ownPath); // somebody may have removed it meanwhile
+    if (m_document->m_clean && isOnDisk && !sound.differsFromPath(path))
         return true;
 
     SliderData &sliders = m_document->m_sliders;
@@ -98,9 +115,16 @@ bool FileSession::saveFile(const QString &path, WaveViewLoadListener *listener)
     if (!sound.saveFile(path, listener, &profile))
         return false;
     m_document->m_synchronised = false;
-    m_document->m_clean = true;
+    m_document->m_fileTime = m_document->fileTime();
+    m_document->markSaved();
     m_document->m_keepClean = false;
     return true;
+}
+
+bool FileSession::isFileChangedByOthers() const
+{
+    const QDateTime time = m_document->fileTime();
+    return time.isValid() && time != m_document->m_fileTime;
 }
 
 void FileSession::computeWaveform(WaveViewLoadListener *listener)

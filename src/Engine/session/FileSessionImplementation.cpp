@@ -103,6 +103,26 @@ void FileSessionImplementation::markModified()
 {
     m_synchronised = false;
     m_clean = false;
+    m_changedForGood |= !m_history.isRunning();
+}
+
+void FileSessionImplementation::markSaved()
+{
+    m_clean = true;
+    m_changedForGood = false;
+    m_history.markSaved();
+}
+
+/// Invalid when there is no file.
+QDateTime FileSessionImplementation::fileTime() const
+{
+    return QFileInfo(m_soundFile->getFilePath()).lastModified();
+}
+
+void FileSessionImplementation::recognizeSaved()
+{
+    if (!m_changedForGood && m_history.isAtSaved())
+        m_clean = true;
 }
 
 void FileSessionImplementation::discardContent()

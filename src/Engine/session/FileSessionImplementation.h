@@ -10,6 +10,8 @@
 #include "sliders/SliderData.h"
 #include "sliders/SliderDocument.h"
 
+#include <QDateTime>
+
 #include <memory>
 #include <vector>
 
@@ -79,6 +81,10 @@ private:
     FileSession *currentView() const;
 
     void markModified();
+    void markSaved();
+    QDateTime fileTime() const;
+    /// After undo and redo: they may have led back to what was saved.
+    void recognizeSaved();
     /// Before the document gets other content: nothing refers to the old sound any more.
     void discardContent();
     /// All windows begin anew with the present sound.
@@ -110,6 +116,7 @@ private:
     std::unique_ptr<StreamFilterCache> m_filteredStream; ///< exists while frequency filters are on
     FrameRange m_filteredRange;                          ///< empty: everywhere
     QString m_displayName;
+    QDateTime m_fileTime; ///< of the last change of the document's file by this program, or before it was opened
     WaveformEnvelope m_envelope;
     SliderData m_sliders;
     SliderDataSnapshot m_sliderSnapshot; ///< before the change under way
@@ -121,6 +128,7 @@ private:
     bool m_viewsInitialised = false;
     bool m_synchronised = false; ///< everything written is readable for playback
     bool m_clean = true;
+    bool m_changedForGood = false; ///< since the last saving, by more than what can be undone
     bool m_keepClean = false;
     int m_takeCount = 0;
     int m_generatedSoundCount = 0;

@@ -9,6 +9,8 @@
 #include "sliders/SliderData.h"
 #include "soundfile/RecordingDestination.h"
 
+#include <QFileInfo>
+
 namespace FileSessionOperations
 {
 
@@ -108,7 +110,10 @@ bool SaveModifiedOrAbortClosing::operator()(FileSession &session)
 
 bool MatchesFileName::operator()(FileSession &session)
 {
-    if (session.getFileManager()->differsFromPath(m_path))
+    // A link and its target are one file.
+    const QString file = QFileInfo(m_path).canonicalFilePath();
+    const bool isSame = !file.isEmpty() && QFileInfo(session.getFilePathText()).canonicalFilePath() == file;
+    if (!isSame && session.getFileManager()->differsFromPath(m_path))
         return false;
     m_foundId = session.getId();
     return true;

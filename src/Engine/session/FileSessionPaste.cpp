@@ -3,6 +3,7 @@
 #include "core/AppEngine.h"
 #include "edit/CopyPasteCommands.h"
 #include "foundation/Logger.h"
+#include "foundation/UserNotice.h"
 #include "options/Profile.h"
 #include "session/FileSession.h"
 #include "session/FileSessionImplementation.h"
@@ -14,7 +15,10 @@
 #include "soundfile/FileMarkerData.h"
 #include "texts/StringTable.h"
 
+#include <QCoreApplication>
+
 #include <algorithm>
+#include <limits>
 
 using namespace FileManagerCommands;
 
@@ -32,9 +36,14 @@ void FileSession::paste()
 {
     if (!m_document->m_copy)
         return;
-    const UpdatePause pause = beginEdit();
     const FrameRange range = m_window->timeRuler.selection;
     const AudioFileCopyCommand &copy = *m_document->m_copy;
+    const int kept = m_document->length() - range.length();
+    if (copy.range().length() > std::numeric_limits<int>::max() - kept) {
+        notifyUser(QCoreApplication::translate("AppEngine", "The sound would become too long. Nothing was pasted."));
+        return;
+    }
+    const UpdatePause pause = beginEdit();
     if (range.isEmpty()) {
         const int position = std::clamp(m_window->timeRuler.position, 0, m_document->length());
         m_document->m_history.execute(std::make_unique<AudioFilePasteIntoCommand>(*m_document, position, copy));
@@ -74,8 +83,10 @@ bool FileSession::takeCopyFromSession(FileSession *other)
             return false;
     }
     const int file = sound.copyFramesFrom(otherSound, source->savedList());
-    if (file < 0)
+    if (file < 0) {
+        AudioFileCommandBase::reportWriteError();
         return false;
+    }
     auto copy = std::make_unique<AudioFileCopyCommand>(*m_document, 0, source->range().length(), source);
     copy->setSourceFile(file);
     copy->setClipboardId(source->clipboardId());
@@ -98,6 +109,10 @@ bool FileSession::prepareClipboardPaste()
         return false;
     FileManager &sound = m_document->soundFiles();
     const SF_INFO info = clipboard.getFile().info;
+    if (info.channels > 2) {
+        logErrorMessage(StringTable::TooManyChannels);
+        return false;
+    }
     const bool wasEmpty = !sound.hasOpenFile() && !sound.hasRecordingFile();
     if (wasEmpty) {
         sound.adoptSoundFileFormat(clipboard.getFile());
@@ -107,8 +122,10 @@ bool FileSession::prepareClipboardPaste()
         return false;
     }
     const int file = sound.importFrames(clipboard.getFile());
-    if (file < 0)
+    if (file < 0) {
+        AudioFileCommandBase::reportWriteError();
         return false;
+    }
     auto copy = std::make_unique<AudioFileCopyCommand>(*m_document, 0, static_cast<int>(info.frames));
     copy->setSourceFile(file);
     copy->setClipboardId(clipboard.getId());

@@ -6,6 +6,8 @@
 #include "session/FileSessionViewData.h"
 #include "sliders/SliderCommands.h"
 
+#include <QScopedValueRollback>
+
 using FileManagerCommands::InsertSliderAtSelectionCommand;
 using FileManagerCommands::SliderCommand;
 
@@ -20,6 +22,7 @@ void FileSession::commitSliderChange(int kind)
     m_document->m_history.execute(std::make_unique<SliderCommand>(*m_document, m_document->m_sliderSnapshot, kind),
                                   true);
     m_document->m_keepClean = false;
+    const QScopedValueRollback<bool> undoable(m_document->m_changedForGood);
     m_document->onSlidersRestored();
 }
 

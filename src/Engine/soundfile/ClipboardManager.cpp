@@ -100,11 +100,15 @@ bool ClipboardManager::copyToClipboard(RecordingDestination &source, const Frame
 {
     clear();
     id = 0;
+    if (range.isEmpty())
+        return false;
+    // Also for a copy that is too large for the clipboard: by its number it can be pasted inside the program.
+    id = makeId();
     int sampleRate = 0;
     int channels = 0;
     int bits = 0;
     QClipboard *clipboard = systemClipboard();
-    if (range.isEmpty() || !clipboard || !source.getFormat(sampleRate, channels, &bits))
+    if (!clipboard || !source.getFormat(sampleRate, channels, &bits))
         return false;
     const int bytesPerSample = bits >= 32 ? 4 : bits == 24 ? 3 : 2;
     const qint64 size = static_cast<qint64>(range.length()) * channels * bytesPerSample + kHeaderRoom;
@@ -132,7 +136,6 @@ bool ClipboardManager::copyToClipboard(RecordingDestination &source, const Frame
         if (!buffer.open(QIODevice::ReadWrite) || !SoundFileComment::writeWav(buffer, comment))
             return false;
     }
-    id = makeId();
     bytes.append(reinterpret_cast<const char *>(&id), sizeof id);
     auto *data = new QMimeData; // the clipboard takes it over
     data->setData(kMimeType, bytes);

@@ -74,7 +74,10 @@ bool run(const QStringList &inputAndOptions, const QString &destination, WaveVie
         return false;
     }
     const QStringList arguments =
-        QStringList("-nostdin") + inputAndOptions + QStringList{target, "-debug_ts", "-hide_banner"};
+        // Without flushing, a disk that fills up with the last packets goes unnoticed: the program then ends with
+        // success.
+        QStringList("-nostdin") + inputAndOptions +
+        QStringList{"-flush_packets", "1", target, "-debug_ts", "-hide_banner"};
     logMessage("commandLine : " + program + ' ' + arguments.join(' '));
 
     QElapsedTimer timer;
@@ -86,7 +89,8 @@ bool run(const QStringList &inputAndOptions, const QString &destination, WaveVie
     const bool started = process.waitForStarted();
     while (process.state() != QProcess::NotRunning) {
         process.waitForReadyRead(kPollMs);
-        QCoreApplication::processEvents();
+        // What the user does waits until the listener asks: it may close the document that is being read.
+        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
         const bool hasGrown = progress.read(process.readAllStandardError());
         if (listener && ((hasGrown && !listener->reportProgress(progress.percent)) || listener->isCancelled())) {
             process.kill();
@@ -140,12 +144,14 @@ QString FFmpegProcessConverter::versionText()
 }
 
 bool FFmpegProcessConverter::convertAudio(const QString &source, const QString &destination,
-                                          WaveViewLoadListener *listener, double duration)
+                                          WaveViewLoadListener *listener, double duration, bool with24Bits)
 {
     if (listener) {
         listener->setActionText(QCoreApplication::translate("FFmpegProcessConverter", "Converting audio file"), true);
     }
-    return run({"-i", absolutePath(source)}, destination, listener, duration, "Audio file conversion");
+    // A plain WAV file loses what goes beyond 4 GiB.
+    return run({"-i", absolutePath(source), "-c:a", with24Bits ? "pcm_s24le" : "pcm_s16le", "-rf64", "auto"},
+               destination, listener, duration, "Audio file conversion");
 }
 
 QStringList FFmpegProcessConverter::mp3QualityArguments(int quality)

@@ -109,7 +109,11 @@ bool FileConverterCache::lookup(const QString &key, QString &path, bool &isNew)
             path = QString::fromStdString(createTempFileName(pattern.c_str()));
         }
         m_entries.push_back({key, path});
-        dropOldEntries(m_maximum < 0 ? m_entries.size() : static_cast<std::size_t>(m_maximum));
+        // The file asked for is needed now, also when it will not be kept.
+        dropOldEntries(m_maximum < 0 ? m_entries.size() : static_cast<std::size_t>(std::max(m_maximum, 1)));
+        if (m_maximum == 0) {
+            m_entries.clear();
+        }
         saveIndex();
     } catch (const NMException &error) {
         logError(error.message());
@@ -132,6 +136,13 @@ void FileConverterCache::removeEntry(const QString &key)
         saveIndex();
     } catch (const NMException &error) {
         logError(error.message());
+    }
+}
+
+void FileConverterCache::removeIfUnlisted(const QString &path) const
+{
+    if (std::none_of(m_entries.begin(), m_entries.end(), [&](const Entry &entry) { return entry.file == path; })) {
+        removeCachedFile(path);
     }
 }
 
@@ -183,7 +194,8 @@ bool FileConverterCache::convertFile(const QString &mediaPath, QString &wavPath,
     if (!lookup(key, wavPath, isNew)) {
         return false;
     }
-    const bool isSoundFormat = QStringList{"ogg", "oga", "flac"}.contains(suffix);
+    // libsndfile keeps all bits of a sample, where ffmpeg would make 16 of them.
+    const bool isSoundFormat = QStringList{"ogg", "oga", "flac", "aif", "aiff", "aifc", "caf"}.contains(suffix);
     if (!isNew) {
         MediaProbe probe;
         if (hasVideo && !isSoundFormat && suffix != "mp3" && probe.open(mediaPath)) {

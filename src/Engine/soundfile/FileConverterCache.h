@@ -36,6 +36,8 @@ public:
     /// Finds or makes the entry of a key. isNew: there is no usable file yet. False: the index is unreadable.
     bool lookup(const QString &key, QString &path, bool &isNew);
     void removeEntry(const QString &key);
+    /// Deletes a cached file that has no entry, since the limit left no room for it. Who has it open keeps its content.
+    void removeIfUnlisted(const QString &path) const;
     /// Removes the oldest entries above the limit, or all, with their files.
     void trim(bool all);
 

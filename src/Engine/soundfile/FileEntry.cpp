@@ -29,6 +29,21 @@ bool FileEntry::create(const QString &filePath, int sampleRate, int channels, in
         logFileError("Could not create sound file:", filePath.toUtf8(), file.errorText());
         return false;
     }
+    file.lock();
+    path = filePath;
+    isProtected = false;
+    deleteOnClose = true;
+    return true;
+}
+
+bool FileEntry::adopt(const QString &filePath)
+{
+    close();
+    file.info = {};
+    if (!fileExists(filePath) || !file.open(filePath, SoundFile::Mode::ReadWrite) || !file.lock()) {
+        file.closeAndClear();
+        return false;
+    }
     path = filePath;
     isProtected = false;
     deleteOnClose = true;

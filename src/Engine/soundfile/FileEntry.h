@@ -15,6 +15,8 @@ struct FileEntry {
     bool openForReading(const QString &filePath);
     /// Creates a file with that rate, channel count and format; an older file of that name is replaced.
     bool create(const QString &filePath, int sampleRate, int channels, int format);
+    /// Takes over a temporary file that a program left when it died. False also when that program still runs.
+    bool adopt(const QString &filePath);
     /// Removes a temporary file from the disk.
     void close();
     /// Makes written frames visible to other readers and reopens the playback reader, or only closes it.

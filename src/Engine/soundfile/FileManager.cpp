@@ -114,13 +114,14 @@ int FileManager::getSampleRate() const
     return recordingSampleRate();
 }
 
-void FileManager::readBlocks(const BlockList &list, SoundFile FileEntry::*reader, Column column, float *output,
+bool FileManager::readBlocks(const BlockList &list, SoundFile FileEntry::*reader, Column column, float *output,
                              int startFrame, int frameCount, std::vector<float> &scratch) const
 {
     const int fileChannels = column == kMono ? 1 : 2;
     const int outputChannels = column == kBoth ? 2 : 1;
     int frame = startFrame;
     const int end = startFrame + frameCount;
+    bool complete = true;
     Block block;
     int blockEnd = 0;
     while (frame < end && list.findBlock(frame, block, blockEnd)) {
@@ -151,6 +152,7 @@ void FileManager::readBlocks(const BlockList &list, SoundFile FileEntry::*reader
                 read += count;
             }
         }
+        complete = complete && read == available;
         const std::ptrdiff_t samplesRead = std::ptrdiff_t(read) * outputChannels;
         const std::ptrdiff_t samplesWanted = std::ptrdiff_t(pieceEnd - frame) * outputChannels;
         std::fill(output + samplesRead, output + samplesWanted, 0.0f);
@@ -158,6 +160,15 @@ void FileManager::readBlocks(const BlockList &list, SoundFile FileEntry::*reader
         frame = pieceEnd;
     }
     std::fill_n(output, std::ptrdiff_t(end - frame) * outputChannels, 0.0f);
+    return complete;
+}
+
+bool FileManager::readForSaving(float *output, int startFrame, int frameCount)
+{
+    QMutexLocker lock(&m_mutex);
+    m_readScratch.resize(2 * kScratchFrames);
+    return readBlocks(m_blocks.mainList, &FileEntry::file, m_channelCount == 2 ? kBoth : kMono, output, startFrame,
+                      frameCount, m_readScratch);
 }
 
 void FileManager::readFrames(float *output, int startFrame, int frameCount, bool oneValuePerFrame, bool otherChannel)
@@ -201,6 +212,9 @@ bool FileManager::preparePlayback()
 
 bool FileManager::readPlaybackFrames(float *buffer, int sampleCount, int &position)
 {
+    // The thread that reads ahead comes here, not the callback. A copy may be given up while it plays, and its file
+    // with it.
+    QMutexLocker lock(&m_mutex);
     const int length = m_blocks.mainList.endFrame;
     const int frames =
         std::clamp(sampleCount / std::max<int>(m_playbackFormat.channels, 1), 0, std::max(length - position, 0));
@@ -271,6 +285,21 @@ bool FileManager::openRecordingFile()
     }
     const int format = temporaryFormat(sndfileFormatForBitDepthType(m_recordingBitDepth));
     return m_recordingEntry->create(newTempPath("recording"), recordingSampleRate(), m_channelCount, format);
+}
+
+bool FileManager::adoptRecording(const QString &path)
+{
+    QMutexLocker lock(&m_mutex);
+    reset();
+    if (!m_recordingEntry->adopt(path)) {
+        return false;
+    }
+    const SF_INFO &info = m_recordingEntry->file.info;
+    m_blocks.initWithFile(kRecordingFile, static_cast<int>(info.frames));
+    adoptFileFormat();
+    setChannelType(info.channels == 2 ? ChannelFormat::Stereo : ChannelFormat::Mono);
+    chooseWritePolicy();
+    return true;
 }
 
 bool FileManager::appendToRecording(int framesWritten, int framesWanted)

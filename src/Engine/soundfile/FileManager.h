@@ -111,6 +111,10 @@ public:
     bool writeFileSilence(int file, int frame, int frameCount);
     /// Copies all frames of an open sound file, sample for sample, into a new temporary file: its number, or -1.
     int importFrames(SoundFile &source);
+    /// The temporary file of the recording; empty when nothing was recorded.
+    QString getRecordingPath() const { return m_recordingEntry->path; }
+    /// The document becomes the recording that a program left in its temporary file when it died.
+    bool adoptRecording(const QString &path);
     int copyFramesFrom(RecordingDestination &source, const BlockList &copied) override;
 
 private:
@@ -130,9 +134,12 @@ private:
     const Options::SorvaneGraphOptions &options() const;
     void chooseWritePolicy();
     int recordingSampleRate() const;
-    /// Walks a list of blocks. Frames that are not in the files become zeros. Takes no lock.
-    void readBlocks(const BlockList &list, SoundFile FileEntry::*reader, Column column, float *output, int startFrame,
+    /// Walks a list of blocks. Frames that are not in the files become zeros. False when a file did not give what it
+    /// holds: its disk is gone, or another program cut it. Takes no lock.
+    bool readBlocks(const BlockList &list, SoundFile FileEntry::*reader, Column column, float *output, int startFrame,
                     int frameCount, std::vector<float> &scratch) const;
+    /// All channels of frames inside the document; false as above.
+    bool readForSaving(float *output, int startFrame, int frameCount);
     /// Whether all was written; what was joins the document.
     bool appendToRecording(int framesWritten, int framesWanted);
 

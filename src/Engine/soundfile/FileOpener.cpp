@@ -28,11 +28,10 @@ bool isCompressed(const QString &path)
 
 bool canReadInPlace(SoundFile &file)
 {
-    constexpr int kWavFamilyBit = 0x10000;
     const int type = file.info.format & SF_FORMAT_TYPEMASK;
     const int last = static_cast<int>(std::min<sf_count_t>(file.info.frames, std::numeric_limits<int>::max())) - 1;
-    return (type & kWavFamilyBit) && type != SF_FORMAT_MPEG && type != SF_FORMAT_FLAC && file.info.samplerate > 0 &&
-           (last <= 0 || (file.seekRead(last) && file.seekRead(0)));
+    return SoundFile::isWavFamily(type) && type != SF_FORMAT_MPEG && type != SF_FORMAT_FLAC &&
+           file.info.samplerate > 0 && (last <= 0 || (file.seekRead(last) && file.seekRead(0)));
 }
 } // namespace
 
@@ -82,6 +81,7 @@ bool FileOpener::open(const QString &path, bool openedFromFile, Profile *profile
         }
         result = fileExists(wavPath) ? openInPlace(wavPath, *entry) : Result::NeedsConversion;
         entry->isConverted = true;
+        m_cache->removeIfUnlisted(wavPath);
         if (result == Result::NeedsConversion) {
             return hasVideo && duration > 0 && openSilentVideo(path, duration);
         }

@@ -138,7 +138,10 @@ bool FileSaver::forEachPiece(const std::function<bool(const float *, int)> &writ
     std::vector<float> buffer(std::size_t(kPieceFrames) * std::size_t(m_document.getNumChannels()));
     for (int frame = 0; frame < frames; frame += kPieceFrames) {
         const int count = std::min(kPieceFrames, frames - frame);
-        m_document.readFrames(buffer.data(), frame, count, false);
+        if (!m_document.readForSaving(buffer.data(), frame, count)) {
+            logError("Could not read the whole sound of the document.");
+            return false;
+        }
         if (!write(buffer.data(), count)) {
             return false;
         }

@@ -6,6 +6,7 @@
 
 #include <QFile>
 
+#include <algorithm>
 #include <mutex>
 #include <string>
 
@@ -155,6 +156,15 @@ double MediaProbe::duration() const
                                                             : 0.0;
 }
 
+bool MediaProbe::needs24Bits() const
+{
+    if (!m_format || !hasAudio()) {
+        return false;
+    }
+    const AVCodecParameters &codec = *m_format->streams[m_audioStream]->codecpar;
+    return std::max(codec.bits_per_raw_sample, av_get_bits_per_sample(codec.codec_id)) > 16;
+}
+
 QByteArray MediaProbe::comment() const
 {
     if (!m_format) {
@@ -171,10 +181,12 @@ bool convertMediaFile(const QString &source, const QString &destination, WaveVie
                       double *duration, bool probeOnly)
 {
     double seconds = 1.0;
+    bool needs24Bits = false;
     MediaProbe probe;
     const bool isMedia = probe.open(source);
     if (isMedia) {
         seconds = probe.duration();
+        needs24Bits = probe.needs24Bits();
         if (duration) {
             *duration = seconds;
         }
@@ -188,5 +200,5 @@ bool convertMediaFile(const QString &source, const QString &destination, WaveVie
     probe.close();
     logPrintf(Logger::Message, "converting file %s into %s. Duration: %f seconds", source.toUtf8().constData(),
               destination.toUtf8().constData(), seconds);
-    return FFmpegProcessConverter::convertAudio(source, destination, listener, seconds);
+    return FFmpegProcessConverter::convertAudio(source, destination, listener, seconds, needs24Bits);
 }

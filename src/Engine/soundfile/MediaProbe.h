@@ -31,6 +31,8 @@ public:
     bool hasAudio() const { return m_audioStream >= 0; }
     /// Cover art does not count.
     bool hasVideo() const { return m_videoStream >= 0; }
+    /// Lossless sound that 16 bits can't hold.
+    bool needs24Bits() const;
     /// The comment tag as stored.
     QByteArray comment() const;
 

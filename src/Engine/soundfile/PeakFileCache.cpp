@@ -29,6 +29,7 @@ bool PeakFileCache::loadOrCompute(const QString &soundPath, WaveformEnvelope &en
     if (hasEntry) {
         createFolderForFile(path);
         envelope.writeFile(path.toStdString());
+        removeIfUnlisted(path);
     }
     return true;
 }

@@ -7,14 +7,13 @@
 #include <utility>
 
 #include <fcntl.h>
+#include <sys/file.h>
 #include <sys/stat.h>
 #include <unistd.h>
 
 namespace
 {
 constexpr int kPieceFrames = 65536;
-/// Set in the major format codes of WAV and its relatives.
-constexpr int kWavFamilyBit = 0x10000;
 
 /// The sample that reading gives back as this value, or the nearest one.
 template <int Bits>
@@ -220,6 +219,9 @@ SoundFile::SampleType SoundFile::sampleType() const
     switch (info.format & SF_FORMAT_SUBMASK) {
     case SF_FORMAT_PCM_24:
     case SF_FORMAT_PCM_32:
+    case SF_FORMAT_ALAC_20:
+    case SF_FORMAT_ALAC_24:
+    case SF_FORMAT_ALAC_32:
         return SampleType::Int;
     case SF_FORMAT_FLOAT:
     case SF_FORMAT_DOUBLE:
@@ -266,10 +268,16 @@ int SoundFile::copyTo(SoundFile &target, int frames)
     return copyAs<float>(target, frames, &SoundFile::readf_float, &SoundFile::writef_float);
 }
 
+bool SoundFile::isWavFamily(int format)
+{
+    constexpr int kWavFamilyBit = 0x10000; // of the major format codes
+    return (format & kWavFamilyBit) || (format & SF_FORMAT_TYPEMASK) == SF_FORMAT_RF64;
+}
+
 bool SoundFile::getBitDepth(int &bits, bool &isFloat) const
 {
     isFloat = false;
-    if (!(info.format & kWavFamilyBit)) {
+    if (!isWavFamily(info.format)) {
         return false;
     }
     switch (info.format & SF_FORMAT_SUBMASK) {
@@ -368,6 +376,11 @@ int SoundFile::linearSubtype(int format)
         return subtype;
     case SF_FORMAT_DOUBLE:
         return SF_FORMAT_FLOAT;
+    case SF_FORMAT_ALAC_20:
+    case SF_FORMAT_ALAC_24:
+        return SF_FORMAT_PCM_24;
+    case SF_FORMAT_ALAC_32:
+        return SF_FORMAT_PCM_32;
     default:
         return SF_FORMAT_PCM_16;
     }
@@ -383,6 +396,11 @@ int SoundFile::bytesPerFrame() const
     default:
         return 4 * info.channels;
     }
+}
+
+bool SoundFile::lock()
+{
+    return m_descriptor >= 0 && flock(m_descriptor, LOCK_EX | LOCK_NB) == 0;
 }
 
 bool SoundFile::isAtPath(const QString &path) const

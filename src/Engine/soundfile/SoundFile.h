@@ -57,6 +57,8 @@ public:
     static int linearSubtype(int format);
     /// Of linear samples.
     int bytesPerFrame() const;
+    /// WAV and its relatives, RF64 among them: WAV beyond 4 GiB.
+    static bool isWavFamily(int format);
     /// 16, 24 or 32 bits of a linear WAV-like file; false for any other format.
     bool getBitDepth(int &bits, bool &isFloat) const;
 
@@ -72,6 +74,8 @@ public:
     /// To be called before a recording grows to that length. File and header are made a little longer at once, so that
     /// they always agree: when the program dies, the file can be read and ends in silence.
     void reserve(int frameCount);
+    /// Until it is closed, no other program can lock this file. False when another one has.
+    bool lock();
     /// Whether the name still belongs to the file that was opened.
     bool isAtPath(const QString &path) const;
 

@@ -67,7 +67,11 @@ bool TargetFile::commit()
     }
     struct stat old = {};
     const bool replaces = stat(target.constData(), &old) == 0;
-    bool ok = fsync(descriptor) == 0 && fchmod(descriptor, replaces ? old.st_mode & 07777 : defaultMode()) == 0;
+    // Some network folders and memory sticks know no permissions: no reason to refuse the sound.
+    if (fchmod(descriptor, replaces ? old.st_mode & 07777 : defaultMode()) != 0) {
+        logMessage("Could not set the permissions of " + m_target);
+    }
+    bool ok = fsync(descriptor) == 0;
     ok = ::close(descriptor) == 0 && ok;
     ok = ok && std::rename(name.constData(), target.constData()) == 0;
     if (!ok) {

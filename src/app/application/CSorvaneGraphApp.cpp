@@ -1,6 +1,7 @@
 #include "application/CSorvaneGraphApp.h"
 
 #include "application/CommandLine.h"
+#include "application/TerminationSignals.h"
 #include "application/Version.h"
 #include "core/AppEngine.h"
 #include "foundation/Files.h"
@@ -131,6 +132,7 @@ int CSorvaneGraphApp::initInstance(const CommandLine &commandLine)
     engine.initialize();
     engine.startInputMonitoring();
     engine.stop(true, true);
+    new TerminationSignals([this] { exitInstance(); }, this);
     logMessage("completed initialization");
     return 1;
 }

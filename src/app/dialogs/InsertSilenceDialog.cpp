@@ -2,11 +2,14 @@
 
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
+#include "soundfile/RecordingDestination.h"
 #include "widgets/QDateTimeEdit2.h"
 
 #include <QDialogButtonBox>
 #include <QHBoxLayout>
 #include <QLabel>
+
+#include <limits>
 
 InsertSilenceDialog::InsertSilenceDialog(FileSession *session, QWidget *parent)
     : QDialog(parent)
@@ -16,6 +19,9 @@ InsertSilenceDialog::InsertSilenceDialog(FileSession *session, QWidget *parent)
     setWindowTitle(tr("Insert Silence"));
     setWindowFlag(Qt::WindowContextHelpButtonHint, false);
     m_durationCtrl->setObjectName("m_durationCtrl");
+    // A frame number must still hold the new end.
+    const double room = std::numeric_limits<int>::max() - 1.0 - session->getRecordingDestination()->getNumFrames();
+    m_durationCtrl->setMaximumSeconds(room * session->getSecondsPerFrame());
     // A length such as 1.001 s is stored slightly too low.
     m_durationCtrl->setMilliseconds(static_cast<qint64>(session->getOptions()->insertSilenceLength * 1000 + 1e-6));
 

@@ -5,8 +5,10 @@
 #include "framework/CursorManager.h"
 #include "session/FileSession.h"
 #include "session/TimeRulerModel.h"
+#include "soundfile/RecordingDestination.h"
 #include "widgets/QDateTimeEdit2.h"
 
+#include <QEvent>
 #include <QGridLayout>
 #include <QLabel>
 #include <QScopedValueRollback>
@@ -41,11 +43,12 @@ SetSelectionDialog::SetSelectionDialog(QWidget *parent)
     , m_selStartCtrl(new QDateTimeEdit2(this))
     , m_selEndCtrl(new QDateTimeEdit2(this))
     , m_selLengthCtrl(new QDateTimeEdit2(this))
-    , m_lengthLabel(new QLabel(tr("Length:"), this))
-    , m_frequencyLabel(new QLabel(tr("Frequency:"), this))
+    , m_startLabel(new QLabel(this))
+    , m_endLabel(new QLabel(this))
+    , m_lengthLabel(new QLabel(this))
+    , m_frequencyLabel(new QLabel(this))
     , m_frequency(new QLabel(this))
 {
-    setWindowTitle(tr("Set Selection"));
     setAttribute(Qt::WA_DeleteOnClose);
     setCursor(Qt::ArrowCursor);
     m_selStartCtrl->setObjectName("m_selStartCtrl");
@@ -56,9 +59,9 @@ SetSelectionDialog::SetSelectionDialog(QWidget *parent)
     connect(m_selLengthCtrl, &QDateTimeEdit::dateTimeChanged, this, &SetSelectionDialog::onLengthChanged);
 
     auto *grid = new QGridLayout(this);
-    grid->addWidget(new QLabel(tr("Start:"), this), 0, 0);
+    grid->addWidget(m_startLabel, 0, 0);
     grid->addWidget(m_selStartCtrl, 0, 1);
-    grid->addWidget(new QLabel(tr("End:"), this), 1, 0);
+    grid->addWidget(m_endLabel, 1, 0);
     grid->addWidget(m_selEndCtrl, 1, 1);
     grid->addWidget(m_lengthLabel, 2, 0);
     grid->addWidget(m_selLengthCtrl, 2, 1);
@@ -66,8 +69,25 @@ SetSelectionDialog::SetSelectionDialog(QWidget *parent)
     grid->addWidget(m_frequency, 3, 1);
     grid->setSizeConstraint(QLayout::SetFixedSize);
 
+    retranslateUi();
     restoreGeometry(QSettings().value(kGeometry).toByteArray());
     updateControls();
+}
+
+void SetSelectionDialog::retranslateUi()
+{
+    setWindowTitle(tr("Set Selection"));
+    m_startLabel->setText(tr("Start:"));
+    m_endLabel->setText(tr("End:"));
+    m_frequencyLabel->setText(tr("Frequency:"));
+    updateLengthLabels();
+}
+
+void SetSelectionDialog::changeEvent(QEvent *event)
+{
+    if (event->type() == QEvent::LanguageChange)
+        retranslateUi();
+    QDialog::changeEvent(event);
 }
 
 void SetSelectionDialog::onActiveFileSessionChanged(FileSession *)
@@ -152,8 +172,12 @@ void SetSelectionDialog::applySelection(double start, double end)
     AppEngine &engine = *AppEngine::instance();
     if (!engine.hasActiveFileSession())
         return;
-    const double secondsPerFrame = engine.getActiveFileSession()->getSecondsPerFrame();
-    const FrameRange range(roundHalfUp(start / secondsPerFrame), roundHalfUp(end / secondsPerFrame));
+    const FileSession &session = *engine.getActiveFileSession();
+    const double secondsPerFrame = session.getSecondsPerFrame();
+    // A day has more frames than a number can hold.
+    const double behindSound = session.getRecordingDestination()->getNumFrames() + 1.0;
+    const FrameRange range(roundHalfUp(std::min(start / secondsPerFrame, behindSound)),
+                           roundHalfUp(std::min(end / secondsPerFrame, behindSound)));
     m_length = (range.end - range.start) * secondsPerFrame;
     updateLengthLabels();
     const QScopedValueRollback<bool> updating(m_updating, true);

@@ -20,10 +20,12 @@ public:
     void onSelectionChanged(FileSession *session) override;
 
 protected:
+    void changeEvent(QEvent *event) override;
     void enterEvent(QEvent *event) override;
     void closeEvent(QCloseEvent *event) override;
 
 private:
+    void retranslateUi();
     void updateControls();
     void updateLengthLabels();
     void onEdgeChanged();
@@ -35,6 +37,8 @@ private:
     QDateTimeEdit2 *m_selStartCtrl;
     QDateTimeEdit2 *m_selEndCtrl;
     QDateTimeEdit2 *m_selLengthCtrl;
+    QLabel *m_startLabel;
+    QLabel *m_endLabel;
     QLabel *m_lengthLabel;
     QLabel *m_frequencyLabel;
     QLabel *m_frequency;

@@ -73,7 +73,8 @@ void DocumentCommands::OnFileInfo()
         text = texts.getString(StringTable::FileIsEmpty);
     QMessageBox box(QMessageBox::Information, texts.getString(StringTable::FileInfo), text, QMessageBox::Ok,
                     FileSessionManager::mainWindowWidget());
-    box.setTextFormat(Qt::PlainText);
+    // A table, in which the names are escaped.
+    box.setTextFormat(Qt::RichText);
     box.exec();
 }
 

@@ -14,6 +14,7 @@
 
 #include <QAction>
 #include <QCoreApplication>
+#include <QDir>
 #include <QFileDialog>
 #include <QSettings>
 
@@ -353,7 +354,7 @@ void DocumentCommands::OnSliderLayoutLoad()
     const QString path =
         QFileDialog::getOpenFileName(FileSessionManager::mainWindowWidget(),
                                      QCoreApplication::translate("OvertoneGraphView", "Load Overtone Slider Layout"),
-                                     QSettings().value(kLayoutFolder).toString(), layoutFilter());
+                                     QSettings().value(kLayoutFolder, QDir::homePath()).toString(), layoutFilter());
     if (path.isEmpty())
         return;
     rememberFolder(path);
@@ -370,7 +371,7 @@ void DocumentCommands::OnSliderLayoutSave()
 {
     QFileDialog dialog(FileSessionManager::mainWindowWidget(),
                        QCoreApplication::translate("OvertoneGraphView", "Save Overtone Slider Layout"),
-                       QSettings().value(kLayoutFolder).toString(), layoutFilter());
+                       QSettings().value(kLayoutFolder, QDir::homePath()).toString(), layoutFilter());
     dialog.setAcceptMode(QFileDialog::AcceptSave);
     dialog.setDefaultSuffix("qn");
     if (dialog.exec() != QDialog::Accepted)

@@ -129,7 +129,10 @@ void DocumentCommands::OnUpdateVerticalScaleLabels(QAction *action)
 
 void DocumentCommands::OnViewResetWindowLayout()
 {
+    const bool wasFullScreen = options().windowLayout.fullScreen;
     options().windowLayout.resetLayout();
+    if (wasFullScreen)
+        CSorvaneGraphApp::instance()->mainWindow()->applyFullScreen();
     layOutViews();
 }
 
@@ -312,6 +315,7 @@ void DocumentCommands::setWaveformStyle(bool symmetric, bool decibels) const
     options().windowLayout.symmetricWaveform = symmetric;
     options().windowLayout.waveformUseDB = decibels;
     options().notifyAmplitudeChanged();
+    layOutViews(); // The amplitude scale gets another width.
 }
 
 bool DocumentCommands::hasWaveformStyle(bool symmetric, bool decibels) const

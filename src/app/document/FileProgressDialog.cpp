@@ -53,6 +53,8 @@ private:
 };
 } // namespace
 
+int FileProgressDialog::s_count = 0;
+
 FileProgressDialog::FileProgressDialog(const QString &title, QWidget *parent)
     : QDialog(parent)
     , m_label(new QLabel(this))
@@ -72,6 +74,7 @@ FileProgressDialog::FileProgressDialog(const QString &title, QWidget *parent)
     layout->addWidget(buttons);
     m_running.start();
     m_sinceEvents.start();
+    ++s_count;
 }
 
 FileProgressDialog::FileProgressDialog(FileSession *session, const QString &path, Operation operation, QWidget *parent)
@@ -84,7 +87,10 @@ FileProgressDialog::FileProgressDialog(FileSession *session, const QString &path
     };
 }
 
-FileProgressDialog::~FileProgressDialog() = default;
+FileProgressDialog::~FileProgressDialog()
+{
+    --s_count;
+}
 
 WaveViewLoadListener *FileProgressDialog::beginEdit(const QString &title, QWidget *parent)
 {

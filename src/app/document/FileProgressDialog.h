@@ -28,6 +28,9 @@ public:
     /// For an edit that runs elsewhere. The caller owns the listener, and the dialog lives as long as it.
     static WaveViewLoadListener *beginEdit(const QString &title, QWidget *parent);
 
+    /// While one exists, events are handled in the middle of its work: no other document may be opened then.
+    static bool isWorking() { return s_count > 0; }
+
     bool wasCanceled() const { return m_cancelled; }
 
 public slots:
@@ -45,6 +48,8 @@ private:
 
     void handleEvents();
     void handleEventsNow();
+
+    static int s_count;
 
     std::function<bool(WaveViewLoadListener &)> m_work;
     FileSession *m_session = nullptr;

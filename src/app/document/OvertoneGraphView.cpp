@@ -20,6 +20,7 @@
 #include "frequency/FrequencyView.h"
 #include "interfaces/FileSessionManager.h"
 #include "mainwindow/MainWindow.h"
+#include "mainwindow/UnsavedRecordings.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "session/FileSessionOperations.h"
@@ -142,6 +143,8 @@ bool OvertoneGraphView::saveModifiedOrAbortClosing()
 bool OvertoneGraphView::saveDocument(bool saveAs, bool askFirst)
 {
     if (askFirst) {
+        // The user sees what is asked about.
+        m_session->getAppEngine()->activateFileSession(m_session->getId());
         QMessageBox box(QMessageBox::Question, tr("Save Changes?"),
                         tr("Do you want to save the changes to \"%1\"?").arg(m_session->getDisplayName()),
                         QMessageBox::Save | QMessageBox::Discard | QMessageBox::Cancel, mainWindow());
@@ -156,6 +159,8 @@ bool OvertoneGraphView::saveDocument(bool saveAs, bool askFirst)
     // The sound of other media was converted: it must not replace them.
     if (saveAs || !SoundFileDialog::isSoundFile(path))
         path = SoundFileDialog::askSavePath(*m_session, mainWindow());
+    else if (m_session->isFileChangedByOthers() && !SoundFileDialog::confirmOverwriting(path, mainWindow()))
+        return false;
     if (path.isEmpty())
         return false;
 
@@ -169,6 +174,7 @@ bool OvertoneGraphView::saveDocument(bool saveAs, bool askFirst)
         }
         return false;
     }
+    UnsavedRecordings::forget(m_session->getRecordingPath());
     mainWindow()->addRecentFile(path);
     mainWindow()->updateWindowTitle();
     return true;
@@ -190,14 +196,14 @@ void OvertoneGraphView::DoUndo(int steps)
 {
     for (int i = 0; i < steps && m_session->getCommandHistory()->canUndo(); ++i)
         m_session->undo();
-    mainWindow()->updateActions();
+    mainWindow()->updateWindowTitle();
 }
 
 void OvertoneGraphView::DoRedo(int steps)
 {
     for (int i = 0; i < steps && m_session->getCommandHistory()->canRedo(); ++i)
         m_session->redo();
-    mainWindow()->updateActions();
+    mainWindow()->updateWindowTitle();
 }
 
 // Layout

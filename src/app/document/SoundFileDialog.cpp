@@ -7,6 +7,7 @@
 #include <QDir>
 #include <QFileDialog>
 #include <QFileInfo>
+#include <QLineEdit>
 #include <QMessageBox>
 #include <QSettings>
 #include <QStandardPaths>
@@ -28,9 +29,20 @@ constexpr std::array<Format, 4> kFormats = {{
     {"mp3", QT_TRANSLATE_NOOP("SoundFileDialog", "MP3 Files")},
 }};
 
-QString translated(const char *text)
+QString title()
 {
-    return QCoreApplication::translate("SoundFileDialog", text);
+    return QCoreApplication::translate("SoundFileDialog", "Save As");
+}
+
+/// Index of the format that the suffix names; the number of formats when it names none.
+std::size_t formatOf(const QString &path)
+{
+    QString suffix = QFileInfo(path).suffix().toLower();
+    if (suffix == "oga")
+        suffix = "ogg";
+    const auto found = std::find_if(kFormats.begin(), kFormats.end(),
+                                    [&suffix](const Format &format) { return suffix == format.suffix; });
+    return static_cast<std::size_t>(found - kFormats.begin());
 }
 
 QString startFolder(const FileSession &session)
@@ -41,15 +53,24 @@ QString startFolder(const FileSession &session)
     const QString recordings = QString::fromStdString(session.getOptions()->defaultRecordingFolder);
     if (!recordings.isEmpty())
         return recordings;
-    return QSettings().value("lastpath", QStandardPaths::writableLocation(QStandardPaths::MusicLocation)).toString();
+    const QString music = QStandardPaths::writableLocation(QStandardPaths::MusicLocation);
+    return QSettings().value("lastpath", QFileInfo::exists(music) ? music : QDir::homePath()).toString();
 }
 
-bool confirmReplacing(const QString &path, QWidget *parent)
+QString chosenPath(const QFileDialog &dialog)
 {
-    QMessageBox box(QMessageBox::Question, translated("Save As"),
-                    translated("\"%1\" exists already. Do you want to replace it?").arg(QFileInfo(path).fileName()),
+    // The toolkit takes quotation marks for those around several names. The desktop's own dialog has no such field.
+    const auto *name = dialog.findChild<const QLineEdit *>("fileNameEdit");
+    return name && name->text().contains('"') ? dialog.directory().absoluteFilePath(name->text())
+                                              : dialog.selectedFiles().value(0);
+}
+
+bool confirm(const QString &question, const QString &path, QWidget *parent)
+{
+    QMessageBox box(QMessageBox::Question, title(), question.arg(QFileInfo(path).fileName()),
                     QMessageBox::Yes | QMessageBox::No, parent);
     box.setTextFormat(Qt::PlainText);
+    box.setDefaultButton(QMessageBox::No);
     return box.exec() == QMessageBox::Yes;
 }
 } // namespace
@@ -59,36 +80,49 @@ namespace SoundFileDialog
 
 bool isSoundFile(const QString &path)
 {
-    const QString suffix = QFileInfo(path).suffix().toLower();
-    return std::any_of(kFormats.begin(), kFormats.end(),
-                       [&suffix](const Format &format) { return suffix == format.suffix; });
+    return formatOf(path) < kFormats.size();
 }
 
 QString askSavePath(const FileSession &session, QWidget *parent)
 {
     QStringList filters;
     for (const Format &format : kFormats)
-        filters.append(QString("%1 (*.%2)").arg(translated(format.name), format.suffix));
-    const auto preferred = static_cast<std::size_t>(session.getOptions()->defaultFileFormat);
+        filters.append(
+            QString("%1 (*.%2)").arg(QCoreApplication::translate("SoundFileDialog", format.name), format.suffix));
+    // A sound file keeps its format unless the user chooses another one.
+    const QString name = session.getDisplayName();
+    const auto preferred =
+        isSoundFile(name) ? formatOf(name) : static_cast<std::size_t>(session.getOptions()->defaultFileFormat);
 
-    QFileDialog dialog(parent, translated("Save As"), startFolder(session));
+    QFileDialog dialog(parent, title(), startFolder(session));
     dialog.setAcceptMode(QFileDialog::AcceptSave);
     // Asked below, once the suffix is known.
     dialog.setOption(QFileDialog::DontConfirmOverwrite);
     dialog.setNameFilters(filters);
     dialog.selectNameFilter(filters[preferred < kFormats.size() ? static_cast<int>(preferred) : 0]);
-    const QString name = session.getDisplayName();
-    dialog.selectFile(isSoundFile(name) || QFileInfo(name).suffix().isEmpty() ? name
-                                                                              : QFileInfo(name).completeBaseName());
+    // The chosen format appends its suffix.
+    dialog.selectFile(QFileInfo(name).completeBaseName());
     while (dialog.exec() == QDialog::Accepted) {
-        QString path = dialog.selectedFiles().value(0);
-        if (!isSoundFile(path))
-            path +=
-                QString(".") + kFormats[static_cast<std::size_t>(filters.indexOf(dialog.selectedNameFilter()))].suffix;
-        if (!QFileInfo::exists(path) || confirmReplacing(path, parent))
+        QString path = chosenPath(dialog);
+        if (!isSoundFile(path)) {
+            // The desktop's own dialog need not name one of the filters.
+            const int chosen = std::max(filters.indexOf(dialog.selectedNameFilter()), 0);
+            path += QString(".") + kFormats[static_cast<std::size_t>(chosen)].suffix;
+        }
+        if (!QFileInfo::exists(path) ||
+            confirm(QCoreApplication::translate("SoundFileDialog", "\"%1\" exists already. Do you want to replace it?"),
+                    path, parent))
             return path;
     }
     return {};
+}
+
+bool confirmOverwriting(const QString &path, QWidget *parent)
+{
+    return confirm(QCoreApplication::translate("SoundFileDialog",
+                                               "Another program has changed \"%1\" since it was opened. Do you want to "
+                                               "replace it?"),
+                   path, parent);
 }
 
 } // namespace SoundFileDialog

@@ -15,4 +15,7 @@ bool isSoundFile(const QString &path);
 /// Asks for the file; existing ones are confirmed. Empty when the user cancelled.
 QString askSavePath(const FileSession &session, QWidget *parent);
 
+/// Whether to save although another program has changed the file meanwhile.
+bool confirmOverwriting(const QString &path, QWidget *parent);
+
 } // namespace SoundFileDialog

@@ -4,6 +4,7 @@
 #include "application/Version.h"
 #include "core/AppEngine.h"
 #include "core/MdiPaneManager.h"
+#include "document/FileProgressDialog.h"
 #include "document/OvertoneGraphView.h"
 #include "foundation/Logger.h"
 #include "framework/CursorManager.h"
@@ -12,6 +13,7 @@
 #include "framework/MultiOpenGLMdiParentWindow.h"
 #include "framework/StatusbarSource.h"
 #include "interfaces/CursorInfo.h"
+#include "mainwindow/UnsavedRecordings.h"
 #include "options/CommandTable.h"
 #include "options/HotkeyTable.h"
 #include "options/SettingsSchema.h"
@@ -19,25 +21,39 @@
 #include "session/FileSession.h"
 #include "session/TimeRulerModel.h"
 
+#include <QApplication>
 #include <QEvent>
 #include <QKeyEvent>
 #include <QMenuBar>
 #include <QMessageBox>
-#include <QSignalMapper>
 #include <QStatusBar>
 #include <QWidgetAction>
 #include <QWindow>
 
 namespace
 {
+constexpr int kMenuTitleMargin = 4;
 constexpr int kLevelMeterDelayMs = 1000;
 constexpr int kDeviceChangeDelayMs = 1500;
 
-/// Commands of the document views whose feature the program does not have.
+/// Commands whose feature the program does not have. Those of the window itself are found by isImplemented().
 constexpr int kUnavailableCommands[] = {
-    ID_FILE_EXPORTDATA,          ID_FILE_SAVEDATAPOINT,         ID_FILE_EXPORTNOTESLIDERSASMIDI, ID_MARKER_ADD,
-    ID_MARKER_THUMB_UP,          ID_MARKER_THUMB_DOWN,          ID_MARKERS_EXPORTMARKERS,        ID_MARKER_ADDANDEDIT,
-    ID_MARKER_INSERTRANGEMARKER, ID_MARKER_EDITFILEDESCRIPTION,
+    ID_FILE_EXPORTDATA,
+    ID_FILE_SAVEDATAPOINT,
+    ID_FILE_EXPORTNOTESLIDERSASMIDI,
+    ID_MARKER_ADD,
+    ID_MARKER_THUMB_UP,
+    ID_MARKER_THUMB_DOWN,
+    ID_MARKERS_EXPORTMARKERS,
+    ID_MARKER_ADDANDEDIT,
+    ID_MARKER_INSERTRANGEMARKER,
+    ID_MARKER_EDITFILEDESCRIPTION,
+    ID_VIEW_MARKERLIST_TWO,
+    ID_VIEW_VIDEO,
+    ID_DISPLAYSTAFFLINESANDCLEF,
+    ID_REPEATALLOCTAVES,
+    ID_TOOLS_SAVEPROFILES,
+    ID_DISPLAY_AVERAGESPECTRUM,
 };
 
 /// Whether a pointer to a member function of MainWindow means one of its own, and not the empty one of the base.
@@ -179,6 +195,10 @@ void MainWindow::connectActions()
     connect(action(ID_FILE_CLOSE), &QAction::triggered, this, &MainWindow::OnFileClose);
     connect(action(ID_EDIT_UNDO), &QAction::triggered, this, &MainWindow::updateActions);
     connect(action(ID_EDIT_REDO), &QAction::triggered, this, &MainWindow::updateActions);
+    for (int slot = HotkeyTable::kFirstProfileSlot; slot < HotkeyTable::kSlotCount; ++slot) {
+        if (const QAction *profileAction = action(HotkeyTable::commandIdForSlot(slot)))
+            connect(profileAction, &QAction::triggered, this, [this, slot] { OnToolsSelectprofileCmd(slot); });
+    }
 }
 
 void MainWindow::updateActions()
@@ -204,23 +224,20 @@ QLabel *MainWindow::addMenuLabel(QMenu *menu)
     auto *label = new QLabel;
     label->setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Expanding);
     label->setAlignment(Qt::AlignCenter);
+    label->setMargin(kMenuTitleMargin);
     QFont font = label->font();
     font.setBold(true);
     label->setFont(font);
     auto *labelAction = new QWidgetAction(menu);
     labelAction->setDefaultWidget(label);
     menu->addAction(labelAction);
+    menu->addSeparator();
     return label;
 }
 
 void MainWindow::updateProfileMenu()
 {
-    delete m_profileMapper;
-    m_profileMapper = new QSignalMapper(this);
-    connect(m_profileMapper, &QSignalMapper::mappedInt, this, &MainWindow::OnToolsSelectprofileCmd);
-
     const HotkeyTable::HotkeyTableInstance &hotkeys = HotkeyTable::current();
-    m_screenshotKey = hotkeys.key(HotkeyTable::kScreenshotSlot, 0);
     for (int slot = 0; slot < HotkeyTable::kSlotCount; ++slot) {
         QAction *slotAction = action(HotkeyTable::commandIdForSlot(slot));
         if (!slotAction)
@@ -234,10 +251,6 @@ void MainWindow::updateProfileMenu()
             }
         }
         slotAction->setShortcuts(keys);
-        if (forProfile && !keys.isEmpty()) {
-            m_profileMapper->setMapping(slotAction, slot);
-            connect(slotAction, &QAction::triggered, m_profileMapper, QOverload<>::of(&QSignalMapper::map));
-        }
     }
 }
 
@@ -279,6 +292,12 @@ bool MainWindow::eventFilter(QObject *watched, QEvent *event)
     case QEvent::MouseButtonPress:
         if (m_glWindow && watched == m_glWindow)
             activatePaneAt(static_cast<QMouseEvent *>(event)->pos());
+        break;
+    case QEvent::Shortcut:
+        // The toolkit lets keys through until a dialog that was just opened has the keyboard. A command could then
+        // close the document that the dialog is about.
+        if (watched->parent() == this && (FileProgressDialog::isWorking() || QApplication::activeModalWidget()))
+            return true;
         break;
     case QEvent::ApplicationDeactivate: {
         const auto listeners = mainWindowListeners;
@@ -361,8 +380,10 @@ void MainWindow::onOptionsChanged()
     CSorvaneGraphApp::instance()->applyLanguage(false);
 }
 
-void MainWindow::recordingStatusChanged(bool)
+void MainWindow::recordingStatusChanged(bool recording)
 {
+    if (recording && m_engine.hasActiveFileSession())
+        UnsavedRecordings::remember(m_engine.getActiveFileSession()->getRecordingPath());
     updateActions();
 }
 

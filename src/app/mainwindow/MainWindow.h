@@ -11,7 +11,6 @@
 #include "soundfile/CaptureDeviceWatcher.h"
 
 #include <QBasicTimer>
-#include <QKeySequence>
 #include <QTimer>
 
 #include <memory>
@@ -22,7 +21,6 @@ class MdiPaneManager;
 class MdiParentWidget;
 class MultiOpenGLMdiParentWindow;
 class OvertoneGraphView;
-class QSignalMapper;
 class SetSelectionDialog;
 
 namespace Options
@@ -70,6 +68,8 @@ public:
     void activateView(int windowId);
     /// Every document view lays itself out again.
     void invalidateViewLayouts();
+    /// Fills the screen, without menus and tabs, or leaves it, as the options say.
+    void applyFullScreen();
     /// Draws without pause while sound runs.
     void setContinuousRedraw(bool on);
     void showNotImplemented();
@@ -188,6 +188,8 @@ private:
     void startAutomaticRecording();
     void openFilesOfCommandLine(const QStringList &files);
     void reopenSessionFiles();
+    void recoverRecordings();
+    void reportOpenError(const QString &path);
     void restoreWindowGeometry();
     void saveWindowState();
     void setupStatusBar();
@@ -204,7 +206,6 @@ private:
     void activatePaneAt(const QPoint &point);
 
     // Views
-    void applyFullScreen();
     void toggleVisibility(quint32 bits, bool relayout);
     void setScaleMode(int mode);
     void zoomUnderPointer(int delta);
@@ -218,11 +219,9 @@ private:
     QPointer<SetSelectionDialog> m_setSelectionDialog;
     std::unique_ptr<CaptureDeviceWatcher> m_captureDeviceWatcher;
     std::unique_ptr<QObject> m_zoomShortcuts;
-    QSignalMapper *m_profileMapper = nullptr;
     StatusReadout m_statusReadout;
     std::vector<QAction *> m_recentFileActions;
     std::vector<QAction *> m_windowListActions;
-    QKeySequence m_screenshotKey;
     QBasicTimer m_levelMeterTimer;
     QTimer m_deviceChangeTimer;
     bool m_startupDone = false;

@@ -104,7 +104,7 @@ void MainWindowBase::retranslateUi()
         if (m_contextMenus[i].menu)
             m_contextMenus[i].menu->setTitle(translated(contextMenus[i].title));
         if (m_contextMenus[i].label)
-            m_contextMenus[i].label->setText(translated(contextMenus[i].header) + "<hr>");
+            m_contextMenus[i].label->setText(translated(contextMenus[i].header));
     }
     for (const CommandTable::Command &command : CommandTable::commands()) {
         if (QAction *commandAction = action(command.id)) {
@@ -119,17 +119,19 @@ void MainWindowBase::connectActions()
     const auto connectCommand = [this](int id, auto handler) {
         connect(action(id), &QAction::triggered, this, handler);
     };
-    const auto forward = [this](void (SGViewBase::*handler)()) {
-        return [this, handler] {
+    const auto forward = [this](int id, void (SGViewBase::*handler)()) {
+        return [this, id, handler] {
             if (SGViewBase *view = activeView())
                 (view->*handler)();
+            else if (action(id)->isCheckable())
+                action(id)->toggle(); // Nothing changed, but the click has turned the mark.
             updateActions();
         };
     };
 #define WINDOW_COMMAND(id, name, word, ...) connectCommand(id, [this] { On##word(); });
 #define WINDOW_STATE_COMMAND(id, name, word, ...) connectCommand(id, [this] { On##word(); });
-#define VIEW_COMMAND(id, name, word, ...) connectCommand(id, forward(&SGViewBase::On##word));
-#define VIEW_STATE_COMMAND(id, name, word, ...) connectCommand(id, forward(&SGViewBase::On##word));
+#define VIEW_COMMAND(id, name, word, ...) connectCommand(id, forward(id, &SGViewBase::On##word));
+#define VIEW_STATE_COMMAND(id, name, word, ...) connectCommand(id, forward(id, &SGViewBase::On##word));
 #include "options/Commands.def"
 }
 

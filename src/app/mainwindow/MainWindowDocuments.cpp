@@ -8,6 +8,7 @@
 #include "document/OvertoneGraphView.h"
 #include "foundation/Files.h"
 #include "foundation/TextFiles.h"
+#include "framework/DroppedFiles.h"
 #include "framework/MdiChildWidget.h"
 #include "framework/MdiParentWidget.h"
 #include "mainwindow/MainWindow.h"
@@ -22,7 +23,6 @@
 #include <QFileDialog>
 #include <QFileInfo>
 #include <QMessageBox>
-#include <QMimeData>
 #include <QSettings>
 
 namespace
@@ -31,10 +31,13 @@ constexpr int kMaxRecentFiles = 10;
 constexpr int kWindowListLength = 10;
 constexpr char kRecentFiles[] = "recentFileList";
 
-/// A name in a menu, where "&" would mark a mnemonic.
+/// A name in a menu, where "&" marks the mnemonic. That of 10 is the 0: a digit of two entries would choose neither.
 QString menuText(int number, QString name)
 {
-    return QCoreApplication::translate("MainWindow", "&%1 %2").arg(QString::number(number), name.replace("&", "&&"));
+    name.replace("&", "&&");
+    if (number == 10)
+        return "1&0 " + name;
+    return QCoreApplication::translate("MainWindow", "&%1 %2").arg(QString::number(number), name);
 }
 
 class UpdateViewTitle : public FileSessionOperation
@@ -91,7 +94,7 @@ private:
 
 bool MainWindow::openDocument(const QString &path)
 {
-    if (!QFileInfo::exists(path))
+    if (FileProgressDialog::isWorking() || !QFileInfo::exists(path))
         return false;
     FileSessionOperations::MatchesFileName opened(path);
     if (m_engine.anyFileSession(opened))
@@ -101,14 +104,10 @@ bool MainWindow::openDocument(const QString &path)
     FileProgressDialog dialog(view->session(), path, FileProgressDialog::Load, this);
     const bool loaded = dialog.exec() == QDialog::Accepted;
     if (loaded) {
-        addRecentFile(path);
+        addRecentFile(QDir::cleanPath(path));
     } else {
-        if (!dialog.wasCanceled()) {
-            QMessageBox box(QMessageBox::Warning, tr("Open Error"), tr("Could not open the file: %1").arg(path),
-                            QMessageBox::Ok, this);
-            box.setTextFormat(Qt::PlainText);
-            box.exec();
-        }
+        if (!dialog.wasCanceled())
+            reportOpenError(path);
         if (view && view->queryClose())
             closeView(view);
     }
@@ -116,6 +115,14 @@ bool MainWindow::openDocument(const QString &path)
     refreshAfterSessionChange();
     m_engine.requestUpdate(3);
     return loaded;
+}
+
+void MainWindow::reportOpenError(const QString &path)
+{
+    QMessageBox box(QMessageBox::Warning, tr("Open Error"), tr("Could not open the file: %1").arg(path),
+                    QMessageBox::Ok, this);
+    box.setTextFormat(Qt::PlainText);
+    box.exec();
 }
 
 OvertoneGraphView *MainWindow::createDocumentView(bool newRecording, const QString &name, FileSession *session)
@@ -145,7 +152,7 @@ void MainWindow::OnFileNew()
 void MainWindow::OnFileOpen()
 {
     m_engine.stop(false, true);
-    showOpenDialog(QSettings().value("lastpath").toString());
+    showOpenDialog(QSettings().value("lastpath", QDir::homePath()).toString());
 }
 
 void MainWindow::showOpenDialog(const QString &folder)
@@ -186,8 +193,13 @@ void MainWindow::addRecentFileActions(QMenu *menu)
     for (int i = 0; i < kMaxRecentFiles; ++i) {
         auto *fileAction = new QAction(this);
         fileAction->setVisible(false);
-        connect(fileAction, &QAction::triggered, this,
-                [this, fileAction] { openDocument(fileAction->data().toString()); });
+        connect(fileAction, &QAction::triggered, this, [this, fileAction] {
+            const QString path = fileAction->data().toString();
+            if (!QFileInfo::exists(path))
+                reportOpenError(path);
+            else
+                openDocument(path);
+        });
         menu->addAction(fileAction);
         m_recentFileActions.push_back(fileAction);
     }
@@ -280,8 +292,11 @@ void MainWindow::OnFileSaveAs()
 
 void MainWindow::OnFileSaveall()
 {
+    const FileSession *active = m_engine.getActiveFileSession();
+    const int activeId = active ? active->getId() : 0;
     FileSessionOperations::SaveModifiedOrAbortClosing save;
     m_engine.anyFileSession(save);
+    m_engine.activateFileSession(activeId);
     updateWindowTitle();
 }
 
@@ -366,24 +381,15 @@ WaveViewLoadListener *MainWindow::editFile(const QString &title)
 
 void MainWindow::dragEnterEvent(QDragEnterEvent *event)
 {
-    if (event->mimeData()->hasUrls())
-        event->acceptProposedAction();
+    DroppedFiles::accept(*event);
 }
 
 void MainWindow::dragMoveEvent(QDragMoveEvent *event)
 {
-    if (event->mimeData()->hasUrls())
-        event->acceptProposedAction();
+    DroppedFiles::accept(*event);
 }
 
 void MainWindow::dropEvent(QDropEvent *event)
 {
-    QStringList paths;
-    for (const QUrl &url : event->mimeData()->urls()) {
-        if (url.isLocalFile())
-            paths.append(url.toLocalFile());
-    }
-    paths.sort();
-    for (const QString &path : paths)
-        openDocument(path);
+    DroppedFiles::open(*event, this);
 }

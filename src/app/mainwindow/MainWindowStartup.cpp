@@ -12,10 +12,12 @@
 #include "framework/MdiChildWidget.h"
 #include "framework/MultiOpenGLMdiParentWindow.h"
 #include "mainwindow/MainWindow.h"
+#include "mainwindow/UnsavedRecordings.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "session/FileSessionOperations.h"
 
+#include <QDateTime>
 #include <QDir>
 #include <QFileInfo>
 #include <QGuiApplication>
@@ -45,6 +47,7 @@ void MainWindow::runStartup()
         reopenSessionFiles();
     else
         openFilesOfCommandLine(files);
+    recoverRecordings();
     if (!m_engine.hasActiveFileSession())
         OnFileNew();
     if (options().windowLayout.fullScreen)
@@ -126,18 +129,37 @@ void MainWindow::reopenSessionFiles()
     refreshAfterSessionChange();
 }
 
+/// What a run of the program recorded that ended without closing its documents.
+void MainWindow::recoverRecordings()
+{
+    for (const QString &path : UnsavedRecordings::list()) {
+        // One that brings the program down is not tried again.
+        UnsavedRecordings::forget(path);
+        const QString time = QFileInfo(path).lastModified().toString("yyyy-MM-dd HH-mm");
+        OvertoneGraphView *view = createDocumentView(false, tr("Recovered recording %1").arg(time), nullptr);
+        if (view->session()->recoverRecording(path, nullptr)) {
+            logMessage("Recovered the recording " + path);
+        } else {
+            // It is empty, or another copy of the program is at work on it.
+            closeDocumentView(view);
+        }
+        UnsavedRecordings::remember(path);
+    }
+    m_paneManager.invalidateLayout();
+}
+
 void MainWindow::restoreWindowGeometry()
 {
     // Safe mode starts as if nothing was stored.
     const bool safeMode = options().safeMode();
     QSettings settings;
     settings.beginGroup("mainwindow");
-    if (!safeMode) {
-        restoreGeometry(settings.value("geometry", saveGeometry()).toByteArray());
+    const bool restored = !safeMode && restoreGeometry(settings.value("geometry").toByteArray());
+    if (!safeMode)
         restoreState(settings.value("savestate", saveState()).toByteArray());
-    }
     const QScreen *screen = QGuiApplication::primaryScreen();
-    if ((safeMode || settings.value("size", QSize(-1, -1)).toSize().isEmpty()) && screen) {
+    // Moving a restored window would put its title above the screen when it is no longer maximized.
+    if (!restored && screen) {
         constexpr double kShare = 0.75;
         const QRect available = screen->availableGeometry();
         move(available.topLeft());
@@ -170,5 +192,8 @@ void MainWindow::saveWindowState()
 
 void MainWindow::onScreenChanged()
 {
+    // With other pixels, another part of the area can be filled.
+    if (m_mdiChild)
+        m_mdiChild->scheduleSync();
     invalidateViewLayouts();
 }

@@ -2,6 +2,7 @@
 
 #include "core/AppEngine.h"
 #include "core/MdiPaneManager.h"
+#include "framework/DroppedFiles.h"
 #include "framework/MultiOpenGLWindow.h"
 #include "framework/OpenGLChildWindow.h"
 #include "framework/RepaintArea.h"
@@ -17,14 +18,12 @@
 #include <QApplication>
 #include <QDropEvent>
 #include <QFontMetrics>
-#include <QMimeData>
 #include <QMouseEvent>
 #include <QOpenGLFunctions>
 #include <QOpenGLPaintDevice>
 #include <QPainter>
 #include <QPalette>
 #include <QScreen>
-#include <QUrl>
 #include <QWidget>
 
 #include <algorithm>
@@ -454,14 +453,12 @@ bool MultiOpenGLMdiParentWindow::event(QEvent *event)
         return deliver(pageOf(session), event);
     }
     case QEvent::DragEnter:
-    case QEvent::DragMove: {
-        auto *drag = static_cast<QDropEvent *>(event);
-        if (drag->mimeData()->hasUrls())
-            drag->acceptProposedAction();
+    case QEvent::DragMove:
+        DroppedFiles::accept(*static_cast<QDropEvent *>(event));
         return true;
-    }
     case QEvent::Drop:
-        return openDroppedFiles(*static_cast<QDropEvent *>(event)) || QOpenGLWindow::event(event);
+        DroppedFiles::open(*static_cast<QDropEvent *>(event), this);
+        return true;
     default:
         return QOpenGLWindow::event(event);
     }
@@ -482,22 +479,4 @@ MultiOpenGLWindow *MultiOpenGLMdiParentWindow::activePage() const
 bool MultiOpenGLMdiParentWindow::deliver(MultiOpenGLWindow *page, QEvent *event)
 {
     return page ? page->event(event) : QOpenGLWindow::event(event);
-}
-
-bool MultiOpenGLMdiParentWindow::openDroppedFiles(const QDropEvent &event)
-{
-    if (!FileSessionManager::mainAppWindow())
-        return false;
-    // Later, since opening shows dialogs, and the program that the files come from waits for an answer.
-    QMetaObject::invokeMethod(
-        this,
-        [urls = event.mimeData()->urls()] {
-            for (const QUrl &url : urls) {
-                FileSessionManager::MainAppWindow *mainWindow = FileSessionManager::mainAppWindow();
-                if (mainWindow && url.isLocalFile())
-                    mainWindow->openDocument(url.toLocalFile());
-            }
-        },
-        Qt::QueuedConnection);
-    return true;
 }

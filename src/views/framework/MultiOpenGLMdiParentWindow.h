@@ -20,7 +20,6 @@ class LineSink;
 class MdiPaneManager;
 class MultiOpenGLWindow;
 class OpenGLChildWindow;
-class QDropEvent;
 
 /// The one OpenGL window, into which the views of all open documents are drawn. It lies over the main window's tabbed
 /// panes, draws the page of each pane's current tab, and gives mouse events to the page under the mouse.
@@ -45,7 +44,6 @@ public:
     void setActive(bool on);
     /// While sound runs: one frame follows the other, each with a tick of the engine.
     void setContinuousUpdate(bool on);
-    bool isContinuous() const { return m_continuous; }
 
     /// Of all that the window shows.
     void requestRepaint();
@@ -114,7 +112,6 @@ private:
     void endTextInput() const;
     void setHoverPage(MultiOpenGLWindow *page);
     bool deliver(MultiOpenGLWindow *page, QEvent *event);
-    bool openDroppedFiles(const QDropEvent &event);
 
     MdiPaneManager *m_paneManager;
     bool m_active = false;

@@ -293,8 +293,7 @@ void MultiOpenGLWindow::drawGLChildren(const QRect &part)
         if (!child->deviceGeometry().intersects(part))
             continue;
         m_host->clearTexts(child);
-        m_childViewport = toViewport(child->deviceGeometry());
-        setViewport(m_childViewport);
+        setViewport(toViewport(child->deviceGeometry()));
         child->paintGL();
     }
 }

@@ -82,9 +82,6 @@ public:
     void drawPart(const QRect &part);
     const std::vector<OpenGLChildWindow *> &overlayChildren() const { return m_overlayChildren; }
 
-    /// Viewport of the child that is drawing, in device pixels from the window's bottom-left corner.
-    const QRect &childViewport() const { return m_childViewport; }
-
 private:
     void initializeGL();
     void resizeSinks();
@@ -114,5 +111,4 @@ private:
     bool m_rulerLinesDirty = true;
     QRect m_geometry;
     QRect m_deviceGeometry; ///< of the present frame
-    QRect m_childViewport;
 };

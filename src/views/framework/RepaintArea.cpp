@@ -1,7 +1,5 @@
 #include "framework/RepaintArea.h"
 
-#include <algorithm>
-
 namespace
 {
 /// Painting a part costs as much as so many pixels, whatever its size.
@@ -30,10 +28,4 @@ void RepaintArea::add(const QRect &part)
         i = 0;
     }
     m_parts.push_back(added);
-}
-
-bool RepaintArea::touches(const QRect &rectangle) const
-{
-    return std::any_of(m_parts.begin(), m_parts.end(),
-                       [&rectangle](const QRect &part) { return part.intersects(rectangle); });
 }

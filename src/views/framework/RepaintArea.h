@@ -19,7 +19,6 @@ public:
     void addAll() { m_parts = {m_bounds}; }
 
     const std::vector<QRect> &parts() const { return m_parts; }
-    bool touches(const QRect &rectangle) const;
 
 private:
     QRect m_bounds;

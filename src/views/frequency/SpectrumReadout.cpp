@@ -7,8 +7,7 @@
 
 #include <QContextMenuEvent>
 #include <QCoreApplication>
-
-#include <algorithm>
+#include <QRegularExpression>
 
 namespace
 {
@@ -26,13 +25,20 @@ void SpectrumReadout::write(OpenGLChildWindow &view, const QStringList &lines, Q
 {
     if (!view.host())
         return;
+    const auto fits = [&view](const QString &text) {
+        return view.host()->textWidth(kTextLayer, text) + 2 * kMargin <= view.width();
+    };
     const int lineSpacing = view.host()->textLineSpacing(kTextLayer);
     int y = lineSpacing;
     for (const QString &line : lines) {
-        const bool fits = view.host()->textWidth(kTextLayer, line) + 2 * kMargin <= view.width();
-        for (const QString &part : fits ? QStringList(line) : line.split(kPartSeparator)) {
+        for (QString part : fits(line) ? QStringList(line) : line.split(kPartSeparator)) {
+            // Without its caption it is still understood. A number that is cut off would be a wrong one.
+            if (!fits(part))
+                part = part.section(QRegularExpression("[:：]\\s*"), -1);
+            if (!fits(part))
+                continue;
             const int right = view.width() - kMargin - view.host()->textWidth(kTextLayer, part);
-            const int x = corner == Qt::TopRightCorner ? std::max(right, kMargin) : kMargin;
+            const int x = corner == Qt::TopRightCorner ? right : kMargin;
             view.host()->addText(kTextLayer, view.geometry().topLeft() + QPoint(x, y), part, &view, false);
             y += lineSpacing;
         }

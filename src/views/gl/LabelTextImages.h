@@ -12,13 +12,16 @@ class QRect;
 class LabelTextImages
 {
 public:
-    /// From the top left corner to the right, or from the top right corner downward. What does not fit is cut off.
+    /// From the top left corner to the right, or from the top right corner downward. What does not fit is
+    /// left out.
     void paint(QPainter &painter, const QRect &place, const QString &text, const QFont &font, bool downward);
     void beginFrame();
     /// After a change of fonts.
     void clear();
 
 private:
+    template <typename Make>
+    const QImage &imageOf(const QString &key, Make make);
     QImage makeImage(const QString &text, const QFont &font, bool downward, double ratio) const;
 
     QHash<QString, QImage> m_images; ///< painted in this frame

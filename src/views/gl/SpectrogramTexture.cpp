@@ -125,6 +125,18 @@ std::vector<quint32> renderFadingColours(const ColorGradientModel &colours, int 
     return table.entries;
 }
 
+/// Lays the background under the faint colours: they would be dark islands in a lighter selection.
+void blendFaintColours(std::vector<quint32> &colours, quint32 background)
+{
+    for (quint32 &colour : colours) {
+        const int opacity = qAlpha(colour);
+        const auto blend = [opacity](int over, int under) { return (over * opacity + under * (255 - opacity)) / 255; };
+        // Packed with red in the lowest byte: the order of the channels does not matter here.
+        colour = qRgba(blend(qRed(colour), qRed(background)), blend(qGreen(colour), qGreen(background)),
+                       blend(qBlue(colour), qBlue(background)), opacity);
+    }
+}
+
 } // namespace
 
 SpectrogramTexture::SpectrogramTexture() = default;
@@ -151,7 +163,8 @@ void SpectrogramTexture::initialize()
 void SpectrogramTexture::setColours(const ColorGradientModel &colours)
 {
     std::vector<quint32> rows = renderFadingColours(colours, ColorTable::Background);
-    const std::vector<quint32> selected = renderFadingColours(colours, ColorTable::SelectedBackground);
+    std::vector<quint32> selected = renderFadingColours(colours, ColorTable::SelectedBackground);
+    blendFaintColours(selected, ColorTable::getColor(ColorTable::SelectedBackground));
     rows.insert(rows.end(), selected.begin(), selected.end());
     m_colours = makeColourTexture(rows, kColourTableSize);
 }

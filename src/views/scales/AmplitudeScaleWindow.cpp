@@ -74,8 +74,14 @@ void AmplitudeScaleWindow::drawAxis(QPainter &painter)
     applyOptions(labels);
     labels.setAxisType(amplitudes.decibels ? AxisPainter::Decibels : AxisPainter::Amplitude);
 
-    if (amplitudes.symmetric)
+    if (mirrored)
         painter.fillRect(0, height() / 2, width(), 1, ColorTable::getQColor(ColorTable::ScaleCenterLine));
+    for (const Line &ruler : rulers().lines()) {
+        const auto value = static_cast<double>(ruler.frequency);
+        labels.drawRulerLabel(painter, localRect().size(), true, pixelOf(value),
+                              QString::number(value, 'f', amplitudes.decibels ? 1 : 2));
+    }
+
     if (mirrored) {
         const int middle = height() / 2;
         const double first = low + kMiddleGap * pixels.inverseScale;
@@ -83,12 +89,6 @@ void AmplitudeScaleWindow::drawAxis(QPainter &painter)
         labels.drawVerticalAxis(painter, 0, width(), middle + kMiddleGap, height(), amplitudes.top, first, true, false);
     } else {
         labels.drawVerticalAxis(painter, 0, width(), 0, height(), low, amplitudes.top, true, true);
-    }
-
-    for (const Line &ruler : rulers().lines()) {
-        const auto value = static_cast<double>(ruler.frequency);
-        labels.drawRulerLabel(painter, localRect().size(), true, pixelOf(value),
-                              QString::number(value, 'f', amplitudes.decibels ? 1 : 2));
     }
 }
 

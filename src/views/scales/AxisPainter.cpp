@@ -71,17 +71,6 @@ QColor withAlpha(QColor colour, int alpha)
     return colour;
 }
 
-/// Adds a label unless it would touch another text.
-void addLabel(std::vector<AxisPainter::PlacedText> &texts, const AxisPainter::PlacedText &label, double gap)
-{
-    const QRectF room = label.place.adjusted(-gap, -gap, gap, gap);
-    const bool isFree = std::none_of(texts.begin(), texts.end(), [&room](const AxisPainter::PlacedText &other) {
-        return other.place.intersects(room);
-    });
-    if (isFree)
-        texts.push_back(label);
-}
-
 /// Where a text of a length begins that stands centred at a position, but within the axis; nothing when it is too long.
 bool placeWithin(double centre, double length, double low, double high, double &start)
 {
@@ -183,6 +172,22 @@ AxisTicks AxisPainter::ticks(double from, double to, bool alongText) const
     return AxisTicks::compute(request);
 }
 
+bool AxisPainter::touchesRulerLabel(const QRectF &place) const
+{
+    return std::any_of(m_rulerLabels.begin(), m_rulerLabels.end(),
+                       [&place](const QRectF &label) { return label.intersects(place); });
+}
+
+void AxisPainter::addLabel(std::vector<PlacedText> &texts, const PlacedText &label, double gap) const
+{
+    const QRectF room = label.place.adjusted(-gap, -gap, gap, gap);
+    const bool isFree = !touchesRulerLabel(room) && std::none_of(texts.begin(), texts.end(), [&](const auto &other) {
+        return other.place.intersects(room);
+    });
+    if (isFree)
+        texts.push_back(label);
+}
+
 // Upright axes
 
 std::vector<AxisPainter::PlacedText> AxisPainter::verticalTexts(int left, int right, int top, int bottom,
@@ -237,7 +242,9 @@ void AxisPainter::drawVerticalAxis(QPainter &painter, int left, int right, int t
     const auto drawTick = [&](double value, int tickLength, int alpha) {
         const int y = bottom - roundHalfUp(distance(bottomValue, value));
         const int x = ticksAtRight ? right - tickLength : left;
-        painter.fillRect(x, std::clamp(y, top, bottom - 1), tickLength, 1, withAlpha(m_tickColour, alpha));
+        const QRect tick(x, std::clamp(y, top, bottom - 1), tickLength, 1);
+        if (!touchesRulerLabel(tick))
+            painter.fillRect(tick, withAlpha(m_tickColour, alpha));
     };
     for (const double value : marks.shortTicks)
         drawTick(value, m_shortTickLength, kShortTickAlpha);
@@ -279,8 +286,9 @@ void AxisPainter::drawHorizontalAxis(QPainter &painter, int left, int right, int
     const AxisTicks marks = ticks(from, to, true);
     const auto drawTick = [&](double value, int tickLength, int alpha) {
         const int x = left + roundHalfUp(distance(from, value));
-        painter.fillRect(std::clamp(x, left, right - 1), labelsAbove ? y - tickLength : y, 1, tickLength,
-                         withAlpha(m_tickColour, alpha));
+        const QRect tick(std::clamp(x, left, right - 1), labelsAbove ? y - tickLength : y, 1, tickLength);
+        if (!touchesRulerLabel(tick))
+            painter.fillRect(tick, withAlpha(m_tickColour, alpha));
     };
     for (const double value : marks.shortTicks)
         drawTick(value, m_shortTickLength, kShortTickAlpha);
@@ -291,7 +299,7 @@ void AxisPainter::drawHorizontalAxis(QPainter &painter, int left, int right, int
 }
 
 void AxisPainter::drawRulerLabel(QPainter &painter, const QSize &scale, bool vertical, int position,
-                                 const QString &text) const
+                                 const QString &text)
 {
     constexpr int kMargin = 2;
     const int distance = kMargin + ColorTable::getScaledLineWidth(ColorTable::RulerLine) / 2;
@@ -305,6 +313,7 @@ void AxisPainter::drawRulerLabel(QPainter &painter, const QSize &scale, bool ver
     QRectF place(QPointF(begin, scale.height() - size.height()), size);
     if (vertical)
         place.moveTopLeft(QPointF(scale.width() - size.width(), begin));
+    m_rulerLabels.push_back(place);
     painter.save();
     painter.fillRect(place, ColorTable::getQColor(ColorTable::RulerLine));
     painter.setFont(m_font);

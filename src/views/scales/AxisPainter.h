@@ -70,8 +70,9 @@ public:
     void drawHorizontalAxis(QPainter &painter, int left, int right, int y, bool labelsAbove, double from, double to,
                             bool title = false) const;
 
-    /// The value of a reference line, beside the place where the line crosses a scale of a size.
-    void drawRulerLabel(QPainter &painter, const QSize &scale, bool vertical, int position, const QString &text) const;
+    /// The value of a reference line, beside the place where the line crosses a scale of a size. An axis drawn
+    /// afterwards leaves out the labels that would touch it.
+    void drawRulerLabel(QPainter &painter, const QSize &scale, bool vertical, int position, const QString &text);
 
     /// Takes the titles from the present language; with false in English.
     static void reloadAxisTexts(bool translated);
@@ -95,12 +96,16 @@ private:
     double distance(double from, double to) const;
     double textWidth(const QString &text) const;
     void drawTexts(QPainter &painter, const std::vector<PlacedText> &texts) const;
+    bool touchesRulerLabel(const QRectF &place) const;
+    /// Adds a label unless it would touch another text.
+    void addLabel(std::vector<PlacedText> &texts, const PlacedText &label, double gap) const;
 
     std::function<double(double)> m_toPixel;
     std::function<bool()> m_isLogarithmic;
     int m_type = TimeSeconds;
     bool m_turnedLabels = false;
     Title m_title = Title::Full;
+    std::vector<QRectF> m_rulerLabels;
     QFont m_font;
     QColor m_textColour;
     QColor m_tickColour;

@@ -51,19 +51,19 @@ void FrequencyScaleWindow::drawAxis(QPainter &painter)
     AxisPainter axis(scale());
     applyOptions(axis);
     axis.setAxisType(AxisPainter::Frequency);
-    const double low = scale().stepToValue(scale().outputFrom);
-    const double high = scale().stepToValue(scale().outputTo);
-    if (isVertical())
-        axis.drawVerticalAxis(painter, 0, width(), 0, height(), low, high, true, true);
-    else
-        axis.drawHorizontalAxis(painter, 0, width(), 0, false, low, high, true);
-
     for (const Line &ruler : rulers().lines()) {
         const int position = scale().valueToPixel(static_cast<double>(ruler.frequency));
         if (position >= 0 && position < axisLength())
             axis.drawRulerLabel(painter, localRect().size(), isVertical(), position,
                                 QString::number(roundHalfUp(static_cast<double>(ruler.frequency))));
     }
+
+    const double low = scale().stepToValue(scale().outputFrom);
+    const double high = scale().stepToValue(scale().outputTo);
+    if (isVertical())
+        axis.drawVerticalAxis(painter, 0, width(), 0, height(), low, high, true, true);
+    else
+        axis.drawHorizontalAxis(painter, 0, width(), 0, false, low, high, true);
 }
 
 // Range

@@ -23,6 +23,11 @@ void QDateTimeEdit2::setMilliseconds(qint64 milliseconds)
     setDateTime(zero().addMSecs(milliseconds));
 }
 
+void QDateTimeEdit2::setMaximumSeconds(double seconds)
+{
+    setMaximumDateTime(zero().addMSecs(static_cast<qint64>(seconds * 1000)));
+}
+
 double QDateTimeEdit2::seconds() const
 {
     return static_cast<double>(zero().msecsTo(dateTime())) / 1000.0;

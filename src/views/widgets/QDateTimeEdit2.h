@@ -11,6 +11,7 @@ public:
     explicit QDateTimeEdit2(QWidget *parent = nullptr);
 
     void setMilliseconds(qint64 milliseconds);
+    void setMaximumSeconds(double seconds);
     double seconds() const;
 
 protected:
