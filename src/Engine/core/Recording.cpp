@@ -9,6 +9,7 @@
 #include "foundation/Rounding.h"
 #include "foundation/UserNotice.h"
 #include "interfaces/MainApp.h"
+#include "interfaces/MainView.h"
 #include "session/FileSession.h"
 #include "session/TimeRulerEventManager.h"
 #include "session/TimeRulerModel.h"
@@ -194,7 +195,11 @@ void Recording::growViews(int documentLength, int framesWritten)
     m_session->tickViews(false);
     input.viewUpdateMode = kNormal;
     // For good: even a take that was undone is only lost after a question.
+    const bool wasClean = m_session->isClean();
     m_session->setModified();
+    // The window's title and its "Save" command follow from the first sound on.
+    if (MainView *view = m_session->getGraphView(); view && wasClean && !m_session->isClean())
+        view->setModified();
 
     for (FileSession *other : m_engine.sessions().byActivation()) {
         if (other == m_session)
