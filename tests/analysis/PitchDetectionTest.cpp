@@ -7,6 +7,10 @@
 
 #include <QTest>
 
+#include <cmath>
+#include <functional>
+#include <numeric>
+
 Q_DECLARE_METATYPE(std::function<double(int, double)>)
 
 using Amplitude = std::function<double(int, double)>;
@@ -38,6 +42,15 @@ void resonate(std::vector<float> &samples, double hz, double width, int rate)
         last = now;
         sample = static_cast<float>(now / 4);
     }
+}
+
+/// A sung "a", and its strength.
+std::vector<float> makeVoice(int frames, int rate, double hz, double &rms)
+{
+    std::vector<float> samples = TestSignals::harmonics(
+        frames, rate, [=](double) { return hz; }, vowel(700, 1200, 2600));
+    rms = std::sqrt(std::inner_product(samples.begin(), samples.end(), samples.begin(), 0.0) / samples.size());
+    return samples;
 }
 
 double cents(double frequency, double reference)
@@ -189,13 +202,9 @@ void PitchDetectionTest::keepsTheOctaveInBreathyVoice()
     constexpr int kRate = 44100;
     Detection detection(kRate);
     for (double frequency = 80.0; frequency < 1000.0; frequency *= std::exp2(1.0 / 6)) {
-        std::vector<float> samples = TestSignals::harmonics(
-            detection.frames, kRate, [=](double) { return frequency; }, vowel(700, 1200, 2600));
-        double power = 0.0;
-        for (const float sample : samples)
-            power += sample * sample;
-        const std::vector<float> breath =
-            TestSignals::noise(detection.frames, 3, std::sqrt(power / samples.size()) * 0.2);
+        double rms = 0.0;
+        std::vector<float> samples = makeVoice(detection.frames, kRate, frequency, rms);
+        const std::vector<float> breath = TestSignals::noise(detection.frames, 3, rms * 0.2);
         std::transform(samples.begin(), samples.end(), breath.begin(), samples.begin(), std::plus<float>());
         const double pitch = detection.pitchOf(samples);
         QVERIFY2(pitch > 0.0 && std::abs(cents(pitch, frequency)) < 50.0,
@@ -211,12 +220,9 @@ void PitchDetectionTest::findsVoiceInHum()
     const std::vector<float> hum = TestSignals::sine(detection.frames, kRate, 50.0, 1.0);
     QCOMPARE(detection.pitchOf(hum), 0.0);
     for (double frequency = 80.0; frequency < 1000.0; frequency *= std::exp2(1.0 / 6)) {
-        std::vector<float> samples = TestSignals::harmonics(
-            detection.frames, kRate, [=](double) { return frequency; }, vowel(700, 1200, 2600));
-        double power = 0.0;
-        for (const float sample : samples)
-            power += sample * sample;
-        const auto strength = static_cast<float>(2 * std::sqrt(2 * power / samples.size()));
+        double rms = 0.0;
+        std::vector<float> samples = makeVoice(detection.frames, kRate, frequency, rms);
+        const auto strength = static_cast<float>(2 * std::sqrt(2.0) * rms);
         for (std::size_t i = 0; i < samples.size(); ++i)
             samples[i] += strength * hum[i];
         const double pitch = detection.pitchOf(samples);

@@ -9,6 +9,23 @@
 #include <QPainter>
 #include <QtTest>
 
+namespace
+{
+/// One label at the left edge.
+QImage drawLabel(DeviceContextQt &context, const QString &text, int width)
+{
+    QImage image(100, 20, QImage::Format_ARGB32_Premultiplied);
+    image.fill(Qt::transparent);
+    QPainter painter(&image);
+    context.painter = &painter;
+    context.resetLabelFlow();
+    QPoint place;
+    context.placeLabel(QRect(0, 0, width, 20), &place, text, 0x808080, false, true, false);
+    context.painter = nullptr;
+    return image;
+}
+} // namespace
+
 class DeviceContextQtTest : public QObject
 {
     Q_OBJECT
@@ -108,19 +125,9 @@ void DeviceContextQtTest::narrowLabelsCutNoNumber()
     DeviceContextQt context(&scale);
     context.width = context.height = 100;
     context.setFontsFromTable();
-    const auto draw = [&context](const QString &text, int width) {
-        QImage image(100, 20, QImage::Format_ARGB32_Premultiplied);
-        image.fill(Qt::transparent);
-        QPainter painter(&image);
-        context.painter = &painter;
-        context.resetLabelFlow();
-        QPoint place;
-        context.placeLabel(QRect(0, 0, width, 20), &place, text, 0x808080, false, true, false);
-        return image;
-    };
     const int width = context.textSize("G3+35", false).width();
-    QCOMPARE(draw("G3+35ct", width), draw("G3", width));
-    QVERIFY(draw("G3+35", width + 2) != draw("G3", width + 2));
+    QCOMPARE(drawLabel(context, "G3+35ct", width), drawLabel(context, "G3", width));
+    QVERIFY(drawLabel(context, "G3+35", width + 2) != drawLabel(context, "G3", width + 2));
 }
 
 /// Pictures of texts are kept from frame to frame.
@@ -131,16 +138,7 @@ void DeviceContextQtTest::labelsFollowColourAndFont()
     DeviceContextQt context(&scale);
     context.width = context.height = 100;
     context.setFontsFromTable();
-    const auto draw = [&context] {
-        QImage image(100, 20, QImage::Format_ARGB32_Premultiplied);
-        image.fill(Qt::transparent);
-        QPainter painter(&image);
-        context.painter = &painter;
-        context.resetLabelFlow();
-        QPoint place;
-        context.placeLabel(QRect(0, 0, 60, 20), &place, "A4+3ct", 0x808080, false, true, false);
-        return image;
-    };
+    const auto draw = [&context] { return drawLabel(context, "A4+3ct", 60); };
     const QImage first = draw();
     QCOMPARE(draw(), first);
     const quint32 colour = ColorTable::getColor(ColorTable::LabelText);

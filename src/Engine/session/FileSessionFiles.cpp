@@ -1,9 +1,9 @@
 // The file operations of FileSession.
 
-#include "foundation/Files.h"
 #include "audio/DeviceOptionsManager.h"
 #include "core/AppEngine.h"
 #include "edit/CopyPasteCommands.h"
+#include "foundation/Files.h"
 #include "foundation/Logger.h"
 #include "foundation/NumberLocaleGuard.h"
 #include "midi/MidiExport.h"
