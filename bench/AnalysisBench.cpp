@@ -1,11 +1,11 @@
 #include "Harness.h"
 
-#include "analysis/FreqViewModelInput.h"
-#include "analysis/FreqViewModelSpectrogram.h"
 #include "analysis/FrequencyAndPitchAnalyzer.h"
-#include "analysis/NsdfDetector.h"
+#include "audio/WaveViewModelDataSource.h"
 #include "options/AnalyzerData.h"
-#include "soundfile/WaveViewModelDataSource.h"
+#include "pitch/NsdfDetector.h"
+#include "spectrogram/FreqViewModelInput.h"
+#include "spectrogram/FreqViewModelSpectrogram.h"
 
 #include <fftw3.h>
 

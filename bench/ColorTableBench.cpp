@@ -1,7 +1,7 @@
 #include "Harness.h"
 
-#include "options/ColorGradientModel.h"
-#include "options/ColorLookupTable.h"
+#include "colours/ColorGradientModel.h"
+#include "colours/ColorLookupTable.h"
 
 #include <cmath>
 #include <memory>

@@ -1,6 +1,6 @@
 #include "Harness.h"
 
-#include "foundation/PackedFFT.h"
+#include "signal/PackedFFT.h"
 
 #include <fftw3.h>
 

@@ -1,7 +1,7 @@
 #include "../tests/support/TestDocument.h"
 #include "Harness.h"
 
-#include "session/WaveformEnvelope.h"
+#include "blocks/WaveformEnvelope.h"
 
 #include <memory>
 

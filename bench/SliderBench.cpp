@@ -1,7 +1,7 @@
 #include "Harness.h"
 
-#include "foundation/LinLogConverter.h"
 #include "gl/DeviceContextQt.h"
+#include "notes/LinLogConverter.h"
 #include "sliders/SliderData.h"
 
 #include <QGuiApplication>

@@ -2,6 +2,8 @@
 
 add_library(project_flags INTERFACE)
 target_compile_options(project_flags INTERFACE -Wall -Wextra -Wshadow)
+# The compiler cache sees through precompiled headers only with this.
+target_compile_options(project_flags INTERFACE -fpch-preprocess)
 if(TESSALINE_SANITIZE)
     target_compile_options(project_flags INTERFACE -fsanitize=address,undefined -fno-omit-frame-pointer)
     target_link_options(project_flags INTERFACE -fsanitize=address,undefined)

@@ -1,7 +1,7 @@
-#include "analysis/FreqViewModelInput.h"
-#include "analysis/AnalyzerDisplayMode.h"
-#include "analysis/ColumnFollow.h"
+#include "spectrogram/FreqViewModelInput.h"
 #include "options/WindowLayout.h"
+#include "spectrogram/AnalyzerDisplayMode.h"
+#include "spectrogram/ColumnFollow.h"
 
 #include <QTest>
 

@@ -1,7 +1,7 @@
 #include "TestSignals.h"
 
-#include "analysis/BinColumnMap.h"
 #include "analysis/FrequencyAnalyzer.h"
+#include "signal/BinColumnMap.h"
 
 #include <QTest>
 

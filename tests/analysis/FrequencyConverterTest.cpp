@@ -1,6 +1,6 @@
-#include "analysis/FrequencyConverter.h"
+#include "notes/FrequencyConverter.h"
 
-#include "foundation/LinLogConverter.h"
+#include "notes/LinLogConverter.h"
 
 #include <QtTest>
 

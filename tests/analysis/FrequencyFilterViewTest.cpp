@@ -1,6 +1,6 @@
-#include "analysis/FrequencyFilterView.h"
-#include "analysis/FilterStrengthSliderGeometry.h"
-#include "analysis/FrequencyFilterData.h"
+#include "filters/FrequencyFilterView.h"
+#include "filters/FilterStrengthSliderGeometry.h"
+#include "filters/FrequencyFilterData.h"
 #include "interfaces/FilterDrawContext.h"
 
 #include <QRect>

@@ -1,9 +1,9 @@
 #include "TestSignals.h"
 
-#include "analysis/BasicNsdfDetector.h"
 #include "analysis/FrequencyAndPitchAnalyzer.h"
-#include "analysis/NsdfDetector.h"
 #include "options/AnalyzerData.h"
+#include "pitch/BasicNsdfDetector.h"
+#include "pitch/NsdfDetector.h"
 
 #include <QTest>
 

@@ -1,6 +1,6 @@
-#include "analysis/SpectralFilter.h"
-#include "analysis/FrequencyFilterData.h"
-#include "foundation/LinLogConverter.h"
+#include "filters/SpectralFilter.h"
+#include "filters/FrequencyFilterData.h"
+#include "notes/LinLogConverter.h"
 
 #include <QTest>
 

@@ -1,14 +1,14 @@
 #include "TestSignals.h"
 
 #include "analysis/Analyzer.h"
-#include "analysis/BinColumnMap.h"
-#include "analysis/ColumnExchange.h"
-#include "analysis/FreqViewModelInput.h"
-#include "analysis/FreqViewModelSpectrogram.h"
-#include "analysis/FreqViewSpectrogramUpdateThread.h"
 #include "analysis/FrequencyAndPitchAnalyzer.h"
-#include "analysis/NsdfDetector.h"
 #include "analysis/RangeModel.h"
+#include "pitch/NsdfDetector.h"
+#include "signal/BinColumnMap.h"
+#include "spectrogram/ColumnExchange.h"
+#include "spectrogram/FreqViewModelInput.h"
+#include "spectrogram/FreqViewModelSpectrogram.h"
+#include "spectrogram/FreqViewSpectrogramUpdateThread.h"
 
 #include <QTest>
 

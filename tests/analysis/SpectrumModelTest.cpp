@@ -1,12 +1,12 @@
 #include "TestSignals.h"
 
-#include "analysis/AnalyzerDisplayMode.h"
-#include "analysis/FreqViewModelSpectrum.h"
-#include "analysis/FreqViewSpectrumUpdateThread.h"
 #include "analysis/FrequencyAnalyzer.h"
-#include "analysis/NsdfDetector.h"
-#include "analysis/RangePitchTracker.h"
 #include "analysis/SpectrumPeakFinder.h"
+#include "pitch/NsdfDetector.h"
+#include "pitch/RangePitchTracker.h"
+#include "spectrogram/AnalyzerDisplayMode.h"
+#include "spectrogram/FreqViewModelSpectrum.h"
+#include "spectrogram/FreqViewSpectrumUpdateThread.h"
 
 #include <QTest>
 

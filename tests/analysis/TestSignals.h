@@ -1,6 +1,6 @@
 #pragma once
 
-#include "soundfile/WaveViewModelDataSource.h"
+#include "audio/WaveViewModelDataSource.h"
 
 #include <algorithm>
 #include <atomic>

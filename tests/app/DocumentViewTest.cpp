@@ -1,13 +1,13 @@
 #include "TestProgram.h"
 
-#include "analysis/FreqViewModelInput.h"
-#include "foundation/LinLogConverter.h"
+#include "commands/CommandIds.h"
+#include "commands/HotkeyTable.h"
 #include "framework/ViewId.h"
-#include "options/CommandIds.h"
-#include "options/HotkeyTable.h"
-#include "options/SchemaManager.h"
-#include "options/SettingsSchema.h"
-#include "session/TimeRulerModel.h"
+#include "notes/LinLogConverter.h"
+#include "schemas/SchemaManager.h"
+#include "schemas/SettingsSchema.h"
+#include "spectrogram/FreqViewModelInput.h"
+#include "timeruler/TimeRulerModel.h"
 
 #include <QAbstractButton>
 #include <QMessageBox>

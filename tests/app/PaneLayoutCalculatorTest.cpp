@@ -1,7 +1,7 @@
 #include "document/PaneLayoutCalculator.h"
 
-#include "analysis/AnalyzerDisplayMode.h"
 #include "framework/ViewId.h"
+#include "spectrogram/AnalyzerDisplayMode.h"
 
 #include <QtTest>
 

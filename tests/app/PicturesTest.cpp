@@ -1,5 +1,5 @@
-#include "foundation/Platform.h"
-#include "options/CommandTable.h"
+#include "commands/CommandTable.h"
+#include "system/Platform.h"
 #include "widgets/IconStrip.h"
 
 #include <QFontDatabase>

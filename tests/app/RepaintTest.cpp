@@ -1,7 +1,7 @@
 #include "TestProgram.h"
 
+#include "commands/CommandIds.h"
 #include "framework/ViewId.h"
-#include "options/CommandIds.h"
 
 #include <QScreen>
 

@@ -5,12 +5,12 @@
 #include "core/AppEngine.h"
 #include "core/AppEngineState.h"
 #include "document/OvertoneGraphView.h"
-#include "framework/MultiOpenGLMdiParentWindow.h"
+#include "filemanager/RecordingDestination.h"
 #include "framework/OpenGLChildWindow.h"
+#include "hostwindow/MultiOpenGLMdiParentWindow.h"
 #include "mainwindow/MainWindow.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
-#include "soundfile/RecordingDestination.h"
 
 #include <QSettings>
 #include <QTemporaryDir>

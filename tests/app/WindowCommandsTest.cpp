@@ -1,6 +1,6 @@
 #include "TestProgram.h"
 
-#include "options/CommandIds.h"
+#include "commands/CommandIds.h"
 
 #include <QFileDialog>
 #include <QMenu>

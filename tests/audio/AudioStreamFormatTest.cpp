@@ -1,4 +1,4 @@
-#include "audio/AudioStreamFormat.h"
+#include "devices/AudioStreamFormat.h"
 
 #include <QtTest>
 

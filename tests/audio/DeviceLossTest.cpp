@@ -1,9 +1,9 @@
 // Takes the sound servers away while the program plays and records.
 
-#include "audio/JackServer.h"
 #include "audio/PortAudioPlayer.h"
 #include "core/TestEngine.h"
-#include "soundfile/CaptureDeviceWatcher.h"
+#include "devices/CaptureDeviceWatcher.h"
+#include "devices/JackServer.h"
 #include "support/AudioDevices.h"
 #include "support/KnownSignal.h"
 

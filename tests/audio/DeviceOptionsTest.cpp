@@ -1,9 +1,9 @@
-#include "audio/AudioStreamFormat.h"
-#include "audio/DeviceListFingerprint.h"
-#include "audio/DeviceOptionsManager.h"
-#include "audio/RecorderBase.h"
-#include "foundation/LoadingUserSettings.h"
+#include "devices/AudioStreamFormat.h"
+#include "devices/DeviceListFingerprint.h"
+#include "devices/DeviceOptionsManager.h"
 #include "foundation/Paths.h"
+#include "recording/RecorderBase.h"
+#include "xml/LoadingUserSettings.h"
 
 #include <QFileInfo>
 #include <QTemporaryDir>

@@ -1,6 +1,6 @@
 #include "audio/FadeController.h"
 #include "audio/PlaybackControllerListener.h"
-#include "soundfile/PlaybackDataSource.h"
+#include "audio/PlaybackDataSource.h"
 
 #include <QTest>
 

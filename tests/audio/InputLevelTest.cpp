@@ -1,4 +1,4 @@
-#include "audio/InputLevelMeter.h"
+#include "recording/InputLevelMeter.h"
 
 #include <QtTest>
 

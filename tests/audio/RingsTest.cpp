@@ -2,7 +2,7 @@
 
 #include "audio/FadeRampBuffer.h"
 #include "audio/ReadAheadSource.h"
-#include "audio/RecordingRing.h"
+#include "recording/RecordingRing.h"
 
 #include <QElapsedTimer>
 #include <QtTest>
@@ -40,7 +40,8 @@ private:
     int m_length;
 };
 
-/// Plays like a callback, a few times faster than any device, and answers the first frame that is not the expected one, or -1.
+/// Plays like a callback, a few times faster than any device, and answers the first frame that is not the expected one,
+/// or -1.
 int firstWrongFrame(ReadAheadSource &source, int &position, int frameCount, int offset = 0)
 {
     std::vector<float> buffer(500);

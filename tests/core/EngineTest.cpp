@@ -1,15 +1,15 @@
 // The engine in a plain program: sessions, updates, navigation and listeners, without any sound.
 
-#include "analysis/AnalyzerDisplayMode.h"
-#include "analysis/FreqViewModelInput.h"
-#include "audio/AppEngineListener.h"
 #include "core/Animation.h"
+#include "core/AppEngineListener.h"
 #include "core/MidiInput.h"
 #include "core/TestEngine.h"
-#include "foundation/Exceptions.h"
-#include "midi/RtMidiClients.h"
+#include "devices/RtMidiClients.h"
 #include "session/FileSessionOperation.h"
+#include "spectrogram/AnalyzerDisplayMode.h"
+#include "spectrogram/FreqViewModelInput.h"
 #include "support/KnownSignal.h"
+#include "xml/Exceptions.h"
 
 #include <QClipboard>
 #include <QGuiApplication>

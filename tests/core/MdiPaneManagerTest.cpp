@@ -1,4 +1,4 @@
-#include "core/MdiPaneManager.h"
+#include "panes/MdiPaneManager.h"
 #include "core/TestEngine.h"
 #include "options/WindowLayout.h"
 

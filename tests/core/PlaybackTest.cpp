@@ -1,8 +1,8 @@
 // Plays documents on a null sink and compares what its monitor hears with what should sound.
 
-#include "analysis/FrequencyFilterData.h"
 #include "audio/PlayerBase.h"
 #include "core/TestEngine.h"
+#include "filters/FrequencyFilterData.h"
 #include "midi/FSMidiOutDevice.h"
 #include "sliders/SliderData.h"
 #include "support/AudioDevices.h"

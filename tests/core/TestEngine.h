@@ -2,10 +2,10 @@
 
 #include "core/AppEngine.h"
 #include "core/AppEngineImplementation.h"
+#include "filemanager/RecordingDestination.h"
 #include "foundation/Logger.h"
 #include "session/FileSession.h"
-#include "session/TimeRulerModel.h"
-#include "soundfile/RecordingDestination.h"
+#include "timeruler/TimeRulerModel.h"
 
 #include <QTemporaryDir>
 

@@ -1,7 +1,7 @@
-#include "core/ToneDispatcher.h"
-#include "analysis/FrequencyConverter.h"
-#include "core/MidiInputSource.h"
-#include "core/ToneSelectionOwner.h"
+#include "notes/ToneDispatcher.h"
+#include "notes/FrequencyConverter.h"
+#include "notes/MidiInputSource.h"
+#include "notes/ToneSelectionOwner.h"
 
 #include <QtTest>
 

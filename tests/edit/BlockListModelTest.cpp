@@ -1,6 +1,6 @@
-#include "edit/BlockListModel.h"
+#include "blocks/BlockListModel.h"
 
-#include "soundfile/FileManagerBase.h"
+#include "blocks/FileManagerBase.h"
 
 #include <QRecursiveMutex>
 #include <QtTest>

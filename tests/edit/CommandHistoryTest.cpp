@@ -1,4 +1,4 @@
-#include "edit/CommandHistory.h"
+#include "blocks/CommandHistory.h"
 
 #include <QTest>
 

@@ -1,9 +1,9 @@
 #pragma once
 
+#include "blocks/WaveformEnvelope.h"
 #include "edit/CopyPasteCommands.h"
 #include "edit/EditedDocument.h"
-#include "foundation/FrameRange.h"
-#include "session/WaveformEnvelope.h"
+#include "ranges/FrameRange.h"
 #include "sliders/SliderData.h"
 #include "support/TestDocument.h"
 #include "tones/ToneGeneratorOptions.h"

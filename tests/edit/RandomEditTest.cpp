@@ -2,7 +2,7 @@
 #include "edit/InsertCommands.h"
 #include "edit/RemoveCommands.h"
 #include "edit/TransformCommands.h"
-#include "options/Profile.h"
+#include "schemas/Profile.h"
 #include "support/FileSizeLimit.h"
 
 #include <QDir>

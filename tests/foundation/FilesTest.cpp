@@ -1,9 +1,9 @@
 #include "foundation/Files.h"
 #include "foundation/Compression.h"
-#include "foundation/Exceptions.h"
 #include "foundation/Paths.h"
-#include "foundation/TextFiles.h"
 #include "support/FileSizeLimit.h"
+#include "xml/Exceptions.h"
+#include "xml/TextFiles.h"
 
 #include <QtTest>
 

@@ -1,4 +1,4 @@
-#include "foundation/FrameNumberFormatter.h"
+#include "ranges/FrameNumberFormatter.h"
 
 #include <QtTest>
 

@@ -1,6 +1,6 @@
-#include "foundation/FrameRange.h"
+#include "ranges/FrameRange.h"
 
-#include "foundation/XmlElement.h"
+#include "xml/XmlElement.h"
 
 #include <QtTest>
 

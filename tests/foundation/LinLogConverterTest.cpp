@@ -1,4 +1,4 @@
-#include "foundation/LinLogConverter.h"
+#include "notes/LinLogConverter.h"
 
 #include "texts/StringTableQt.h"
 

@@ -1,8 +1,8 @@
-#include "foundation/LoadableFromXML.h"
-#include "foundation/LoadingUserSettings.h"
-#include "foundation/NumberLocaleGuard.h"
-#include "foundation/TextFiles.h"
+#include "xml/LoadableFromXML.h"
 #include "support/GermanLocale.h"
+#include "xml/LoadingUserSettings.h"
+#include "xml/NumberLocaleGuard.h"
+#include "xml/TextFiles.h"
 
 #include <QtTest>
 

@@ -1,7 +1,7 @@
 #include "foundation/Logger.h"
-#include "foundation/Platform.h"
-#include "foundation/SystemInfo.h"
-#include "foundation/TextFiles.h"
+#include "system/Platform.h"
+#include "system/SystemInfo.h"
+#include "xml/TextFiles.h"
 
 #include <QtTest>
 

@@ -1,9 +1,9 @@
 #include "foundation/NumericHelpers.h"
 
-#include "foundation/CDPI.h"
-#include "foundation/CubicBezierCurve.h"
-#include "foundation/LinearMapping.h"
-#include "foundation/PitchColors.h"
+#include "colours/PitchColors.h"
+#include "ranges/LinearMapping.h"
+#include "signal/CubicBezierCurve.h"
+#include "system/CDPI.h"
 
 #include <QtTest>
 

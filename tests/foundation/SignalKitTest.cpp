@@ -1,8 +1,8 @@
-#include "foundation/AlignedVector.h"
-#include "foundation/Normalization.h"
-#include "foundation/PackedFFT.h"
-#include "foundation/SignalWindow.h"
-#include "foundation/VectorMath.h"
+#include "signal/AlignedVector.h"
+#include "signal/Normalization.h"
+#include "signal/PackedFFT.h"
+#include "signal/SignalWindow.h"
+#include "signal/VectorMath.h"
 
 #include <QtTest>
 

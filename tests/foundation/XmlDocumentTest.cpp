@@ -1,4 +1,4 @@
-#include "foundation/XmlParser.h"
+#include "xml/XmlParser.h"
 
 #include <QtTest>
 

@@ -1,6 +1,6 @@
 #include "framework/TestHostWindow.h"
 
-#include "foundation/LinLogConverter.h"
+#include "notes/LinLogConverter.h"
 #include "options/WindowLayout.h"
 #include "sliders/SliderData.h"
 #include "support/OpenGLTest.h"

@@ -1,18 +1,18 @@
 #pragma once
 
-#include "core/MdiPaneManager.h"
 #include "core/TestEngine.h"
-#include "framework/FillerPanel.h"
-#include "framework/MdiChildWidget.h"
-#include "framework/MdiParentWidget.h"
-#include "framework/MultiOpenGLMdiParentWindow.h"
-#include "framework/MultiOpenGLWindow.h"
 #include "framework/OpenGLBitmapChildWindow.h"
 #include "gl/GLFunctions.h"
 #include "gl/LineSink.h"
+#include "hostwindow/FillerPanel.h"
+#include "hostwindow/MdiChildWidget.h"
+#include "hostwindow/MdiParentWidget.h"
+#include "hostwindow/MultiOpenGLMdiParentWindow.h"
+#include "hostwindow/MultiOpenGLWindow.h"
 #include "interfaces/FileSessionManager.h"
 #include "interfaces/MainView.h"
 #include "options/SorvaneGraphOptions.h"
+#include "panes/MdiPaneManager.h"
 
 #include <QMainWindow>
 #include <QMenu>

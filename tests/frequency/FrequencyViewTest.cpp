@@ -1,15 +1,15 @@
 #include "frequency/TestFrequencyWindow.h"
 
-#include "analysis/FilterStrengthSliderGeometry.h"
-#include "analysis/FreqViewModelInput.h"
-#include "analysis/FreqViewModelSpectrum.h"
-#include "core/ToneDispatcher.h"
-#include "edit/CommandHistory.h"
-#include "foundation/LinLogConverter.h"
+#include "blocks/CommandHistory.h"
+#include "filters/FilterStrengthSliderGeometry.h"
 #include "framework/RangedViewStates.h"
+#include "notes/LinLogConverter.h"
+#include "notes/ToneDispatcher.h"
 #include "session/FileSessionImplementation.h"
-#include "session/TimeRulerEventManager.h"
-#include "session/TimeRulerModel.h"
+#include "spectrogram/FreqViewModelInput.h"
+#include "spectrogram/FreqViewModelSpectrum.h"
+#include "timeruler/TimeRulerEventManager.h"
+#include "timeruler/TimeRulerModel.h"
 
 #include <QSurfaceFormat>
 #include <QThread>

@@ -4,8 +4,8 @@
 #include "frequency/FrequencyViewSpectrogram.h"
 #include "frequency/FrequencyViewSpectrum.h"
 #include "interfaces/MainApp.h"
-#include "session/TimeRulerEventManager.h"
 #include "sliders/SliderData.h"
+#include "timeruler/TimeRulerEventManager.h"
 
 #include <cmath>
 

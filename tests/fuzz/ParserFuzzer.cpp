@@ -1,13 +1,13 @@
 // Feeds the program's own parsers with damaged input. Started by tests/fuzz/run.
 // The first byte of an input chooses the parser, the rest is what it reads.
 
-#include "foundation/Exceptions.h"
-#include "options/Profile.h"
-#include "session/WaveformEnvelope.h"
-#include "soundfile/FileConverterCache.h"
+#include "audio/WaveViewModelDataSource.h"
+#include "blocks/WaveformEnvelope.h"
+#include "media/FileConverterCache.h"
+#include "schemas/Profile.h"
 #include "soundfile/FileFormatData.h"
 #include "soundfile/SoundFileComment.h"
-#include "soundfile/WaveViewModelDataSource.h"
+#include "xml/Exceptions.h"
 
 #include <QBuffer>
 #include <QFile>

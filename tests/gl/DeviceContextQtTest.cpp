@@ -1,9 +1,9 @@
 #include "gl/DeviceContextQt.h"
 
-#include "foundation/LinLogConverter.h"
+#include "colours/ColorTable.h"
+#include "colours/FontTable.h"
 #include "gl/LineSink.h"
-#include "options/ColorTable.h"
-#include "options/FontTable.h"
+#include "notes/LinLogConverter.h"
 
 #include <QImage>
 #include <QPainter>

@@ -1,8 +1,8 @@
 #include "TestFrequencyView.h"
 
+#include "colours/ColorTable.h"
 #include "foundation/Rounding.h"
-#include "options/ColorTable.h"
-#include "options/SchemaManager.h"
+#include "schemas/SchemaManager.h"
 #include "support/OpenGLTest.h"
 
 #include <QtTest>

@@ -1,12 +1,12 @@
 #include "GLCanvas.h"
 
+#include "colours/ColorTable.h"
 #include "gl/LineSinkPen.h"
 #include "gl/MonochromePolygonSink.h"
 #include "gl/ScaledLineSink.h"
 #include "gl/ShaderStore.h"
 #include "gl/TexturedPolygonSink.h"
 #include "gl/TexturedRectSink.h"
-#include "options/ColorTable.h"
 #include "options/SorvaneGraphOptions.h"
 #include "support/OpenGLTest.h"
 

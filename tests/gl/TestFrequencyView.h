@@ -2,19 +2,19 @@
 
 #include "GLCanvas.h"
 
-#include "analysis/FreqViewModelInput.h"
-#include "analysis/FreqViewModelSpectrogram.h"
 #include "core/TestEngine.h"
-#include "foundation/LinLogConverter.h"
 #include "gl/DeviceContextQt.h"
-#include "gl/FreqViewGLPainter.h"
 #include "gl/GLPainterParent.h"
-#include "gl/SpectrumGLPainter.h"
 #include "interfaces/TimeRulerListeners.h"
+#include "notes/LinLogConverter.h"
 #include "options/SorvaneGraphOptions.h"
-#include "session/TimeRulerEventManager.h"
+#include "painters/FreqViewGLPainter.h"
+#include "painters/SpectrumGLPainter.h"
+#include "rulers/SliderMetrics.h"
 #include "sliders/SliderData.h"
-#include "sliders/SliderMetrics.h"
+#include "spectrogram/FreqViewModelInput.h"
+#include "spectrogram/FreqViewModelSpectrogram.h"
+#include "timeruler/TimeRulerEventManager.h"
 
 #include <QPainter>
 #include <QtCore/qtestsupport_core.h>

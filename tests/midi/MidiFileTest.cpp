@@ -1,7 +1,7 @@
-#include "foundation/Exceptions.h"
 #include "midi/MidiExport.h"
 #include "midi/MidiFileWriter.h"
 #include "sliders/SliderData.h"
+#include "xml/Exceptions.h"
 
 #include <fluidsynth.h>
 

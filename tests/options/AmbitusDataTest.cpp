@@ -1,6 +1,6 @@
-#include "options/AmbitusData.h"
-#include "foundation/LoadingUserSettings.h"
-#include "options/ColorTable.h"
+#include "schemas/AmbitusData.h"
+#include "colours/ColorTable.h"
+#include "xml/LoadingUserSettings.h"
 
 #include <QtTest>
 

@@ -1,5 +1,5 @@
 #include "options/AnalyzerData.h"
-#include "foundation/LoadingUserSettings.h"
+#include "xml/LoadingUserSettings.h"
 
 #include <QtTest>
 

@@ -1,16 +1,16 @@
-#include "options/ApplicationSettings.h"
+#include "settings/ApplicationSettings.h"
 
+#include "colours/ColorGradientModel.h"
+#include "colours/FontAndColorSchema.h"
+#include "commands/HotkeyTable.h"
 #include "core/AppEngine.h"
-#include "foundation/LinLogConverter.h"
-#include "foundation/XmlParser.h"
-#include "options/ColorGradientModel.h"
-#include "options/FontAndColorSchema.h"
-#include "options/HotkeyTable.h"
-#include "options/SchemaManager.h"
-#include "options/SettingsSchema.h"
+#include "notes/LinLogConverter.h"
 #include "options/SorvaneGraphOptions.h"
+#include "schemas/SchemaManager.h"
+#include "schemas/SettingsSchema.h"
 #include "sliders/SliderData.h"
 #include "texts/StringTableQt.h"
+#include "xml/XmlParser.h"
 
 #include <QTemporaryDir>
 #include <QtTest>

@@ -1,6 +1,6 @@
-#include "options/ColorGradientModel.h"
-#include "options/ColorHelpers.h"
-#include "options/ColorLookupTable.h"
+#include "colours/ColorGradientModel.h"
+#include "colours/ColorHelpers.h"
+#include "colours/ColorLookupTable.h"
 
 #include <QPoint>
 #include <QtTest>

@@ -1,7 +1,7 @@
-#include "options/CommandTable.h"
-#include "options/ColorTable.h"
-#include "options/FontTable.h"
-#include "options/HotkeyTable.h"
+#include "commands/CommandTable.h"
+#include "colours/ColorTable.h"
+#include "colours/FontTable.h"
+#include "commands/HotkeyTable.h"
 #include "texts/CatalogueTexts.h"
 
 #include <QtTest>

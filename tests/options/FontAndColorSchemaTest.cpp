@@ -1,4 +1,4 @@
-#include "options/FontAndColorSchema.h"
+#include "colours/FontAndColorSchema.h"
 
 #include <QFont>
 #include <QtTest>

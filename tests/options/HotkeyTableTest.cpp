@@ -1,6 +1,6 @@
-#include "options/HotkeySchema.h"
-#include "options/SchemaManager.h"
-#include "options/SettingsSchema.h"
+#include "commands/HotkeySchema.h"
+#include "schemas/SchemaManager.h"
+#include "schemas/SettingsSchema.h"
 
 #include <QtTest>
 

@@ -1,5 +1,5 @@
+#include "colours/CustomUIListener.h"
 #include "options/AuxWindowLayout.h"
-#include "options/CustomUIListener.h"
 #include "options/ExpansionState.h"
 #include "options/ExportDataOptions.h"
 

@@ -1,9 +1,9 @@
-#include "options/Profile.h"
+#include "schemas/Profile.h"
 
 #include "options/AnalyzerData.h"
-#include "options/ProfileProxies.h"
-#include "options/SettingsSchema.h"
 #include "options/SorvaneGraphOptions.h"
+#include "schemas/SettingsSchema.h"
+#include "settings/ProfileProxies.h"
 #include "texts/StringTableQt.h"
 
 #include <QTemporaryDir>

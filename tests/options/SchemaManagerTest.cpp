@@ -1,12 +1,12 @@
-#include "options/SchemaManager.h"
+#include "schemas/SchemaManager.h"
 
-#include "foundation/LoadingUserSettings.h"
-#include "foundation/TextFiles.h"
-#include "options/AmbitusData.h"
-#include "options/ColorGradientModel.h"
-#include "options/IPAChartData.h"
-#include "options/SettingsSchema.h"
+#include "colours/ColorGradientModel.h"
+#include "schemas/AmbitusData.h"
+#include "schemas/IPAChartData.h"
+#include "schemas/SettingsSchema.h"
 #include "texts/StringTableQt.h"
+#include "xml/LoadingUserSettings.h"
+#include "xml/TextFiles.h"
 
 #include <QTemporaryDir>
 #include <QtTest>

@@ -1,9 +1,9 @@
-#include "options/SettingsFiles.h"
+#include "settings/SettingsFiles.h"
 
-#include "foundation/TextFiles.h"
-#include "options/AmbitusData.h"
-#include "options/SchemaManager.h"
 #include "options/SorvaneGraphOptions.h"
+#include "schemas/AmbitusData.h"
+#include "schemas/SchemaManager.h"
+#include "xml/TextFiles.h"
 
 #include <QDir>
 #include <QFile>

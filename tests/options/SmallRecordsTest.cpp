@@ -1,10 +1,10 @@
-#include "options/ColorHelpers.h"
-#include "options/IPAChartData.h"
-#include "options/ImageExportOptions.h"
-#include "options/LinearFit.h"
+#include "colours/ColorHelpers.h"
+#include "commands/ToolbarSchema.h"
 #include "options/ScrollHistory.h"
 #include "options/SearchHistoryData.h"
-#include "options/ToolbarSchema.h"
+#include "schemas/IPAChartData.h"
+#include "schemas/ImageExportOptions.h"
+#include "signal/LinearFit.h"
 
 #include <QFile>
 #include <QTemporaryDir>

@@ -1,7 +1,7 @@
 #include "scales/AxisPainter.h"
 
-#include "foundation/LinLogConverter.h"
-#include "foundation/LinearMapping.h"
+#include "notes/LinLogConverter.h"
+#include "ranges/LinearMapping.h"
 
 #include <QPainter>
 #include <QtTest>

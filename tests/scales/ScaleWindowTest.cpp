@@ -1,6 +1,6 @@
 #include "core/TestEngine.h"
-#include "foundation/LinLogConverter.h"
-#include "framework/MultiOpenGLWindow.h"
+#include "hostwindow/MultiOpenGLWindow.h"
+#include "notes/LinLogConverter.h"
 #include "options/SorvaneGraphOptions.h"
 #include "scales/AmplitudeScaleWindow.h"
 #include "scales/FrequencyScaleWindow.h"

@@ -2,13 +2,13 @@
 
 #include "TestView.h"
 
-#include "analysis/FreqViewModelInput.h"
-#include "analysis/FrequencyFilterData.h"
+#include "blocks/CommandHistory.h"
 #include "core/TestEngine.h"
-#include "edit/CommandHistory.h"
+#include "filters/FrequencyFilterData.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSessionOperations.h"
 #include "sliders/SliderData.h"
+#include "spectrogram/FreqViewModelInput.h"
 #include "support/AudioDevices.h"
 
 #include <QtTest>

@@ -3,7 +3,7 @@
 #include "interfaces/MainView.h"
 #include "interfaces/TimeRulerListeners.h"
 #include "session/FileSession.h"
-#include "session/TimeRulerEventManager.h"
+#include "timeruler/TimeRulerEventManager.h"
 
 #include <atomic>
 

@@ -1,8 +1,8 @@
-#include "session/TimeRulerModel.h"
-#include "analysis/FreqViewModelInput.h"
+#include "timeruler/TimeRulerModel.h"
 #include "session/Timer.h"
+#include "spectrogram/FreqViewModelInput.h"
 
-#include "core/Tickable.h"
+#include "foundation/Tickable.h"
 
 #include <QtTest>
 

@@ -1,8 +1,8 @@
-#include "session/WaveformEnvelope.h"
+#include "blocks/WaveformEnvelope.h"
 #include "audio/WaveViewLoadListener.h"
-#include "session/WaveViewModelInput.h"
-#include "session/WaveViewModelOutput.h"
-#include "soundfile/WaveViewModelDataSource.h"
+#include "audio/WaveViewModelDataSource.h"
+#include "timeruler/WaveViewModelInput.h"
+#include "timeruler/WaveViewModelOutput.h"
 
 #include <QFile>
 #include <QTemporaryDir>

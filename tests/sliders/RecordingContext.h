@@ -1,7 +1,7 @@
 #pragma once
 
-#include "foundation/LinLogConverter.h"
 #include "interfaces/DeviceContext.h"
+#include "notes/LinLogConverter.h"
 
 #include <vector>
 

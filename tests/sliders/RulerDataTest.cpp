@@ -1,6 +1,6 @@
-#include "sliders/RulerData.h"
-#include "foundation/XmlDocument.h"
-#include "sliders/FrequencyLabel.h"
+#include "rulers/RulerData.h"
+#include "rulers/FrequencyLabel.h"
+#include "xml/XmlDocument.h"
 
 #include <QtTest>
 

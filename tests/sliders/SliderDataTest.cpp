@@ -1,12 +1,12 @@
 #include "sliders/SliderData.h"
 
-#include "core/ToneDispatcher.h"
-#include "edit/CommandHistory.h"
+#include "blocks/CommandHistory.h"
+#include "notes/ToneDispatcher.h"
+#include "rulers/SliderMetrics.h"
 #include "sliders/RecordingContext.h"
 #include "sliders/SliderCommands.h"
 #include "sliders/SliderDocument.h"
 #include "sliders/SliderLabelPlayer.h"
-#include "sliders/SliderMetrics.h"
 
 #include <QtTest>
 

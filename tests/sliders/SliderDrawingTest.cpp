@@ -1,7 +1,7 @@
-#include "options/AmbitusData.h"
+#include "rulers/SliderMetrics.h"
+#include "schemas/AmbitusData.h"
 #include "sliders/RecordingContext.h"
 #include "sliders/SliderData.h"
-#include "sliders/SliderMetrics.h"
 
 #include <QtTest>
 

@@ -1,9 +1,9 @@
-#include "options/Profile.h"
+#include "media/FileConverterCache.h"
+#include "rulers/SliderMetrics.h"
+#include "schemas/Profile.h"
 #include "sliders/RecordingContext.h"
 #include "sliders/SliderData.h"
 #include "sliders/SliderDataCache.h"
-#include "sliders/SliderMetrics.h"
-#include "soundfile/FileConverterCache.h"
 #include "support/GermanLocale.h"
 #include "support/TestDocument.h"
 

@@ -1,6 +1,6 @@
 #include "sliders/SliderRecord.h"
 
-#include "foundation/LinearMapping.h"
+#include "ranges/LinearMapping.h"
 #include "sliders/SliderDataSnapshot.h"
 
 #include <QtTest>

@@ -1,4 +1,4 @@
-#include "soundfile/CaptureDeviceWatcher.h"
+#include "devices/CaptureDeviceWatcher.h"
 
 #include <QTemporaryDir>
 #include <QtTest>

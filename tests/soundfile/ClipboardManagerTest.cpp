@@ -1,4 +1,4 @@
-#include "soundfile/ClipboardManager.h"
+#include "filemanager/ClipboardManager.h"
 #include "support/TestDocument.h"
 
 #include <QClipboard>

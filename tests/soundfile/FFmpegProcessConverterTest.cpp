@@ -1,6 +1,6 @@
-#include "soundfile/FFmpegProcessConverter.h"
+#include "media/FFmpegProcessConverter.h"
 
-#include "soundfile/MediaProbe.h"
+#include "media/MediaProbe.h"
 #include "support/FileSizeLimit.h"
 #include "support/TestDocument.h"
 

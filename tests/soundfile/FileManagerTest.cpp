@@ -1,4 +1,4 @@
-#include "soundfile/FileManager.h"
+#include "filemanager/FileManager.h"
 
 #include "edit/DataCommands.h"
 #include "foundation/Logger.h"

@@ -1,7 +1,7 @@
-#include "foundation/FrameNumberFormatter.h"
-#include "options/ColorTable.h"
-#include "soundfile/FileMarkerDBXMLContent.h"
-#include "soundfile/FileMarkerData.h"
+#include "colours/ColorTable.h"
+#include "markers/FileMarkerDBXMLContent.h"
+#include "markers/FileMarkerData.h"
+#include "ranges/FrameNumberFormatter.h"
 
 #include <QTest>
 

@@ -1,8 +1,8 @@
-#include "soundfile/FileOpener.h"
+#include "filemanager/FileOpener.h"
 
-#include "options/Profile.h"
+#include "media/FileConverterCache.h"
 #include "options/SorvaneGraphOptions.h"
-#include "soundfile/FileConverterCache.h"
+#include "schemas/Profile.h"
 #include "soundfile/SoundFileComment.h"
 #include "support/FileSizeLimit.h"
 #include "support/TestDocument.h"

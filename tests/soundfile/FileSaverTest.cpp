@@ -1,8 +1,8 @@
-#include "soundfile/FileSaver.h"
+#include "filemanager/FileSaver.h"
 
 #include "edit/DataCommands.h"
-#include "options/Profile.h"
-#include "soundfile/FileConverterCache.h"
+#include "media/FileConverterCache.h"
+#include "schemas/Profile.h"
 #include "soundfile/SoundFileComment.h"
 #include "support/FileSizeLimit.h"
 #include "support/TestDocument.h"

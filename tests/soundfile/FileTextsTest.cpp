@@ -1,7 +1,7 @@
-#include "soundfile/FileManager.h"
+#include "filemanager/FileManager.h"
 
 #include "foundation/Files.h"
-#include "foundation/FrameNumberFormatter.h"
+#include "ranges/FrameNumberFormatter.h"
 #include "soundfile/FileFormatData.h"
 #include "support/TestDocument.h"
 #include "texts/StringTable.h"

@@ -1,6 +1,6 @@
-#include "soundfile/PeakFileCache.h"
+#include "filemanager/PeakFileCache.h"
 
-#include "session/WaveformEnvelope.h"
+#include "blocks/WaveformEnvelope.h"
 #include "support/TestDocument.h"
 
 #include <QtTest>

@@ -1,6 +1,6 @@
 #include "soundfile/SoundFilePlayer.h"
 
-#include "audio/DeviceOptionsManager.h"
+#include "devices/DeviceOptionsManager.h"
 #include "soundfile/SoundFile.h"
 
 #include <QElapsedTimer>

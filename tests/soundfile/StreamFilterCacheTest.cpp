@@ -1,7 +1,7 @@
-#include "soundfile/StreamFilterCache.h"
-#include "analysis/FrequencyFilterData.h"
-#include "analysis/SpectralFilter.h"
-#include "audio/AudioStreamFormat.h"
+#include "filters/StreamFilterCache.h"
+#include "devices/AudioStreamFormat.h"
+#include "filters/FrequencyFilterData.h"
+#include "filters/SpectralFilter.h"
 
 #include <QTest>
 

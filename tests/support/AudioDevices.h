@@ -1,9 +1,9 @@
 #pragma once
 
-#include "audio/AudioStreamFormat.h"
-#include "audio/DeviceOptionsManager.h"
-#include "audio/PortAudioRecorder.h"
-#include "audio/RtAudioRecorder.h"
+#include "devices/AudioStreamFormat.h"
+#include "devices/DeviceOptionsManager.h"
+#include "recording/PortAudioRecorder.h"
+#include "recording/RtAudioRecorder.h"
 
 #include <memory>
 

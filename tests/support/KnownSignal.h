@@ -1,9 +1,9 @@
 #pragma once
 
-#include "audio/AudioStreamFormat.h"
 #include "audio/PlayerSource.h"
-#include "audio/RecorderClient.h"
-#include "audio/RecordingRing.h"
+#include "devices/AudioStreamFormat.h"
+#include "recording/RecorderClient.h"
+#include "recording/RecordingRing.h"
 
 #include <algorithm>
 #include <atomic>

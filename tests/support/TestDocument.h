@@ -1,11 +1,11 @@
 #pragma once
 
-#include "audio/AudioStreamFormat.h"
-#include "audio/DeviceOptionsManagerBase.h"
 #include "audio/WaveViewLoadListener.h"
-#include "edit/CommandHistory.h"
-#include "foundation/LoadableFromXML.h"
-#include "soundfile/FileManager.h"
+#include "blocks/CommandHistory.h"
+#include "devices/AudioStreamFormat.h"
+#include "devices/DeviceOptionsManagerBase.h"
+#include "filemanager/FileManager.h"
+#include "xml/LoadableFromXML.h"
 
 #include <QTemporaryDir>
 

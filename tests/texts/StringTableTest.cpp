@@ -1,7 +1,7 @@
 #include "texts/StringTableQt.h"
 
-#include "foundation/LoadingUserSettings.h"
 #include "texts/WindowTable.h"
+#include "xml/LoadingUserSettings.h"
 
 #include <QTemporaryDir>
 #include <QTranslator>

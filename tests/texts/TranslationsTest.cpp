@@ -1,4 +1,4 @@
-#include "options/CommandTable.h"
+#include "commands/CommandTable.h"
 #include "texts/CatalogueTexts.h"
 #include "texts/LanguageManager.h"
 #include "texts/StringTableQt.h"

@@ -1,8 +1,8 @@
 #include "analysis/FrequencyAnalyzer.h"
 
 #include "foundation/Logger.h"
-#include "foundation/SignalWindow.h"
-#include "foundation/VectorMath.h"
+#include "signal/SignalWindow.h"
+#include "signal/VectorMath.h"
 
 #include <algorithm>
 #include <cfloat>

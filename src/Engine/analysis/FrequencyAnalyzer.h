@@ -2,7 +2,7 @@
 
 #include "analysis/Analyzer.h"
 #include "analysis/FFTPointsBase.h"
-#include "analysis/RealFFT.h"
+#include "signal/RealFFT.h"
 
 #include <vector>
 

@@ -1,6 +1,6 @@
 #include "analysis/FrequencyAndPitchAnalyzer.h"
 
-#include "analysis/PitchFilterBase.h"
+#include "pitch/PitchFilterBase.h"
 
 void FrequencyAndPitchAnalyzer::init(int points, int framesPerBuffer, int windowType, double sampleRate,
                                      double dbOffset)

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/FrameRange.h"
+#include "ranges/FrameRange.h"
 
 #include <array>
 

@@ -1,7 +1,7 @@
 #include "analysis/SpectrumPeakFinder.h"
 
-#include "analysis/BinColumnMap.h"
 #include "analysis/FFTPointsBase.h"
+#include "signal/BinColumnMap.h"
 
 #include <algorithm>
 #include <cmath>

@@ -1,9 +1,9 @@
 #include "analysis/SpectrumSource.h"
 
 #include "analysis/FrequencyAnalyzer.h"
-#include "analysis/PitchFilterBase.h"
-#include "foundation/VectorMath.h"
-#include "soundfile/WaveViewModelDataSource.h"
+#include "audio/WaveViewModelDataSource.h"
+#include "pitch/PitchFilterBase.h"
+#include "signal/VectorMath.h"
 
 #include <algorithm>
 #include <cstdint>

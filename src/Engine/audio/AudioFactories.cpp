@@ -1,10 +1,10 @@
 #include "audio/AudioFactories.h"
 
-#include "audio/DeviceOptionsManager.h"
 #include "audio/PortAudioPlayer.h"
-#include "audio/PortAudioRecorder.h"
-#include "audio/RtAudioRecorder.h"
+#include "devices/DeviceOptionsManager.h"
 #include "foundation/Logger.h"
+#include "recording/PortAudioRecorder.h"
+#include "recording/RtAudioRecorder.h"
 #include "tones/ToneGeneratorFactory.h"
 
 std::unique_ptr<PlayerBase> createPlayer(DeviceOptionsManager &options, QMutex *lock, int playerNumber,

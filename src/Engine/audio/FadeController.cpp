@@ -1,7 +1,7 @@
 #include "audio/FadeController.h"
 
 #include "audio/PlaybackControllerListener.h"
-#include "soundfile/PlaybackDataSource.h"
+#include "audio/PlaybackDataSource.h"
 
 #include <algorithm>
 

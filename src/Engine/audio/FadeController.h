@@ -1,9 +1,9 @@
 #pragma once
 
-#include "audio/AudioStreamFormat.h"
 #include "audio/FadeRampBuffer.h"
 #include "audio/PlayerSource.h"
-#include "foundation/FrameRange.h"
+#include "devices/AudioStreamFormat.h"
+#include "ranges/FrameRange.h"
 
 #include <array>
 

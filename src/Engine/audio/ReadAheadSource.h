@@ -1,6 +1,6 @@
 #pragma once
 
-#include "soundfile/PlaybackDataSource.h"
+#include "audio/PlaybackDataSource.h"
 
 #include <array>
 #include <atomic>

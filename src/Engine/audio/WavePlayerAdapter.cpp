@@ -1,7 +1,7 @@
 #include "audio/WavePlayerAdapter.h"
 
 #include "audio/PlayerBase.h"
-#include "foundation/VectorMath.h"
+#include "signal/VectorMath.h"
 
 #include <QMutex>
 

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "audio/AudioStreamFormat.h"
 #include "audio/PlayerSource.h"
 #include "audio/SineSynthesizer.h"
-#include "core/TonePlayer.h"
+#include "devices/AudioStreamFormat.h"
+#include "notes/TonePlayer.h"
 
 #include <atomic>
 

@@ -1,11 +1,11 @@
 #include "core/Animation.h"
 
-#include "analysis/FreqViewModelInput.h"
 #include "core/AppEngine.h"
 #include "foundation/Rounding.h"
 #include "session/FileSession.h"
-#include "session/TimeRulerEventManager.h"
-#include "session/TimeRulerModel.h"
+#include "spectrogram/FreqViewModelInput.h"
+#include "timeruler/TimeRulerEventManager.h"
+#include "timeruler/TimeRulerModel.h"
 
 #include <algorithm>
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "core/Tickable.h"
-#include "foundation/CubicBezierCurve.h"
+#include "foundation/Tickable.h"
+#include "signal/CubicBezierCurve.h"
 
 #include <QElapsedTimer>
 

@@ -1,7 +1,7 @@
 #include "core/AppEngine.h"
 
-#include "audio/AppEngineListener.h"
 #include "core/AppEngineImplementation.h"
+#include "core/AppEngineListener.h"
 #include "core/PlaybackFile.h"
 
 AppEngine *AppEngine::s_instance = nullptr;

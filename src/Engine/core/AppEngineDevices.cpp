@@ -1,22 +1,22 @@
 // The devices of the engine.
 
-#include "analysis/FreqViewModelInput.h"
 #include "audio/AudioFactories.h"
-#include "audio/DeviceSearch.h"
 #include "audio/PlayerBase.h"
 #include "audio/PlayerListener.h"
-#include "audio/PortMixerInputVolumeControl.h"
-#include "audio/RecorderBase.h"
-#include "audio/RecorderClient.h"
 #include "core/AppEngineImplementation.h"
 #include "core/PlaybackFile.h"
 #include "core/Recording.h"
 #include "core/Waiting.h"
+#include "devices/DeviceSearch.h"
+#include "devices/PortMixerInputVolumeControl.h"
+#include "filemanager/RecordingDestination.h"
 #include "foundation/Logger.h"
-#include "foundation/UserNotice.h"
+#include "recording/RecorderBase.h"
+#include "recording/RecorderClient.h"
 #include "session/FileSession.h"
 #include "session/FileSessionOperations.h"
-#include "soundfile/RecordingDestination.h"
+#include "spectrogram/FreqViewModelInput.h"
+#include "system/UserNotice.h"
 
 #include <QCoreApplication>
 

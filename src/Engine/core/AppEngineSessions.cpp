@@ -1,17 +1,17 @@
 // The file sessions of the engine, the updates of their views, and the clipboard.
 
-#include "audio/AppEngineListener.h"
+#include "blocks/CommandHistory.h"
 #include "core/AppEngineImplementation.h"
-#include "edit/CommandHistory.h"
+#include "core/AppEngineListener.h"
 #include "edit/CopyPasteCommands.h"
+#include "filemanager/ClipboardManager.h"
+#include "filemanager/RecordingDestination.h"
 #include "interfaces/MainApp.h"
 #include "interfaces/MainView.h"
 #include "session/FileSession.h"
 #include "session/FileSessionImplementation.h"
 #include "session/FileSessionOperations.h"
-#include "session/TimeRulerModel.h"
-#include "soundfile/ClipboardManager.h"
-#include "soundfile/RecordingDestination.h"
+#include "timeruler/TimeRulerModel.h"
 
 #include <algorithm>
 

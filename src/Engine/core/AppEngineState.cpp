@@ -5,7 +5,7 @@
 #include "core/Recording.h"
 #include "core/Waiting.h"
 #include "session/FileSession.h"
-#include "session/TimeRulerEventManager.h"
+#include "timeruler/TimeRulerEventManager.h"
 
 void AppEngineState::updateViews()
 {

@@ -1,15 +1,15 @@
 // Recording, playback and tones of the engine.
 
-#include "audio/AppEngineListener.h"
 #include "audio/PlayerBase.h"
 #include "core/AppEngineImplementation.h"
+#include "core/AppEngineListener.h"
 #include "core/PlaybackFile.h"
 #include "core/Recording.h"
+#include "filemanager/RecordingDestination.h"
 #include "foundation/Logger.h"
-#include "foundation/Platform.h"
 #include "session/FileSession.h"
 #include "session/FileSessionOperations.h"
-#include "soundfile/RecordingDestination.h"
+#include "system/Platform.h"
 
 #include <algorithm>
 

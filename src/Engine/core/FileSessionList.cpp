@@ -1,8 +1,8 @@
 #include "core/FileSessionList.h"
 
-#include "foundation/Exceptions.h"
 #include "session/FileSession.h"
 #include "session/FileSessionOperation.h"
+#include "xml/Exceptions.h"
 
 #include <algorithm>
 

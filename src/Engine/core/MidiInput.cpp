@@ -1,8 +1,8 @@
 #include "core/MidiInput.h"
 
-#include "core/ToneDispatcher.h"
+#include "devices/RtMidiClients.h"
 #include "foundation/Logger.h"
-#include "midi/RtMidiClients.h"
+#include "notes/ToneDispatcher.h"
 
 #include <rtmidi/RtMidi.h>
 

@@ -1,16 +1,16 @@
 #include "core/Navigation.h"
 
-#include "analysis/AnalyzerDisplayMode.h"
-#include "analysis/FreqViewModelInput.h"
-#include "audio/AppEngineListener.h"
 #include "core/Animation.h"
 #include "core/AppEngineImplementation.h"
+#include "core/AppEngineListener.h"
 #include "core/PlaybackFile.h"
+#include "filemanager/RecordingDestination.h"
 #include "foundation/Rounding.h"
 #include "session/FileSession.h"
-#include "session/TimeRulerEventManager.h"
-#include "session/TimeRulerModel.h"
-#include "soundfile/RecordingDestination.h"
+#include "spectrogram/AnalyzerDisplayMode.h"
+#include "spectrogram/FreqViewModelInput.h"
+#include "timeruler/TimeRulerEventManager.h"
+#include "timeruler/TimeRulerModel.h"
 
 #include <algorithm>
 #include <limits>

@@ -1,20 +1,20 @@
 #include "core/PlaybackFile.h"
 
-#include "analysis/FreqViewModelInput.h"
 #include "audio/PlayerBase.h"
+#include "blocks/WaveformEnvelope.h"
 #include "core/Animation.h"
 #include "core/AppEngine.h"
 #include "core/AppEngineImplementation.h"
+#include "filemanager/RecordingDestination.h"
 #include "foundation/Logger.h"
 #include "foundation/Rounding.h"
-#include "foundation/UserNotice.h"
 #include "interfaces/MainApp.h"
 #include "session/FileSession.h"
-#include "session/TimeRulerEventManager.h"
-#include "session/TimeRulerModel.h"
-#include "session/WaveformEnvelope.h"
 #include "sliders/SliderLabelPlayer.h"
-#include "soundfile/RecordingDestination.h"
+#include "spectrogram/FreqViewModelInput.h"
+#include "system/UserNotice.h"
+#include "timeruler/TimeRulerEventManager.h"
+#include "timeruler/TimeRulerModel.h"
 
 #include <QCoreApplication>
 

@@ -5,9 +5,9 @@
 #include "audio/ReadAheadSource.h"
 #include "audio/WavePlaybackFadeBuffer.h"
 #include "core/AppEngineState.h"
-#include "core/Tickable.h"
-#include "foundation/FrameRange.h"
-#include "options/LinearFit.h"
+#include "foundation/Tickable.h"
+#include "ranges/FrameRange.h"
+#include "signal/LinearFit.h"
 
 #include <QElapsedTimer>
 

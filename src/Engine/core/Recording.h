@@ -1,10 +1,10 @@
 #pragma once
 
-#include "audio/AudioStreamFormat.h"
-#include "audio/RecorderClient.h"
-#include "audio/RecordingRing.h"
 #include "core/AppEngineState.h"
-#include "core/Tickable.h"
+#include "devices/AudioStreamFormat.h"
+#include "foundation/Tickable.h"
+#include "recording/RecorderClient.h"
+#include "recording/RecordingRing.h"
 
 #include <QElapsedTimer>
 

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "core/MidiInput.h"
-#include "core/ToneDispatcher.h"
 #include "midi/MidiTonePlayer2.h"
 #include "midi/PianoMidiPlayer.h"
+#include "notes/ToneDispatcher.h"
 
 #include <QMutex>
 

@@ -1,11 +1,11 @@
 #pragma once
 
-#include "audio/AudioStreamFormat.h"
-#include "audio/RecorderClient.h"
-#include "audio/RecordingRing.h"
 #include "core/AppEngineState.h"
-#include "core/Tickable.h"
-#include "soundfile/FileManagerPolicy.h"
+#include "devices/AudioStreamFormat.h"
+#include "filemanager/FileManagerPolicy.h"
+#include "foundation/Tickable.h"
+#include "recording/RecorderClient.h"
+#include "recording/RecordingRing.h"
 
 #include <QTimer>
 

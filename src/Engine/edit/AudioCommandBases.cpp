@@ -1,9 +1,9 @@
 #include "edit/AudioCommandBases.h"
 
 #include "edit/EditedDocument.h"
-#include "edit/SliderAdjustment.h"
-#include "foundation/UserNotice.h"
+#include "sliders/SliderAdjustment.h"
 #include "sliders/SliderData.h"
+#include "system/UserNotice.h"
 
 #include <QCoreApplication>
 

@@ -1,14 +1,14 @@
 #include "edit/CopyPasteCommands.h"
 
-#include "edit/BlockListModel.h"
+#include "blocks/BlockListModel.h"
+#include "blocks/WaveformEnvelope.h"
 #include "edit/EditedDocument.h"
-#include "edit/SliderAdjustment.h"
-#include "options/Profile.h"
-#include "session/WaveformEnvelope.h"
+#include "filemanager/ClipboardManager.h"
+#include "filemanager/FileManager.h"
+#include "markers/FileMarkerData.h"
+#include "schemas/Profile.h"
+#include "sliders/SliderAdjustment.h"
 #include "sliders/SliderData.h"
-#include "soundfile/ClipboardManager.h"
-#include "soundfile/FileManager.h"
-#include "soundfile/FileMarkerData.h"
 #include "texts/StringTable.h"
 
 namespace FileManagerCommands

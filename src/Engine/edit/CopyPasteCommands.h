@@ -2,7 +2,7 @@
 
 #include "edit/AudioCommandBases.h"
 #include "edit/DataCommands.h"
-#include "soundfile/FileMarkerRecord.h"
+#include "markers/FileMarkerRecord.h"
 
 #include <string>
 #include <vector>

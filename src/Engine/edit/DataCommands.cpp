@@ -1,7 +1,7 @@
 #include "edit/DataCommands.h"
 
-#include "edit/BlockListModel.h"
-#include "soundfile/FileManagerBase.h"
+#include "blocks/BlockListModel.h"
+#include "blocks/FileManagerBase.h"
 
 #include <QMutexLocker>
 #include <QRecursiveMutex>

@@ -1,9 +1,9 @@
 #include "edit/GeneratedSoundCommand.h"
 
 #include "audio/WaveViewLoadListener.h"
+#include "blocks/WaveformEnvelope.h"
 #include "edit/EditedDocument.h"
-#include "session/WaveformEnvelope.h"
-#include "soundfile/FileManager.h"
+#include "filemanager/FileManager.h"
 #include "texts/StringTable.h"
 #include "tones/GeneratedSoundSource.h"
 #include "tones/ToneGeneratorFactory.h"

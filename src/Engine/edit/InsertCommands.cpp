@@ -1,8 +1,8 @@
 #include "edit/InsertCommands.h"
 
+#include "blocks/WaveformEnvelope.h"
 #include "edit/EditedDocument.h"
-#include "session/WaveformEnvelope.h"
-#include "soundfile/FileManager.h"
+#include "filemanager/FileManager.h"
 #include "texts/StringTable.h"
 
 namespace FileManagerCommands

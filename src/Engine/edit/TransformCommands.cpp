@@ -1,11 +1,11 @@
 #include "edit/TransformCommands.h"
 
-#include "analysis/SpectralFilter.h"
+#include "blocks/WaveformEnvelope.h"
 #include "edit/EditedDocument.h"
-#include "foundation/VectorMath.h"
-#include "session/WaveformEnvelope.h"
-#include "soundfile/FileManager.h"
-#include "soundfile/StreamFilterCache.h"
+#include "filemanager/FileManager.h"
+#include "filters/SpectralFilter.h"
+#include "filters/StreamFilterCache.h"
+#include "signal/VectorMath.h"
 #include "texts/StringTable.h"
 
 #include <algorithm>

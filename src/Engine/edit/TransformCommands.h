@@ -1,8 +1,8 @@
 #pragma once
 
-#include "analysis/FrequencyFilterData.h"
 #include "edit/AudioCommandBases.h"
 #include "edit/DataCommands.h"
+#include "filters/FrequencyFilterData.h"
 
 #include <functional>
 

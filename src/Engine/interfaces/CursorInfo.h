@@ -3,8 +3,7 @@
 #include <QString>
 
 /// What the status bar says about the point under the mouse. Times and frequencies below 0 are unknown.
-struct CursorInfo
-{
+struct CursorInfo {
     double seconds = -1;
     double frequency = -1;
     QString timeText;

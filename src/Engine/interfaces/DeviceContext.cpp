@@ -1,6 +1,6 @@
 #include "interfaces/DeviceContext.h"
 
-#include "foundation/LinLogConverter.h"
+#include "notes/LinLogConverter.h"
 
 #include <cmath>
 
@@ -53,22 +53,16 @@ int DeviceContext::frequencyToPixel(float frequency) const
     return converter->valueToPixel(frequency);
 }
 
-void DeviceContext::drawTimeLine(int, quint32, float)
-{
-}
+void DeviceContext::drawTimeLine(int, quint32, float) {}
 
 int DeviceContext::addTimeSegment(int, quint32, float, float, float frequency)
 {
     return frequencyToPixel(frequency);
 }
 
-void DeviceContext::clearSegments()
-{
-}
+void DeviceContext::clearSegments() {}
 
-void DeviceContext::drawFrame(QPainter *, const QRect &)
-{
-}
+void DeviceContext::drawFrame(QPainter *, const QRect &) {}
 
 QRect DeviceContext::handleRect(int, int, quint32, quint32, float timeFraction, float frequency) const
 {
@@ -86,19 +80,13 @@ QSize DeviceContext::textSize(const QString &, bool) const
     return {-1, -1};
 }
 
-void DeviceContext::resetLabelFlow()
-{
-}
+void DeviceContext::resetLabelFlow() {}
 
 int DeviceContext::placeLabel(const QRect &, QPoint *, const QString &, quint32, bool, bool, bool)
 {
     return 0;
 }
 
-void DeviceContext::clipColumns(int, int)
-{
-}
+void DeviceContext::clipColumns(int, int) {}
 
-void DeviceContext::clearClip()
-{
-}
+void DeviceContext::clearClip() {}

@@ -20,8 +20,7 @@ public:
     virtual ~DeviceContext() = default;
 
     QPoint valueToPixel(float timeFraction, float frequency) const;
-    struct Value
-    {
+    struct Value {
         float timeFraction;
         float frequency;
     };
@@ -43,8 +42,8 @@ public:
     virtual void resetLabelFlow();
     /// Lays out a label in the flow of the label image and paints it; `placed` takes its position there.
     /// Answers the label's coordinate along the flow.
-    virtual int placeLabel(const QRect &box, QPoint *placed, const QString &text, quint32 colour, bool frame,
-                           bool fill, bool bold);
+    virtual int placeLabel(const QRect &box, QPoint *placed, const QString &text, quint32 colour, bool frame, bool fill,
+                           bool bold);
     virtual void clipColumns(int from, int to);
     virtual void clearClip();
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "foundation/FrameRange.h"
-#include "foundation/TimeRange.h"
+#include "ranges/FrameRange.h"
+#include "ranges/TimeRange.h"
 
 /// What the time-ruler coordinator of a session window tells its views.
 /// All on the GUI thread, except the two interfaces that say otherwise.

@@ -1,8 +1,8 @@
 #include "midi/FSMidiOutDevice.h"
 
 #include "audio/AudioFactories.h"
-#include "audio/DeviceOptionsManager.h"
 #include "audio/PlayerBase.h"
+#include "devices/DeviceOptionsManager.h"
 #include "foundation/Logger.h"
 
 #include <QFile>

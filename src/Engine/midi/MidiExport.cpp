@@ -1,8 +1,8 @@
 #include "midi/MidiExport.h"
 
-#include "core/TonePlayer.h"
 #include "foundation/Rounding.h"
 #include "midi/MidiFileWriter.h"
+#include "notes/TonePlayer.h"
 #include "sliders/SliderData.h"
 
 namespace

@@ -1,6 +1,6 @@
 #include "midi/MidiFileWriter.h"
 
-#include "foundation/TextFiles.h"
+#include "xml/TextFiles.h"
 
 #include <algorithm>
 

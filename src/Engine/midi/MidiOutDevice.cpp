@@ -1,6 +1,6 @@
 #include "midi/MidiOutDevice.h"
 
-#include "core/TonePlayer.h"
+#include "notes/TonePlayer.h"
 
 void MidiOutDevice::open(unsigned)
 {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/TonePlayer.h"
+#include "notes/TonePlayer.h"
 
 #include <array>
 

@@ -1,7 +1,7 @@
 #include "options/AnalyzerData.h"
 
-#include "foundation/LoadingUserSettings.h"
 #include "foundation/Rounding.h"
+#include "xml/LoadingUserSettings.h"
 
 #include <algorithm>
 #include <cmath>

@@ -1,9 +1,9 @@
 #include "options/ExportDataOptions.h"
 
 #include "foundation/Files.h"
-#include "foundation/FrameNumberFormatter.h"
 #include "foundation/Paths.h"
-#include "foundation/StandardFolders.h"
+#include "ranges/FrameNumberFormatter.h"
+#include "system/StandardFolders.h"
 
 #include <QFileInfo>
 

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "foundation/FrameRange.h"
-#include "foundation/LoadableFromXML.h"
+#include "ranges/FrameRange.h"
+#include "xml/LoadableFromXML.h"
 
 #include <QString>
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/XmlValues.h"
+#include "xml/XmlValues.h"
 
 /// Like readAttribute, for records that also keep their value when the attribute is empty.
 template <typename T>

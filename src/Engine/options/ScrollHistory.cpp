@@ -1,8 +1,8 @@
 #include "options/ScrollHistory.h"
 
-#include "foundation/Exceptions.h"
 #include "foundation/Files.h"
-#include "foundation/TextFiles.h"
+#include "xml/Exceptions.h"
+#include "xml/TextFiles.h"
 
 #include <QByteArray>
 #include <QString>

@@ -1,8 +1,8 @@
 #include "options/SorvaneGraphOptions.h"
 
-#include "analysis/AnalyzerDisplayMode.h"
-#include "foundation/LoadingUserSettings.h"
 #include "options/FilledAttribute.h"
+#include "spectrogram/AnalyzerDisplayMode.h"
+#include "xml/LoadingUserSettings.h"
 
 #include <algorithm>
 

@@ -1,9 +1,9 @@
 #pragma once
 
+#include "colours/ColorGradientModel.h"
 #include "options/AnalyzerData.h"
 #include "options/AnalyzerDisplayType.h"
 #include "options/AuxWindowLayout.h"
-#include "options/ColorGradientModel.h"
 #include "options/EggDisplaySettings.h"
 #include "options/ExpansionState.h"
 #include "options/OptionListeners.h"

@@ -1,13 +1,13 @@
 #include "session/FileSession.h"
 
-#include "audio/UICursorListener.h"
 #include "core/AppEngine.h"
 #include "edit/CopyPasteCommands.h"
+#include "filemanager/FileManager.h"
+#include "filemanager/RecordingDestination.h"
 #include "interfaces/MainView.h"
 #include "session/FileSessionImplementation.h"
 #include "session/FileSessionViewData.h"
-#include "soundfile/FileManager.h"
-#include "soundfile/RecordingDestination.h"
+#include "session/UICursorListener.h"
 
 #include <algorithm>
 

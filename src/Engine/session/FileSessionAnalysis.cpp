@@ -2,14 +2,14 @@
 
 #include "core/Animation.h"
 #include "core/AppEngine.h"
+#include "filemanager/RecordingDestination.h"
+#include "filters/StreamFilterCache.h"
 #include "foundation/Rounding.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "session/FileSessionImplementation.h"
 #include "session/FileSessionViewData.h"
 #include "session/UpdatePause.h"
-#include "soundfile/RecordingDestination.h"
-#include "soundfile/StreamFilterCache.h"
 
 void FileSession::initializeAnalyzer()
 {

@@ -5,14 +5,14 @@
 #include "edit/InsertCommands.h"
 #include "edit/RemoveCommands.h"
 #include "edit/TransformCommands.h"
+#include "filemanager/RecordingDestination.h"
 #include "foundation/Rounding.h"
-#include "foundation/UserNotice.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "session/FileSessionImplementation.h"
 #include "session/FileSessionViewData.h"
 #include "session/UpdatePause.h"
-#include "soundfile/RecordingDestination.h"
+#include "system/UserNotice.h"
 #include "tones/ToneGeneratorOptions.h"
 
 #include <QCoreApplication>

@@ -1,22 +1,22 @@
 // The file operations of FileSession.
 
-#include "audio/DeviceOptionsManager.h"
-#include "core/AppEngine.h"
-#include "edit/CopyPasteCommands.h"
 #include "foundation/Files.h"
+#include "core/AppEngine.h"
+#include "devices/DeviceOptionsManager.h"
+#include "edit/CopyPasteCommands.h"
+#include "filemanager/FileManager.h"
+#include "filemanager/PeakFileCache.h"
+#include "filemanager/RecordingDestination.h"
+#include "filters/StreamFilterCache.h"
 #include "foundation/Logger.h"
-#include "foundation/NumberLocaleGuard.h"
 #include "midi/MidiExport.h"
-#include "options/Profile.h"
 #include "options/SorvaneGraphOptions.h"
+#include "schemas/Profile.h"
 #include "session/FileSession.h"
 #include "session/FileSessionImplementation.h"
 #include "session/FileSessionViewData.h"
 #include "session/UpdatePause.h"
-#include "soundfile/FileManager.h"
-#include "soundfile/PeakFileCache.h"
-#include "soundfile/RecordingDestination.h"
-#include "soundfile/StreamFilterCache.h"
+#include "xml/NumberLocaleGuard.h"
 
 #include <QDateTime>
 

@@ -1,12 +1,12 @@
 #pragma once
 
 #include "analysis/FrequencyAndPitchAnalyzer.h"
-#include "analysis/NsdfDetector.h"
-#include "core/ToneSelectionOwner.h"
-#include "edit/CommandHistory.h"
+#include "blocks/CommandHistory.h"
+#include "blocks/WaveformEnvelope.h"
 #include "edit/EditedDocument.h"
-#include "foundation/FrameNumberFormatter.h"
-#include "session/WaveformEnvelope.h"
+#include "notes/ToneSelectionOwner.h"
+#include "pitch/NsdfDetector.h"
+#include "ranges/FrameNumberFormatter.h"
 #include "sliders/SliderData.h"
 #include "sliders/SliderDocument.h"
 

@@ -1,13 +1,13 @@
 #include "session/FileSessionOperations.h"
 
-#include "analysis/FreqViewModelInput.h"
-#include "edit/BlockListModel.h"
-#include "foundation/LinLogConverter.h"
+#include "blocks/BlockListModel.h"
+#include "filemanager/RecordingDestination.h"
 #include "interfaces/MainView.h"
+#include "notes/LinLogConverter.h"
 #include "session/FileSession.h"
-#include "session/TimeRulerEventManager.h"
 #include "sliders/SliderData.h"
-#include "soundfile/RecordingDestination.h"
+#include "spectrogram/FreqViewModelInput.h"
+#include "timeruler/TimeRulerEventManager.h"
 
 #include <QFileInfo>
 

@@ -2,17 +2,17 @@
 
 #include "core/AppEngine.h"
 #include "edit/CopyPasteCommands.h"
+#include "filemanager/ClipboardManager.h"
+#include "filemanager/FileManager.h"
 #include "foundation/Logger.h"
-#include "foundation/UserNotice.h"
-#include "options/Profile.h"
+#include "markers/FileMarkerData.h"
+#include "schemas/Profile.h"
 #include "session/FileSession.h"
 #include "session/FileSessionImplementation.h"
 #include "session/FileSessionViewData.h"
 #include "session/UpdatePause.h"
 #include "sliders/LoadSettingsProxy.h"
-#include "soundfile/ClipboardManager.h"
-#include "soundfile/FileManager.h"
-#include "soundfile/FileMarkerData.h"
+#include "system/UserNotice.h"
 #include "texts/StringTable.h"
 
 #include <QCoreApplication>

@@ -2,13 +2,13 @@
 
 #include "core/AppEngine.h"
 #include "edit/InsertCommands.h"
+#include "filemanager/FileManager.h"
 #include "foundation/Logger.h"
 #include "foundation/Rounding.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "session/FileSessionImplementation.h"
 #include "session/FileSessionViewData.h"
-#include "soundfile/FileManager.h"
 
 using FileManagerCommands::AudioFileRecordCommand;
 

@@ -1,15 +1,15 @@
 #include "session/FileSessionViewData.h"
 
-#include "analysis/AnalyzerDisplayMode.h"
 #include "core/Animation.h"
 #include "core/AppEngine.h"
-#include "core/ToneDispatcher.h"
+#include "filemanager/RecordingDestination.h"
+#include "filters/StreamFilterCache.h"
 #include "foundation/Rounding.h"
 #include "interfaces/MainView.h"
+#include "notes/ToneDispatcher.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSessionImplementation.h"
-#include "soundfile/RecordingDestination.h"
-#include "soundfile/StreamFilterCache.h"
+#include "spectrogram/AnalyzerDisplayMode.h"
 
 #include <algorithm>
 

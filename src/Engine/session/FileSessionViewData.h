@@ -1,16 +1,16 @@
 #pragma once
 
-#include "analysis/FilterStrengthSliderGeometry.h"
-#include "analysis/FreqViewModelInput.h"
-#include "analysis/FreqViewModelSpectrogram.h"
-#include "analysis/FreqViewModelSpectrum.h"
-#include "core/MidiInputSource.h"
+#include "filters/FilterStrengthSliderGeometry.h"
 #include "interfaces/CursorInfo.h"
-#include "session/TimeRulerEventManager.h"
-#include "session/TimeRulerModel.h"
-#include "session/TimeRulerWaveModel.h"
-#include "session/WaveViewModelInput.h"
-#include "session/WaveViewModelOutput.h"
+#include "notes/MidiInputSource.h"
+#include "spectrogram/FreqViewModelInput.h"
+#include "spectrogram/FreqViewModelSpectrogram.h"
+#include "spectrogram/FreqViewModelSpectrum.h"
+#include "timeruler/TimeRulerEventManager.h"
+#include "timeruler/TimeRulerModel.h"
+#include "timeruler/TimeRulerWaveModel.h"
+#include "timeruler/WaveViewModelInput.h"
+#include "timeruler/WaveViewModelOutput.h"
 
 #include <QRect>
 

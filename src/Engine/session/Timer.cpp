@@ -1,6 +1,6 @@
 #include "session/Timer.h"
 
-#include "core/Tickable.h"
+#include "foundation/Tickable.h"
 
 namespace
 {

@@ -1,6 +1,6 @@
 #include "sliders/SliderCommands.h"
 
-#include "edit/SliderAdjustment.h"
+#include "sliders/SliderAdjustment.h"
 #include "sliders/SliderData.h"
 #include "sliders/SliderDocument.h"
 #include "texts/StringTable.h"

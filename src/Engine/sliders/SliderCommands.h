@@ -1,7 +1,7 @@
 #pragma once
 
-#include "edit/Command.h"
-#include "foundation/FrameRange.h"
+#include "blocks/Command.h"
+#include "ranges/FrameRange.h"
 #include "sliders/SliderDataSnapshot.h"
 
 class SliderDocument;

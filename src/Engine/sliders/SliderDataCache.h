@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/LoadableFromXML.h"
+#include "xml/LoadableFromXML.h"
 
 #include <memory>
 #include <vector>

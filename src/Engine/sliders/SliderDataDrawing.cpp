@@ -1,10 +1,10 @@
 // Drawing and hit tests of a SliderData.
 
-#include "analysis/FrequencyFilterView.h"
-#include "options/ColorTable.h"
+#include "colours/ColorTable.h"
+#include "filters/FrequencyFilterView.h"
+#include "rulers/SliderMetrics.h"
+#include "rulers/TimeAxis.h"
 #include "sliders/SliderData.h"
-#include "sliders/SliderMetrics.h"
-#include "sliders/TimeAxis.h"
 
 #include <QPainter>
 

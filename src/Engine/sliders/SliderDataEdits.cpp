@@ -1,9 +1,9 @@
 // Selection and changes of the sliders of a SliderData.
 
-#include "analysis/FrequencyConverter.h"
+#include "notes/FrequencyConverter.h"
+#include "rulers/SliderMetrics.h"
+#include "rulers/TimeAxis.h"
 #include "sliders/SliderData.h"
-#include "sliders/SliderMetrics.h"
-#include "sliders/TimeAxis.h"
 
 #include <QCoreApplication>
 #include <QElapsedTimer>

@@ -1,6 +1,6 @@
 #include "sliders/SliderDisplayOptions.h"
 
-#include "sliders/SliderMetrics.h"
+#include "rulers/SliderMetrics.h"
 
 #include <array>
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/XmlValues.h"
+#include "xml/XmlValues.h"
 
 #include <string>
 

@@ -1,6 +1,6 @@
 #include "sliders/SliderLabelLayout.h"
 
-#include "sliders/SliderMetrics.h"
+#include "rulers/SliderMetrics.h"
 
 #include <algorithm>
 

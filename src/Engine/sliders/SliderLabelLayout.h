@@ -1,7 +1,7 @@
 #pragma once
 
-#include "sliders/Line.h"
-#include "sliders/TimeAxis.h"
+#include "rulers/Line.h"
+#include "rulers/TimeAxis.h"
 
 #include <QSize>
 

@@ -1,6 +1,6 @@
 #include "sliders/SliderLabelPlayer.h"
 
-#include "core/ToneDispatcher.h"
+#include "notes/ToneDispatcher.h"
 #include "sliders/SliderData.h"
 
 namespace

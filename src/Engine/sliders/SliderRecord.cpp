@@ -1,12 +1,12 @@
 #include "sliders/SliderRecord.h"
 
-#include "analysis/FrequencyConverter.h"
-#include "foundation/LinearMapping.h"
-#include "foundation/LoadableFromXML.h"
+#include "colours/ColorTable.h"
 #include "foundation/Rounding.h"
-#include "options/AmbitusData.h"
-#include "options/ColorTable.h"
+#include "notes/FrequencyConverter.h"
+#include "ranges/LinearMapping.h"
+#include "schemas/AmbitusData.h"
 #include "sliders/SliderDataSnapshot.h"
+#include "xml/LoadableFromXML.h"
 
 #include <algorithm>
 #include <cmath>

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "core/TonePlayer.h"
-#include "foundation/XmlElement.h"
-#include "sliders/Line.h"
+#include "notes/TonePlayer.h"
+#include "rulers/Line.h"
 #include "sliders/SliderDisplayOptions.h"
 #include "sliders/SliderHit.h"
+#include "xml/XmlElement.h"
 
 #include <QPoint>
 #include <QRect>

@@ -1,8 +1,8 @@
 // Where the parts of a SliderRecord are on the screen.
 
-#include "options/ColorTable.h"
+#include "colours/ColorTable.h"
+#include "rulers/SliderMetrics.h"
 #include "sliders/SliderLabelLayout.h"
-#include "sliders/SliderMetrics.h"
 #include "sliders/SliderRecord.h"
 
 #include <cmath>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "soundfile/FileManagerBase.h"
+#include "blocks/FileManagerBase.h"
 
 #include <QRecursiveMutex>
 

@@ -1,6 +1,6 @@
 #include "soundfile/FileFormatData.h"
 
-#include "audio/AudioStreamFormat.h"
+#include "devices/AudioStreamFormat.h"
 
 void FileFormatData::loadFromElement(const AdvXMLParser::Element &element)
 {

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "foundation/LoadableFromXML.h"
+#include "xml/LoadableFromXML.h"
 
 /// How a document's channels are shown and played; stored with its sliders in the saved file.
 class FileFormatData : public LoadableFromXML

@@ -1,6 +1,6 @@
 #include "soundfile/SoundFileComment.h"
 
-#include "soundfile/MediaProbe.h"
+#include "media/MediaProbe.h"
 #include "soundfile/SoundFile.h"
 
 #include <QBuffer>

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "audio/AudioStreamFormat.h"
 #include "audio/PlayerSource.h"
+#include "devices/AudioStreamFormat.h"
 
 #include <QMutex>
 #include <QString>

@@ -1,7 +1,7 @@
 #include "texts/LanguageManager.h"
 
 #include "foundation/Logger.h"
-#include "foundation/Platform.h"
+#include "system/Platform.h"
 
 #include <QCoreApplication>
 #include <QLibraryInfo>

@@ -1,8 +1,8 @@
 #include "texts/UserContentTranslator.h"
 
-#include "foundation/LoadingUserSettings.h"
 #include "foundation/StringUtils.h"
-#include "foundation/TextFiles.h"
+#include "xml/LoadingUserSettings.h"
+#include "xml/TextFiles.h"
 
 std::string UserContentTranslator::translate(const std::string &text) const
 {

@@ -1,7 +1,7 @@
 #include "tones/FormantPathNode.h"
 
-#include "foundation/XmlElement.h"
-#include "foundation/XmlValues.h"
+#include "xml/XmlElement.h"
+#include "xml/XmlValues.h"
 
 #include <algorithm>
 #include <cmath>

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "foundation/LoadableFromXML.h"
 #include "tones/ModifierTree.h"
+#include "xml/LoadableFromXML.h"
 
 namespace Options
 {

@@ -1,7 +1,7 @@
 #include "tones/ToneGeneratorOptions.h"
 
 #include "foundation/Rounding.h"
-#include "options/TranslateText.h"
+#include "texts/TranslateText.h"
 
 #include <algorithm>
 #include <cmath>

@@ -2,7 +2,7 @@
 
 #include "foundation/Logger.h"
 #include "interfaces/MainApp.h"
-#include "options/ApplicationSettings.h"
+#include "settings/ApplicationSettings.h"
 #include "texts/StringTableQt.h"
 
 #include <QApplication>

@@ -1,8 +1,8 @@
 #include "dialogs/InsertSilenceDialog.h"
 
+#include "filemanager/RecordingDestination.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
-#include "soundfile/RecordingDestination.h"
 #include "widgets/QDateTimeEdit2.h"
 
 #include <QDialogButtonBox>

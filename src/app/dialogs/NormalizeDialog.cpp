@@ -1,9 +1,9 @@
 #include "dialogs/NormalizeDialog.h"
 
-#include "foundation/FrameNumberFormatter.h"
+#include "blocks/WaveformEnvelope.h"
 #include "options/SorvaneGraphOptions.h"
+#include "ranges/FrameNumberFormatter.h"
 #include "session/FileSession.h"
-#include "session/WaveformEnvelope.h"
 
 #include <QComboBox>
 #include <QDialogButtonBox>

@@ -1,11 +1,11 @@
 #include "dialogs/SetSelectionDialog.h"
 
 #include "core/AppEngine.h"
+#include "filemanager/RecordingDestination.h"
 #include "foundation/Rounding.h"
 #include "framework/CursorManager.h"
 #include "session/FileSession.h"
-#include "session/TimeRulerModel.h"
-#include "soundfile/RecordingDestination.h"
+#include "timeruler/TimeRulerModel.h"
 #include "widgets/QDateTimeEdit2.h"
 
 #include <QEvent>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "audio/AppEngineListener.h"
+#include "core/AppEngineListener.h"
 
 #include <QDialog>
 

@@ -1,17 +1,17 @@
 #include "document/DocumentCommands.h"
 
+#include "blocks/CommandHistory.h"
 #include "core/AppEngine.h"
 #include "dialogs/InsertSilenceDialog.h"
 #include "dialogs/NormalizeDialog.h"
 #include "document/OvertoneGraphView.h"
-#include "edit/CommandHistory.h"
+#include "filemanager/RecordingDestination.h"
 #include "foundation/Logger.h"
 #include "interfaces/FileSessionManager.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
-#include "session/TimeRulerModel.h"
-#include "soundfile/RecordingDestination.h"
 #include "texts/StringTable.h"
+#include "timeruler/TimeRulerModel.h"
 
 #include <QAction>
 #include <QCoreApplication>

@@ -29,7 +29,7 @@ public:
 #define VIEW_STATE_COMMAND(id, name, word, ...)                                                                        \
     void On##word() override;                                                                                          \
     void OnUpdate##word(QAction *action) override;
-#include "options/Commands.def"
+#include "commands/Commands.def"
     void OnTransportRecord() override;
 
 private:

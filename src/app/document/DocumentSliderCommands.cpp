@@ -1,9 +1,9 @@
 // The commands of a document view that concern its frequency filters, tones and overtone sliders.
 
-#include "analysis/FrequencyFilterData.h"
 #include "core/AppEngine.h"
 #include "document/DocumentCommands.h"
 #include "document/OvertoneGraphView.h"
+#include "filters/FrequencyFilterData.h"
 #include "framework/CursorManager.h"
 #include "frequency/FrequencyView.h"
 #include "interfaces/FileSessionManager.h"

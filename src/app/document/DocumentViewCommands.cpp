@@ -1,17 +1,17 @@
 // The commands of a document view that concern what its views show.
 
-#include "analysis/FrequencyConverter.h"
 #include "application/CSorvaneGraphApp.h"
+#include "colours/CustomUIListener.h"
 #include "core/AppEngine.h"
 #include "document/DocumentCommands.h"
 #include "document/OvertoneGraphView.h"
 #include "framework/ViewId.h"
 #include "interfaces/MainApp.h"
 #include "mainwindow/MainWindow.h"
-#include "options/AmbitusData.h"
-#include "options/CustomUIListener.h"
+#include "notes/FrequencyConverter.h"
 #include "options/SorvaneGraphOptions.h"
 #include "scales/AmplitudeScaleWindow.h"
+#include "schemas/AmbitusData.h"
 #include "session/FileSession.h"
 #include "sliders/SliderData.h"
 

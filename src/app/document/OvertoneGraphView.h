@@ -1,11 +1,11 @@
 #pragma once
 
+#include "colours/CustomUIListener.h"
 #include "document/PaneLayoutCalculator.h"
 #include "framework/GuiControllerQt.h"
-#include "framework/MultiOpenGLWindow.h"
 #include "framework/OpenGLChildWindow.h"
+#include "hostwindow/MultiOpenGLWindow.h"
 #include "interfaces/MainView.h"
-#include "options/CustomUIListener.h"
 #include "options/OptionListeners.h"
 
 #include <QPointer>

@@ -1,8 +1,8 @@
 #include "document/PaneLayoutCalculator.h"
 
-#include "analysis/AnalyzerDisplayMode.h"
 #include "foundation/Rounding.h"
 #include "framework/ViewId.h"
+#include "spectrogram/AnalyzerDisplayMode.h"
 
 #include <algorithm>
 

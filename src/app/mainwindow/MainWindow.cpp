@@ -2,24 +2,24 @@
 
 #include "application/CSorvaneGraphApp.h"
 #include "application/Version.h"
+#include "commands/CommandTable.h"
+#include "commands/HotkeyTable.h"
 #include "core/AppEngine.h"
-#include "core/MdiPaneManager.h"
 #include "document/FileProgressDialog.h"
 #include "document/OvertoneGraphView.h"
 #include "foundation/Logger.h"
 #include "framework/CursorManager.h"
-#include "framework/MdiChildWidget.h"
-#include "framework/MdiParentWidget.h"
-#include "framework/MultiOpenGLMdiParentWindow.h"
 #include "framework/StatusbarSource.h"
+#include "hostwindow/MdiChildWidget.h"
+#include "hostwindow/MdiParentWidget.h"
+#include "hostwindow/MultiOpenGLMdiParentWindow.h"
 #include "interfaces/CursorInfo.h"
 #include "mainwindow/UnsavedRecordings.h"
-#include "options/CommandTable.h"
-#include "options/HotkeyTable.h"
-#include "options/SettingsSchema.h"
 #include "options/SorvaneGraphOptions.h"
+#include "panes/MdiPaneManager.h"
+#include "schemas/SettingsSchema.h"
 #include "session/FileSession.h"
-#include "session/TimeRulerModel.h"
+#include "timeruler/TimeRulerModel.h"
 
 #include <QApplication>
 #include <QEvent>
@@ -155,7 +155,7 @@ void MainWindow::createActions()
         action(id)->setEnabled(false);
 #define WINDOW_COMMAND(id, name, word, ...) action(id)->setEnabled(isImplemented(&MainWindow::On##word));
 #define WINDOW_STATE_COMMAND(id, name, word, ...) action(id)->setEnabled(isImplemented(&MainWindow::On##word));
-#include "options/Commands.def"
+#include "commands/Commands.def"
     action(ID_TOOLS_ZOOMIN)->installEventFilter(m_zoomShortcuts.get());
     action(ID_TOOLS_ZOOMOUT)->installEventFilter(m_zoomShortcuts.get());
 }

@@ -1,14 +1,14 @@
 #pragma once
 
-#include "audio/DeviceChangeListener.h"
-#include "audio/RecordingStatusListener.h"
-#include "foundation/Platform.h"
+#include "core/RecordingStatusListener.h"
+#include "devices/CaptureDeviceWatcher.h"
+#include "devices/DeviceChangeListener.h"
 #include "interfaces/FileSessionManager.h"
 #include "interfaces/StatusbarHost.h"
 #include "mainwindow/MainWindowBase.h"
 #include "mainwindow/StatusReadout.h"
 #include "options/OptionListeners.h"
-#include "soundfile/CaptureDeviceWatcher.h"
+#include "system/Platform.h"
 
 #include <QBasicTimer>
 #include <QTimer>

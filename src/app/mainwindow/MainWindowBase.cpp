@@ -1,7 +1,7 @@
 #include "mainwindow/MainWindowBase.h"
 
+#include "commands/CommandTable.h"
 #include "framework/SGViewBase.h"
-#include "options/CommandTable.h"
 #include "widgets/IconStrip.h"
 
 #include <QCoreApplication>
@@ -132,18 +132,18 @@ void MainWindowBase::connectActions()
 #define WINDOW_STATE_COMMAND(id, name, word, ...) connectCommand(id, [this] { On##word(); });
 #define VIEW_COMMAND(id, name, word, ...) connectCommand(id, forward(id, &SGViewBase::On##word));
 #define VIEW_STATE_COMMAND(id, name, word, ...) connectCommand(id, forward(id, &SGViewBase::On##word));
-#include "options/Commands.def"
+#include "commands/Commands.def"
 }
 
 void MainWindowBase::updateActions()
 {
 #define WINDOW_STATE_COMMAND(id, name, word, ...) OnUpdate##word(action(id));
-#include "options/Commands.def"
+#include "commands/Commands.def"
     SGViewBase *view = activeView();
     if (!view)
         return;
 #define VIEW_STATE_COMMAND(id, name, word, ...) view->OnUpdate##word(action(id));
-#include "options/Commands.def"
+#include "commands/Commands.def"
 }
 
 void MainWindowBase::onMenuAboutToShow()

@@ -31,7 +31,7 @@ public:
 #define WINDOW_STATE_COMMAND(id, name, word, ...)                                                                      \
     virtual void On##word() {}                                                                                         \
     virtual void OnUpdate##word(QAction *) {}
-#include "options/Commands.def"
+#include "commands/Commands.def"
 
 protected:
     explicit MainWindowBase(QWidget *parent);

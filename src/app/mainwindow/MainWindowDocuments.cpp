@@ -2,21 +2,21 @@
 
 #include "application/CSorvaneGraphApp.h"
 #include "application/Version.h"
+#include "commands/CommandIds.h"
 #include "core/AppEngine.h"
-#include "core/MdiPaneManager.h"
 #include "document/FileProgressDialog.h"
 #include "document/OvertoneGraphView.h"
+#include "filemanager/FileManager.h"
 #include "foundation/Files.h"
-#include "foundation/TextFiles.h"
-#include "framework/DroppedFiles.h"
-#include "framework/MdiChildWidget.h"
-#include "framework/MdiParentWidget.h"
+#include "hostwindow/DroppedFiles.h"
+#include "hostwindow/MdiChildWidget.h"
+#include "hostwindow/MdiParentWidget.h"
 #include "mainwindow/MainWindow.h"
 #include "mainwindow/NewRecordingName.h"
-#include "options/CommandIds.h"
+#include "panes/MdiPaneManager.h"
 #include "session/FileSession.h"
 #include "session/FileSessionOperations.h"
-#include "soundfile/FileManager.h"
+#include "xml/TextFiles.h"
 
 #include <QDir>
 #include <QDragEnterEvent>

@@ -1,21 +1,21 @@
 // What the main window does once after it was first shown, and what it remembers for the next start.
 
-#include "analysis/AnalyzerDisplayMode.h"
 #include "application/CSorvaneGraphApp.h"
 #include "application/CommandLine.h"
 #include "core/AppEngine.h"
-#include "core/MdiPaneManager.h"
 #include "document/OvertoneGraphView.h"
 #include "foundation/Logger.h"
 #include "foundation/Rounding.h"
 #include "framework/CursorManager.h"
-#include "framework/MdiChildWidget.h"
-#include "framework/MultiOpenGLMdiParentWindow.h"
+#include "hostwindow/MdiChildWidget.h"
+#include "hostwindow/MultiOpenGLMdiParentWindow.h"
 #include "mainwindow/MainWindow.h"
 #include "mainwindow/UnsavedRecordings.h"
 #include "options/SorvaneGraphOptions.h"
+#include "panes/MdiPaneManager.h"
 #include "session/FileSession.h"
 #include "session/FileSessionOperations.h"
+#include "spectrogram/AnalyzerDisplayMode.h"
 
 #include <QDateTime>
 #include <QDir>

@@ -1,22 +1,22 @@
 // Commands of the main window that change what the views show and how the document windows are arranged.
 
-#include "analysis/AnalyzerDisplayMode.h"
 #include "application/CSorvaneGraphApp.h"
 #include "application/Version.h"
 #include "core/AppEngine.h"
-#include "core/MdiPaneManager.h"
 #include "dialogs/SetSelectionDialog.h"
 #include "document/OvertoneGraphView.h"
-#include "foundation/LinLogConverter.h"
-#include "framework/MdiChildWidget.h"
-#include "framework/MdiParentWidget.h"
-#include "framework/MultiOpenGLMdiParentWindow.h"
+#include "filemanager/RecordingDestination.h"
 #include "framework/SGViewBase.h"
+#include "hostwindow/MdiChildWidget.h"
+#include "hostwindow/MdiParentWidget.h"
+#include "hostwindow/MultiOpenGLMdiParentWindow.h"
 #include "mainwindow/MainWindow.h"
+#include "notes/LinLogConverter.h"
 #include "options/SorvaneGraphOptions.h"
+#include "panes/MdiPaneManager.h"
 #include "session/FileSession.h"
 #include "session/FileSessionOperations.h"
-#include "soundfile/RecordingDestination.h"
+#include "spectrogram/AnalyzerDisplayMode.h"
 
 #include <QMenuBar>
 #include <QMessageBox>

@@ -1,8 +1,8 @@
 #include "mainwindow/StatusReadout.h"
 
-#include "foundation/CDPI.h"
 #include "foundation/Rounding.h"
 #include "interfaces/CursorInfo.h"
+#include "system/CDPI.h"
 
 #include <QLabel>
 #include <QStatusBar>

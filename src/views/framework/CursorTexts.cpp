@@ -1,6 +1,6 @@
 #include "framework/CursorTexts.h"
 
-#include "analysis/FrequencyConverter.h"
+#include "notes/FrequencyConverter.h"
 
 namespace CursorTexts
 {

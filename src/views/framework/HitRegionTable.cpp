@@ -1,7 +1,7 @@
 #include "framework/HitRegionTable.h"
 
-#include "foundation/CDPI.h"
 #include "foundation/Rounding.h"
+#include "system/CDPI.h"
 
 #include <algorithm>
 #include <cmath>

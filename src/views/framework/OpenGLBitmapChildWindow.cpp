@@ -1,6 +1,6 @@
 #include "framework/OpenGLBitmapChildWindow.h"
 
-#include "framework/MultiOpenGLWindow.h"
+#include "hostwindow/MultiOpenGLWindow.h"
 
 OpenGLBitmapChildWindow::OpenGLBitmapChildWindow(MultiOpenGLWindow *page, int id)
     : OpenGLChildWindow(page, id)

@@ -1,7 +1,7 @@
 #include "framework/OpenGLChildWindow.h"
 
-#include "framework/MultiOpenGLMdiParentWindow.h"
-#include "framework/MultiOpenGLWindow.h"
+#include "hostwindow/MultiOpenGLMdiParentWindow.h"
+#include "hostwindow/MultiOpenGLWindow.h"
 
 #include <QContextMenuEvent>
 

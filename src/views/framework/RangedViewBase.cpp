@@ -1,17 +1,17 @@
 #include "framework/RangedViewBase.h"
 
-#include "analysis/FreqViewModelInput.h"
 #include "core/AppEngine.h"
-#include "foundation/FrameNumberFormatter.h"
+#include "filemanager/RecordingDestination.h"
 #include "foundation/Rounding.h"
 #include "framework/CursorTexts.h"
 #include "framework/RangedViewStates.h"
 #include "interfaces/CursorInfo.h"
 #include "interfaces/StatusbarHost.h"
 #include "options/SorvaneGraphOptions.h"
+#include "ranges/FrameNumberFormatter.h"
 #include "session/FileSession.h"
-#include "session/TimeRulerModel.h"
-#include "soundfile/RecordingDestination.h"
+#include "spectrogram/FreqViewModelInput.h"
+#include "timeruler/TimeRulerModel.h"
 
 #include <algorithm>
 #include <array>

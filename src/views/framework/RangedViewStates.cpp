@@ -1,12 +1,12 @@
 #include "framework/RangedViewStates.h"
 
-#include "analysis/FreqViewModelInput.h"
 #include "core/AppEngine.h"
 #include "framework/CursorManager.h"
 #include "framework/RangedViewBase.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
-#include "session/TimeRulerModel.h"
+#include "spectrogram/FreqViewModelInput.h"
+#include "timeruler/TimeRulerModel.h"
 
 #include <algorithm>
 #include <cmath>

@@ -14,7 +14,7 @@ public:
 #define VIEW_STATE_COMMAND(id, name, word, ...)                                                                        \
     virtual void On##word() {}                                                                                         \
     virtual void OnUpdate##word(QAction *) {}
-#include "options/Commands.def"
+#include "commands/Commands.def"
 
     /// Starts or ends a take.
     virtual void OnTransportRecord() {}

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "analysis/FrequencyFilterData.h"
+#include "filters/FrequencyFilterData.h"
 #include "framework/RangedViewStates.h"
 #include "frequency/FrequencyView.h"
 #include "sliders/SliderHit.h"

@@ -1,7 +1,7 @@
 #include "frequency/FrequencyAxis.h"
 
 #include "core/AppEngine.h"
-#include "foundation/LinLogConverter.h"
+#include "notes/LinLogConverter.h"
 #include "session/FileSession.h"
 
 namespace

@@ -1,9 +1,9 @@
 #pragma once
 
-#include "core/MidiInputSource.h"
-#include "foundation/FrameRange.h"
 #include "framework/RangedViewBase.h"
 #include "frequency/FrequencyViewRenderer.h"
+#include "notes/MidiInputSource.h"
+#include "ranges/FrameRange.h"
 #include "sliders/SliderHit.h"
 
 class LinLogConverter;

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "colours/CustomUIListener.h"
 #include "gl/DeviceContextQt.h"
 #include "gl/GLPainterParent.h"
-#include "options/CustomUIListener.h"
 
 #include <QImage>
 #include <QTimer>

@@ -1,8 +1,8 @@
 #include "frequency/FrequencyViewSpectrogram.h"
 
-#include "foundation/LinLogConverter.h"
+#include "notes/LinLogConverter.h"
 #include "session/FileSession.h"
-#include "session/TimeRulerEventManager.h"
+#include "timeruler/TimeRulerEventManager.h"
 
 FrequencyViewSpectrogram::FrequencyViewSpectrogram(FileSession *session, MultiOpenGLWindow *page, int id)
     : FrequencyView(session, page, id, false)

@@ -1,14 +1,14 @@
 #include "frequency/FrequencyViewSpectrum.h"
 
-#include "analysis/FreqViewModelSpectrum.h"
 #include "framework/CursorTexts.h"
-#include "framework/MultiOpenGLWindow.h"
 #include "framework/ViewId.h"
 #include "frequency/SpectrumReadout.h"
+#include "hostwindow/MultiOpenGLWindow.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
-#include "session/TimeRulerEventManager.h"
+#include "spectrogram/FreqViewModelSpectrum.h"
 #include "texts/StringTable.h"
+#include "timeruler/TimeRulerEventManager.h"
 
 FrequencyViewSpectrum::FrequencyViewSpectrum(FileSession *session, MultiOpenGLWindow *page, int id)
     : FrequencyView(session, page, id, true)

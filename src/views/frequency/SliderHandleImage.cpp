@@ -1,8 +1,8 @@
 #include "frequency/SliderHandleImage.h"
 
-#include "options/ColorHelpers.h"
-#include "options/ColorTable.h"
-#include "sliders/SliderMetrics.h"
+#include "colours/ColorHelpers.h"
+#include "colours/ColorTable.h"
+#include "rulers/SliderMetrics.h"
 #include "sliders/SliderRecord.h"
 
 #include <QPainter>

@@ -1,9 +1,9 @@
 #include "frequency/SpectrumReadout.h"
 
-#include "framework/MultiOpenGLMdiParentWindow.h"
-#include "framework/MultiOpenGLWindow.h"
 #include "framework/ViewId.h"
 #include "frequency/FrequencyViewSpectrum.h"
+#include "hostwindow/MultiOpenGLMdiParentWindow.h"
+#include "hostwindow/MultiOpenGLWindow.h"
 
 #include <QContextMenuEvent>
 #include <QCoreApplication>

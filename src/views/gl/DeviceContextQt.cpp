@@ -1,11 +1,11 @@
 #include "gl/DeviceContextQt.h"
 
-#include "foundation/CDPI.h"
+#include "colours/ColorHelpers.h"
+#include "colours/FontTable.h"
 #include "foundation/Rounding.h"
 #include "gl/LineSink.h"
 #include "gl/PainterHelpers.h"
-#include "options/ColorHelpers.h"
-#include "options/FontTable.h"
+#include "system/CDPI.h"
 
 #include <QFontMetrics>
 #include <QPainter>

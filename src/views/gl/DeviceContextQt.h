@@ -1,7 +1,7 @@
 #pragma once
 
-#include "gl/LabelTextImages.h"
 #include "interfaces/DeviceContext.h"
+#include "painters/LabelTextImages.h"
 
 #include <QFont>
 #include <QPen>

@@ -1,7 +1,7 @@
 #include "gl/MonochromePolygonSink.h"
 
+#include "colours/ColorTable.h"
 #include "gl/ShaderStore.h"
-#include "options/ColorTable.h"
 
 #include <QMatrix4x4>
 

@@ -1,8 +1,8 @@
 #include "gl/PainterHelpers.h"
 
-#include "foundation/CDPI.h"
-#include "options/ColorHelpers.h"
-#include "options/FontTable.h"
+#include "colours/ColorHelpers.h"
+#include "colours/FontTable.h"
+#include "system/CDPI.h"
 
 #include <QFont>
 #include <QPainter>

@@ -1,11 +1,11 @@
 #include "scales/AmplitudeScaleWindow.h"
 
+#include "colours/ColorTable.h"
 #include "core/AppEngine.h"
-#include "foundation/LinearMapping.h"
 #include "foundation/Rounding.h"
 #include "framework/RangedViewBase.h"
-#include "options/ColorTable.h"
 #include "options/SorvaneGraphOptions.h"
+#include "ranges/LinearMapping.h"
 #include "scales/AxisPainter.h"
 #include "session/FileSession.h"
 #include "sliders/SliderData.h"

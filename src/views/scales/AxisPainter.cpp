@@ -1,11 +1,11 @@
 #include "scales/AxisPainter.h"
 
-#include "foundation/CDPI.h"
-#include "foundation/LinLogConverter.h"
-#include "foundation/LinearMapping.h"
+#include "colours/ColorTable.h"
+#include "colours/FontTable.h"
 #include "foundation/Rounding.h"
-#include "options/ColorTable.h"
-#include "options/FontTable.h"
+#include "notes/LinLogConverter.h"
+#include "ranges/LinearMapping.h"
+#include "system/CDPI.h"
 
 #include <QCoreApplication>
 #include <QFontMetricsF>

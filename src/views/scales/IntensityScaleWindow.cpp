@@ -1,9 +1,9 @@
 #include "scales/IntensityScaleWindow.h"
 
 #include "core/AppEngine.h"
-#include "foundation/LinLogConverter.h"
-#include "foundation/LinearMapping.h"
+#include "notes/LinLogConverter.h"
 #include "options/SorvaneGraphOptions.h"
+#include "ranges/LinearMapping.h"
 #include "scales/AxisPainter.h"
 #include "session/FileSession.h"
 

@@ -1,6 +1,6 @@
 #include "scales/ScaleWindow.h"
 
-#include "options/ColorTable.h"
+#include "colours/ColorTable.h"
 #include "options/SorvaneGraphOptions.h"
 #include "scales/AxisPainter.h"
 #include "session/FileSession.h"

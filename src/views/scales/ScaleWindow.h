@@ -1,7 +1,7 @@
 #pragma once
 
+#include "colours/CustomUIListener.h"
 #include "framework/OpenGLBitmapChildWindow.h"
-#include "options/CustomUIListener.h"
 
 class AxisPainter;
 class FileSession;

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "foundation/LinearMapping.h"
-#include "options/CustomUIListener.h"
+#include "colours/CustomUIListener.h"
+#include "ranges/LinearMapping.h"
 #include "scales/AxisPainter.h"
 
 namespace Options

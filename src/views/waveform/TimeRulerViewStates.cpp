@@ -1,13 +1,13 @@
 #include "waveform/TimeRulerViewStates.h"
 
-#include "analysis/FreqViewModelInput.h"
 #include "core/AppEngine.h"
-#include "foundation/LinearMapping.h"
 #include "foundation/Rounding.h"
 #include "framework/CursorManager.h"
+#include "ranges/LinearMapping.h"
 #include "session/FileSession.h"
-#include "session/TimeRulerEventManager.h"
-#include "session/TimeRulerModel.h"
+#include "spectrogram/FreqViewModelInput.h"
+#include "timeruler/TimeRulerEventManager.h"
+#include "timeruler/TimeRulerModel.h"
 #include "waveform/TimeRulerView.h"
 
 #include <algorithm>

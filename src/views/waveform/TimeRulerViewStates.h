@@ -1,7 +1,7 @@
 #pragma once
 
-#include "foundation/FrameRange.h"
 #include "framework/RangedViewStates.h"
+#include "ranges/FrameRange.h"
 
 class TimeRulerView;
 

@@ -1,15 +1,15 @@
 #include "waveform/WaveView.h"
 
+#include "colours/ColorTable.h"
 #include "core/AppEngine.h"
 #include "framework/RangedViewStates.h"
 #include "interfaces/MainApp.h"
-#include "options/ColorTable.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
-#include "session/TimeRulerEventManager.h"
-#include "session/WaveViewModelInput.h"
-#include "session/WaveViewModelOutput.h"
 #include "sliders/SliderData.h"
+#include "timeruler/TimeRulerEventManager.h"
+#include "timeruler/WaveViewModelInput.h"
+#include "timeruler/WaveViewModelOutput.h"
 
 #include <QContextMenuEvent>
 

@@ -1,17 +1,17 @@
 #include "waveform/WaveViewBase.h"
 
-#include "foundation/LinearMapping.h"
+#include "blocks/WaveformEnvelope.h"
+#include "colours/ColorTable.h"
 #include "foundation/Rounding.h"
 #include "framework/GLContextScope.h"
-#include "framework/MultiOpenGLMdiParentWindow.h"
-#include "framework/MultiOpenGLWindow.h"
 #include "gl/GLFunctions.h"
-#include "options/ColorTable.h"
+#include "hostwindow/MultiOpenGLMdiParentWindow.h"
+#include "hostwindow/MultiOpenGLWindow.h"
 #include "options/SorvaneGraphOptions.h"
+#include "ranges/LinearMapping.h"
 #include "session/FileSession.h"
-#include "session/TimeRulerModel.h"
-#include "session/WaveViewModelOutput.h"
-#include "session/WaveformEnvelope.h"
+#include "timeruler/TimeRulerModel.h"
+#include "timeruler/WaveViewModelOutput.h"
 
 #include <algorithm>
 #include <cmath>

@@ -1,9 +1,9 @@
 #pragma once
 
+#include "colours/CustomUIListener.h"
 #include "framework/RangedViewBase.h"
 #include "gl/LineSink.h"
 #include "gl/ThickLineRenderer.h"
-#include "options/CustomUIListener.h"
 #include "options/OptionListeners.h"
 #include "waveform/AmplitudeAxis.h"
 

@@ -1,6 +1,6 @@
 #include "widgets/UndoRedoMenu.h"
 
-#include "foundation/CDPI.h"
+#include "system/CDPI.h"
 
 #include <QLineEdit>
 #include <QListWidget>

@@ -1,0 +1,56 @@
+#pragma once
+
+#include "blocks/Command.h"
+
+#include <QStringList>
+
+#include <deque>
+
+/// The undo history of one document: done commands, then those that can be redone.
+/// Playback and recording must have stopped before a command runs. GUI thread only.
+class CommandHistory
+{
+public:
+    explicit CommandHistory(int maximum);
+    ~CommandHistory();
+    CommandHistory(const CommandHistory &) = delete;
+    CommandHistory &operator=(const CommandHistory &) = delete;
+
+    /// Runs a command and keeps it; what could be redone is forgotten. With alreadyDone set the change has been
+    /// made and the command is only kept. False: the command failed or was cancelled and is gone.
+    bool execute(std::unique_ptr<Command> command, bool alreadyDone = false);
+    void undo();
+    /// A command that fails here is dropped together with everything after it.
+    void redo();
+    void dropRedoCommands();
+    void clear();
+
+    /// Offers the done commands, newest first, until the visitor answers false.
+    void accept(CommandVisitor &visitor) const;
+    /// Newest first.
+    QStringList getUndoNames() const;
+    /// Next to redo first.
+    QStringList getRedoNames() const;
+    bool canUndo() const { return m_position > 0; }
+    bool canRedo() const { return m_position < m_commands.size(); }
+
+    /// The document is as it is on the disk. What is done later can lead back here.
+    void markSaved() { m_savedPosition = static_cast<std::ptrdiff_t>(m_position); }
+    bool isAtSaved() const { return m_savedPosition == static_cast<std::ptrdiff_t>(m_position); }
+    /// Whether a command is changing the document right now.
+    bool isRunning() const { return m_running; }
+
+    /// Class name without namespaces, for the log.
+    static QString commandTypeName(const Command &command);
+
+    /// Most commands that can be undone, at least 1; a change takes effect when the next command runs.
+    int limit;
+
+private:
+    std::deque<std::unique_ptr<Command>> m_commands;
+    /// Number of done commands.
+    std::size_t m_position = 0;
+    /// Number of done commands when the document was saved; -1 when no undo or redo leads there any more.
+    std::ptrdiff_t m_savedPosition = 0;
+    bool m_running = false;
+};

@@ -1,0 +1,18 @@
+#pragma once
+
+#include "commands/HotkeyTable.h"
+
+/// A named set of keyboard shortcuts.
+class HotkeySchema : public LoadableFromXML
+{
+public:
+    void clear() { table.clear(); }
+
+    void loadFromElement(const AdvXMLParser::Element &element) override;
+    void saveToElement(AdvXMLParser::Element &element) const override;
+    std::string elementName() const override { return "HotkeySchema"; }
+
+    HotkeyTable::HotkeyTableInstance table;
+    bool readOnly = false;
+    bool isDefault = false;
+};

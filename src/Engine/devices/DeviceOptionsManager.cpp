@@ -1,0 +1,470 @@
+#include "devices/DeviceOptionsManager.h"
+
+#include "devices/AudioStreamFormat.h"
+#include "devices/RtMidiClients.h"
+#include "foundation/Paths.h"
+#include "recording/RecorderBase.h"
+
+#include <algorithm>
+#include <cerrno>
+#include <cmath>
+
+#include <sys/stat.h>
+#include <unistd.h>
+
+namespace
+{
+constexpr int kDefaultSampleRate = 44100;
+constexpr int kAudioApiCount = 3;
+constexpr int kBitDepthTypeCount = 3;
+constexpr int kChannelFormatCount = 6;
+constexpr int kSynthesizerPosition = 1;
+
+template <typename List, typename Value>
+int positionOf(const List &list, const Value &value, int fallback = 0)
+{
+    const auto found = std::find(list.begin(), list.end(), value);
+    return found != list.end() ? static_cast<int>(found - list.begin()) : fallback;
+}
+
+int positionOfName(const DeviceOptionsManager::DeviceList &devices, const QString &name)
+{
+    const auto found =
+        std::find_if(devices.begin(), devices.end(), [&name](const auto &device) { return device->name == name; });
+    return found != devices.end() ? static_cast<int>(found - devices.begin()) : 0;
+}
+
+const DeviceInfo *deviceAt(const DeviceOptionsManager::DeviceList &devices, int index)
+{
+    return index >= 0 && index < static_cast<int>(devices.size()) ? devices[static_cast<std::size_t>(index)].get()
+                                                                  : nullptr;
+}
+
+int candidateOrDefault(int sampleRate)
+{
+    const std::vector<int> &rates = DeviceOptionsManager::candidateSampleRates();
+    return std::find(rates.begin(), rates.end(), sampleRate) != rates.end() ? sampleRate : kDefaultSampleRate;
+}
+
+int rateAt(const std::vector<int> &rates, int index)
+{
+    return index >= 0 && index < static_cast<int>(rates.size()) ? rates[static_cast<std::size_t>(index)]
+                                                                : kDefaultSampleRate;
+}
+
+/// MIDI ports are found again although their numbers changed.
+void reselectMidi(const std::vector<std::string> &names, std::string &chosen, int &index, int fallback)
+{
+    index = positionOf(names, chosen, -1);
+    if (index < 0) {
+        const std::string baseName = midiPortBaseName(chosen);
+        const auto found = std::find_if(names.begin(), names.end(), [&baseName](const std::string &name) {
+            return midiPortBaseName(name) == baseName;
+        });
+        index = found != names.end() ? static_cast<int>(found - names.begin()) : fallback;
+    }
+    if (index < static_cast<int>(names.size()))
+        chosen = names[static_cast<std::size_t>(index)];
+}
+} // namespace
+
+DeviceOptionsManager::DeviceOptionsManager()
+    : recordingTempFolder(tempFolderPath())
+{
+}
+
+DeviceOptionsManager::~DeviceOptionsManager() = default;
+
+DeviceOptionsManager::DeviceOptionsManager(const DeviceOptionsManager &other)
+    : DeviceOptionsManager(other, false)
+{
+}
+
+DeviceOptionsManager::DeviceOptionsManager(const DeviceOptionsManager &other, bool enumerate)
+    : LoadableFromXML(other)
+    , DeviceOptionsManagerBase(other)
+    , audioAPI(other.audioAPI)
+    , enableWASAPI(other.enableWASAPI)
+    , inputDevice(other.inputDevice)
+    , inputSamplingRate2(other.inputSamplingRate2)
+    , inputBitDepthType(other.inputBitDepthType)
+    , inputChannelFormat3(other.inputChannelFormat3)
+    , inputBuffers(other.inputBuffers)
+    , inputLatencyOSX(other.inputLatencyOSX)
+    , outputDevice(other.outputDevice)
+    , outputLatency(other.outputLatency)
+    , signalOutDevice(other.signalOutDevice)
+    , midiOutDevice3(other.midiOutDevice3)
+    , midiInDevice(other.midiInDevice)
+    , midiOutInstrument(other.midiOutInstrument)
+    , tonePlayerInstrument(other.tonePlayerInstrument)
+    , waveGeneratorSamplingRate2(other.waveGeneratorSamplingRate2)
+    , waveGeneratorLatency(other.waveGeneratorLatency)
+    , midiVelocity(other.midiVelocity)
+    , playbackVolume(other.playbackVolume)
+    , recordingTempFolder(other.recordingTempFolder)
+    , inputDeviceIndex(other.inputDeviceIndex)
+    , outputDeviceIndex(other.outputDeviceIndex)
+    , signalOutDeviceIndex(other.signalOutDeviceIndex)
+    , midiOutDeviceIndex(other.midiOutDeviceIndex)
+    , midiInDeviceIndex(other.midiInDeviceIndex)
+    , midiOutDeviceNames(other.midiOutDeviceNames)
+    , midiInDeviceNames(other.midiInDeviceNames)
+    , inputSampleRates(other.inputSampleRates)
+    , inputChannelFormats(other.inputChannelFormats)
+    , inputBitDepthTypes(other.inputBitDepthTypes)
+{
+    if (enumerate)
+        enumerateDevices(false);
+}
+
+bool DeviceOptionsManager::isToneGeneratorInput() const
+{
+    const DeviceInfo *device = getInputDevice();
+    return device && device->hostApiType == DeviceInfo::kToneGeneratorType;
+}
+
+int DeviceOptionsManager::getInputChannelCount() const
+{
+    return channelCountForChannelFormat(inputChannelFormat3);
+}
+
+const DeviceInfo *DeviceOptionsManager::getInputDevice() const
+{
+    return deviceAt(inputDevices, inputDeviceIndex);
+}
+
+const DeviceInfo *DeviceOptionsManager::getOutputDevice() const
+{
+    return deviceAt(outputDevices, outputDeviceIndex);
+}
+
+int DeviceOptionsManager::getOutputPortAudioIndex(int *hostApiType, int choice) const
+{
+    const DeviceInfo *device = deviceAt(outputDevices, choice == 1 ? signalOutDeviceIndex : outputDeviceIndex);
+    const auto *portAudioDevice = dynamic_cast<const DeviceInfoPortAudio *>(device);
+    if (!portAudioDevice)
+        return -1;
+    *hostApiType = portAudioDevice->hostApiType;
+    return portAudioDevice->portAudioIndex;
+}
+
+void DeviceOptionsManager::selectInputDevice(int index)
+{
+    const DeviceInfo *device = deviceAt(inputDevices, index);
+    inputDevice = device ? device->name : QString();
+    inputDeviceIndex = device ? index : 0;
+}
+
+int DeviceOptionsManager::getInputDeviceIndex() const
+{
+    return getInputDevice() ? inputDeviceIndex : 0;
+}
+
+QString DeviceOptionsManager::getInputDeviceName() const
+{
+    const DeviceInfo *device = getInputDevice();
+    return device ? device->name : QString();
+}
+
+QString DeviceOptionsManager::getOutputDeviceName() const
+{
+    const DeviceInfo *device = getOutputDevice();
+    return device ? device->name : QString();
+}
+
+int DeviceOptionsManager::getInputPortAudioIndex() const
+{
+    const auto *device = dynamic_cast<const DeviceInfoPortAudio *>(getInputDevice());
+    return device && device->hostApiType != DeviceInfo::kToneGeneratorType ? device->portAudioIndex : -1;
+}
+
+int DeviceOptionsManager::findToneGeneratorInput() const
+{
+    const auto found = std::find_if(inputDevices.begin(), inputDevices.end(), [](const auto &device) {
+        return device->hostApiType == DeviceInfo::kToneGeneratorType;
+    });
+    return found != inputDevices.end() ? static_cast<int>(found - inputDevices.begin()) : -1;
+}
+
+void DeviceOptionsManager::setOutputDevice(int index)
+{
+    if (const DeviceInfo *device = deviceAt(outputDevices, index)) {
+        outputDevice = device->name;
+        reselectOutput();
+    }
+}
+
+void DeviceOptionsManager::setSignalOutDevice(int index)
+{
+    if (const DeviceInfo *device = deviceAt(outputDevices, index)) {
+        signalOutDevice = device->name;
+        reselectSignalOut();
+    }
+}
+
+void DeviceOptionsManager::setMidiOutDevice(int index)
+{
+    if (index >= 0 && index < static_cast<int>(midiOutDeviceNames.size())) {
+        midiOutDevice3 = midiOutDeviceNames[static_cast<std::size_t>(index)];
+        reselectMidiOutDevice();
+    }
+}
+
+void DeviceOptionsManager::setMidiInDevice(int index)
+{
+    if (index >= 0 && index < static_cast<int>(midiInDeviceNames.size())) {
+        midiInDevice = midiInDeviceNames[static_cast<std::size_t>(index)];
+        reselectMidiInDevice();
+    }
+}
+
+void DeviceOptionsManager::reselectInput()
+{
+    inputDeviceIndex = positionOfName(inputDevices, inputDevice);
+}
+
+void DeviceOptionsManager::reselectOutput()
+{
+    outputDeviceIndex = positionOfName(outputDevices, outputDevice);
+}
+
+void DeviceOptionsManager::reselectSignalOut()
+{
+    signalOutDeviceIndex = positionOfName(outputDevices, signalOutDevice);
+    if (const DeviceInfo *device = deviceAt(outputDevices, signalOutDeviceIndex))
+        signalOutDevice = device->name;
+}
+
+void DeviceOptionsManager::reselectMidiOutDevice()
+{
+    reselectMidi(midiOutDeviceNames, midiOutDevice3, midiOutDeviceIndex, kSynthesizerPosition);
+}
+
+void DeviceOptionsManager::reselectMidiInDevice()
+{
+    reselectMidi(midiInDeviceNames, midiInDevice, midiInDeviceIndex, 0);
+}
+
+QString DeviceOptionsManager::getAudioApiName() const
+{
+    static const char *const names[kAudioApiCount] = {"PortAudio", "RtAudio", "Qt"};
+    return QString::fromLatin1(names[std::clamp(audioAPI, 0, kAudioApiCount - 1)]);
+}
+
+void DeviceOptionsManager::buildInputFormatLists(RecorderBase &recorder)
+{
+    inputSampleRates.clear();
+    inputChannelFormats.clear();
+    inputBitDepthTypes = {BitDepth::Int16, BitDepth::Int24, BitDepth::Float32};
+    bool anyMono = false;
+    bool anyStereo = false;
+    for (const int rate : candidateSampleRates()) {
+        const bool mono = recorder.isFormatSupported({rate, ChannelFormat::Mono, BitDepth::Float32});
+        const bool stereo = recorder.isFormatSupported({rate, ChannelFormat::Stereo, BitDepth::Float32});
+        if (mono || stereo)
+            inputSampleRates.push_back(rate);
+        anyMono |= mono;
+        anyStereo |= stereo;
+    }
+    if (anyMono)
+        inputChannelFormats.push_back(ChannelFormat::Mono);
+    if (anyStereo) {
+        inputChannelFormats.insert(inputChannelFormats.end(),
+                                   {ChannelFormat::Stereo, ChannelFormat::StereoLeft, ChannelFormat::StereoRight});
+    }
+}
+
+void DeviceOptionsManager::negotiateInputFormat(RecorderBase &recorder)
+{
+    ProbeFormat format{inputSamplingRate2, inputChannelFormat3, inputBitDepthType};
+    if (recorder.isFormatSupported(format))
+        return;
+    const int otherFormat =
+        inputChannelFormat3 == ChannelFormat::Mono ? int(ChannelFormat::Stereo) : int(ChannelFormat::Mono);
+    for (const int channelFormat : {inputChannelFormat3, otherFormat}) {
+        for (const int rate : candidateSampleRates()) {
+            format.sampleRate = rate;
+            format.channelFormat = channelFormat;
+            if (recorder.isFormatSupported(format)) {
+                inputSamplingRate2 = rate;
+                inputChannelFormat3 = channelFormat;
+                return;
+            }
+        }
+    }
+}
+
+int DeviceOptionsManager::getInputSampleRateIndex() const
+{
+    return positionOf(inputSampleRates, inputSamplingRate2);
+}
+
+int DeviceOptionsManager::getInputBitDepthIndex() const
+{
+    return positionOf(inputBitDepthTypes, inputBitDepthType);
+}
+
+int DeviceOptionsManager::getInputChannelFormatIndex() const
+{
+    return positionOf(inputChannelFormats, inputChannelFormat3);
+}
+
+void DeviceOptionsManager::setInputSampleRateByIndex(int index)
+{
+    inputSamplingRate2 = rateAt(inputSampleRates, index);
+}
+
+const std::vector<int> &DeviceOptionsManager::candidateSampleRates()
+{
+    static const std::vector<int> rates{44100, 48000};
+    return rates;
+}
+
+void DeviceOptionsManager::setWaveGeneratorSampleRateByIndex(int index)
+{
+    waveGeneratorSamplingRate2 = rateAt(candidateSampleRates(), index);
+}
+
+int DeviceOptionsManager::getWaveGeneratorSampleRateIndex() const
+{
+    return positionOf(candidateSampleRates(), waveGeneratorSamplingRate2);
+}
+
+void DeviceOptionsManager::getChannelFormatChoices(int channelCount, int current, std::vector<int> &choices, int &index)
+{
+    if (channelCount < 1)
+        choices.clear();
+    else if (channelCount == 1)
+        choices = {ChannelFormat::Mono};
+    else
+        choices = {ChannelFormat::Stereo, ChannelFormat::StereoLeft, ChannelFormat::StereoRight};
+    if (current == ChannelFormat::AudioLeftEggRight)
+        current = ChannelFormat::StereoLeft;
+    else if (current == ChannelFormat::AudioRightEggLeft)
+        current = ChannelFormat::StereoRight;
+    index = positionOf(choices, current);
+}
+
+float DeviceOptionsManager::getPlaybackGain() const
+{
+    return static_cast<float>((std::pow(11.0, static_cast<double>(playbackVolume)) - 1.0) / 10.0);
+}
+
+std::string DeviceOptionsManager::getRecordingTempFolder() const
+{
+    // Others may have made a folder of this name in a shared place, to read or to block the recordings.
+    // A folder that cannot be made at all is reported when the recording's files are created.
+    const auto isUsable = [](const std::string &path) {
+        if (::mkdir(path.c_str(), 0700) != 0 && errno != EEXIST)
+            return true;
+        struct stat status {
+        };
+        return ::lstat(path.c_str(), &status) == 0 && S_ISDIR(status.st_mode) && status.st_uid == ::geteuid() &&
+               ::chmod(path.c_str(), 0700) == 0;
+    };
+    std::string folder = recordingTempFolder + "quorvel-tsl-Temp";
+    if (!isUsable(folder)) {
+        const std::string own = folder + "-" + std::to_string(::geteuid());
+        folder = own;
+        for (int attempt = 2; !isUsable(folder) && attempt < 100; ++attempt)
+            folder = own + "-" + std::to_string(attempt);
+    }
+    return folder + "/";
+}
+
+void DeviceOptionsManager::setRecordingTempFolder(const char *path)
+{
+    recordingTempFolder = withTrailingSlash(path);
+}
+
+void DeviceOptionsManager::loadFromElement(const AdvXMLParser::Element &element)
+{
+    readEnumAttribute(audioAPI, element, "audioAPI", kAudioApiCount, int(kPortAudio));
+    readAttribute(enableWASAPI, element, "enableWASAPI");
+    if (enumeratesWhenLoaded)
+        enumerateDevices(false);
+
+    inputDevice = QString::fromStdString(element.attribute("inputDevice").value());
+    reselectInput();
+    readAttribute(inputSamplingRate2, element, "inputSamplingRate2");
+    readAttribute(waveGeneratorSamplingRate2, element, "waveGeneratorSamplingRate2");
+    inputSamplingRate2 = candidateOrDefault(inputSamplingRate2);
+    waveGeneratorSamplingRate2 = candidateOrDefault(waveGeneratorSamplingRate2);
+    readAttribute(waveGeneratorLatency, element, "waveGeneratorLatency");
+    readEnumAttribute(inputBitDepthType, element, "inputBitDepthType", kBitDepthTypeCount, int(BitDepth::Int16));
+    readEnumAttribute(inputChannelFormat3, element, "inputChannelFormat3", kChannelFormatCount,
+                      int(ChannelFormat::Stereo));
+    readAttribute(inputBuffers, element, "inputBuffers");
+    readAttribute(inputLatencyOSX, element, "inputLatencyOSX");
+    readAttribute(outputLatency, element, "outputLatency");
+    readAttribute(midiVelocity, element, "midiVelocity");
+    readAttribute(playbackVolume, element, "playbackVolume");
+
+    outputDevice = QString::fromStdString(element.attribute("outputDevice").value());
+    reselectOutput();
+    signalOutDevice = QString::fromStdString(element.attribute("signalOutDevice").value());
+    reselectSignalOut();
+    readAttribute(midiOutDevice3, element, "midiOutDevice3");
+    reselectMidiOutDevice();
+    if (element.attribute("midiInDevice").hasValue())
+        midiInDevice = element.attribute("midiInDevice").value();
+    reselectMidiInDevice();
+    readAttribute(midiOutInstrument, element, "midiOutInstrument");
+    readAttribute(tonePlayerInstrument, element, "tonePlayerInstrument");
+    readAttribute(recordingTempFolder, element, "recordingTempFolder");
+    recordingTempFolder = withTrailingSlash(recordingTempFolder);
+}
+
+void DeviceOptionsManager::saveToElement(AdvXMLParser::Element &element) const
+{
+    setAttributeValue(element, "inputDevice", inputDevice);
+    setAttributeValue(element, "inputSamplingRate2", inputSamplingRate2);
+    setAttributeValue(element, "inputBitDepthType", inputBitDepthType);
+    setAttributeValue(element, "inputChannelFormat3", inputChannelFormat3);
+    setAttributeValue(element, "inputBuffers", inputBuffers);
+    setAttributeValue(element, "inputLatencyOSX", inputLatencyOSX);
+    setAttributeValue(element, "outputLatency", outputLatency);
+    setAttributeValue(element, "midiVelocity", midiVelocity);
+    setAttributeValue(element, "playbackVolume", playbackVolume);
+    setAttributeValue(element, "audioAPI", audioAPI);
+    setAttributeValue(element, "enableWASAPI", enableWASAPI);
+    setAttributeValue(element, "waveGeneratorSamplingRate2", waveGeneratorSamplingRate2);
+    setAttributeValue(element, "waveGeneratorLatency", waveGeneratorLatency);
+    setAttributeValue(element, "outputDevice", outputDevice);
+    setAttributeValue(element, "signalOutDevice", signalOutDevice);
+    setAttributeValue(element, "midiOutDevice3", midiOutDevice3);
+    setAttributeValue(element, "midiInDevice", midiInDevice);
+    setAttributeValue(element, "midiOutInstrument", midiOutInstrument);
+    setAttributeValue(element, "tonePlayerInstrument", tonePlayerInstrument);
+    std::string folder = recordingTempFolder;
+    std::string systemFolder = tempFolderPath();
+    if (!isSamePath(folder, systemFolder))
+        setAttributeValue(element, "recordingTempFolder", recordingTempFolder);
+}
+
+int channelCountForChannelFormat(int format)
+{
+    switch (format) {
+    case ChannelFormat::Mono:
+    case ChannelFormat::StereoLeft:
+    case ChannelFormat::StereoRight:
+        return 1;
+    default:
+        return 2;
+    }
+}
+
+bool channelFormatMatchesStereo(int format, bool stereo)
+{
+    switch (format) {
+    case ChannelFormat::Stereo:
+        return stereo;
+    case ChannelFormat::Mono:
+    case ChannelFormat::StereoLeft:
+    case ChannelFormat::StereoRight:
+        return !stereo;
+    default:
+        return false;
+    }
+}

@@ -1,9 +1,0 @@
-#include "edit/Command.h"
-
-bool Command::execute()
-{
-    redo();
-    return true;
-}
-
-void Command::remapReferences(const std::map<std::int64_t, std::int64_t> &, const void *) {}

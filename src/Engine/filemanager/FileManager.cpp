@@ -1,0 +1,592 @@
+#include "filemanager/FileManager.h"
+
+#include "audio/FadeRampBuffer.h"
+#include "blocks/CommandHistory.h"
+#include "devices/DeviceOptionsManagerBase.h"
+#include "filemanager/FileOpener.h"
+#include "filemanager/FileSaver.h"
+#include "foundation/Files.h"
+#include "foundation/Logger.h"
+#include "foundation/Paths.h"
+#include "foundation/UniqueNames.h"
+#include "options/SorvaneGraphOptions.h"
+#include "soundfile/TransferProgress.h"
+
+#include <QMutexLocker>
+
+#include <algorithm>
+
+namespace
+{
+/// Two-channel frames that a reader of one channel takes from a file at a time.
+constexpr int kScratchFrames = 8192;
+constexpr int kCopyFrames = 80000;
+
+/// Temporary files hold more than 4 GiB.
+int temporaryFormat(int format)
+{
+    return SF_FORMAT_W64 | SoundFile::linearSubtype(format);
+}
+} // namespace
+
+FileManager::FileManager(DeviceOptionsManagerBase *deviceOptions, CommandHistory *history)
+    : m_deviceOptions(deviceOptions)
+    , m_history(history)
+    , m_playbackScratch(2 * kScratchFrames)
+{
+    reset();
+}
+
+FileManager::~FileManager()
+{
+    reset();
+    if (!m_tempFolder.isEmpty()) {
+        removeFolder(removeTrailingSeparator(m_tempFolder.toStdString()));
+    }
+}
+
+void FileManager::reset()
+{
+    QMutexLocker lock(&m_mutex);
+    m_blocks.resetting = true;
+    if (m_history) {
+        m_history->clear();
+    }
+    m_blocks.reset();
+    m_files.clear();
+    m_filePath.clear();
+    m_openedFromFile = false;
+    m_nextFile = 2;
+    m_currentFile = 0;
+    m_mainEntry = (m_files[0] = std::make_unique<FileEntry>()).get();
+    m_recordingEntry = (m_files[kRecordingFile] = std::make_unique<FileEntry>()).get();
+    m_channelCount = 0;
+    m_fileFormat.set(0, BitDepth::Int16, 0, ChannelFormat::Mono);
+}
+
+FileEntry *FileManager::findEntry(int file) const
+{
+    const auto found = m_files.find(file);
+    return found == m_files.end() ? nullptr : found->second.get();
+}
+
+const FileEntry *FileManager::formatEntry() const
+{
+    return hasOpenFile() ? m_mainEntry : hasRecordingFile() ? m_recordingEntry : nullptr;
+}
+
+QString FileManager::newTempPath(const char *name) const
+{
+    const std::string pattern = m_tempFolder.toStdString() + name + "-XXXXXX.w64";
+    return QString::fromStdString(createTempFileName(pattern.c_str()));
+}
+
+void FileManager::makeMainFile(int file)
+{
+    QMutexLocker lock(&m_mutex);
+    m_mainEntry = m_files.at(file).get();
+    if (file != m_currentFile) {
+        m_files.erase(m_currentFile);
+        m_currentFile = file;
+    }
+}
+
+const Options::SorvaneGraphOptions &FileManager::options() const
+{
+    return m_options ? *m_options : Options::SorvaneGraphOptions::instance();
+}
+
+// Frames of the document
+
+int FileManager::getNumFrames() const
+{
+    QMutexLocker lock(&m_mutex);
+    return m_blocks.mainList.endFrame;
+}
+
+int FileManager::recordingSampleRate() const
+{
+    return m_fileFormat.sampleRate != 0 ? m_fileFormat.sampleRate : m_deviceOptions->getInputSampleRate();
+}
+
+int FileManager::getSampleRate() const
+{
+    return recordingSampleRate();
+}
+
+bool FileManager::readBlocks(const BlockList &list, SoundFile FileEntry::*reader, Column column, float *output,
+                             int startFrame, int frameCount, std::vector<float> &scratch) const
+{
+    const int fileChannels = column == kMono ? 1 : 2;
+    const int outputChannels = column == kBoth ? 2 : 1;
+    int frame = startFrame;
+    const int end = startFrame + frameCount;
+    bool complete = true;
+    Block block;
+    int blockEnd = 0;
+    while (frame < end && list.findBlock(frame, block, blockEnd)) {
+        FileEntry *entry = findEntry(block.filen);
+        SoundFile *file = entry ? &(entry->*reader) : nullptr;
+        const int pieceEnd = std::min(end, blockEnd);
+        const int available =
+            file && file->isOpen() && file->info.channels == fileChannels
+                ? static_cast<int>(std::clamp<sf_count_t>(file->info.frames - frame - block.offst, 0, pieceEnd - frame))
+                : 0;
+        int read = 0;
+        if (available > 0 && file->seekRead(frame + block.offst)) {
+            if (fileChannels == outputChannels) {
+                read = file->readf_float(output, available);
+            }
+            while (fileChannels != outputChannels && read < available) {
+                const int count = file->readf_float(scratch.data(), std::min(available - read, kScratchFrames));
+                if (count <= 0) {
+                    break;
+                }
+                const float *samples = scratch.data();
+                float *target = output + read;
+                for (int i = 0; i < count; ++i) {
+                    target[i] = column == kLeft    ? samples[2 * i]
+                                : column == kRight ? samples[2 * i + 1]
+                                                   : (samples[2 * i] + samples[2 * i + 1]) * 0.5f;
+                }
+                read += count;
+            }
+        }
+        complete = complete && read == available;
+        const std::ptrdiff_t samplesRead = std::ptrdiff_t(read) * outputChannels;
+        const std::ptrdiff_t samplesWanted = std::ptrdiff_t(pieceEnd - frame) * outputChannels;
+        std::fill(output + samplesRead, output + samplesWanted, 0.0f);
+        output += samplesWanted;
+        frame = pieceEnd;
+    }
+    std::fill_n(output, std::ptrdiff_t(end - frame) * outputChannels, 0.0f);
+    return complete;
+}
+
+bool FileManager::readForSaving(float *output, int startFrame, int frameCount)
+{
+    QMutexLocker lock(&m_mutex);
+    m_readScratch.resize(2 * kScratchFrames);
+    return readBlocks(m_blocks.mainList, &FileEntry::file, m_channelCount == 2 ? kBoth : kMono, output, startFrame,
+                      frameCount, m_readScratch);
+}
+
+void FileManager::readFrames(float *output, int startFrame, int frameCount, bool oneValuePerFrame, bool otherChannel)
+{
+    if (frameCount <= 0) {
+        return;
+    }
+    QMutexLocker lock(&m_mutex);
+    const int channels = std::max(m_channelCount, 1);
+    const int valuesPerFrame = oneValuePerFrame ? 1 : channels;
+    if (startFrame < 0) {
+        const int before = static_cast<int>(std::min<long long>(frameCount, -static_cast<long long>(startFrame)));
+        output = std::fill_n(output, std::ptrdiff_t(before) * valuesPerFrame, 0.0f);
+        startFrame += before;
+        frameCount -= before;
+    }
+    const int available = std::clamp(m_blocks.mainList.endFrame - startFrame, 0, frameCount);
+    if (available > 0) {
+        Column column = channels == 1 ? kMono : kBoth;
+        if (channels == 2 && oneValuePerFrame) {
+            const int format = otherChannel ? mirrorChannelFormat(m_fileFormat.channelType) : m_fileFormat.channelType;
+            const bool left = format == ChannelFormat::StereoLeft || format == ChannelFormat::AudioLeftEggRight;
+            const bool right = format == ChannelFormat::StereoRight || format == ChannelFormat::AudioRightEggLeft;
+            column = left ? kLeft : right ? kRight : kAverage;
+        }
+        m_readScratch.resize(2 * kScratchFrames);
+        readBlocks(m_blocks.mainList, &FileEntry::file, column, output, startFrame, available, m_readScratch);
+    }
+    std::fill_n(output + std::ptrdiff_t(available) * valuesPerFrame,
+                std::ptrdiff_t(frameCount - available) * valuesPerFrame, 0.0f);
+}
+
+bool FileManager::preparePlayback()
+{
+    QMutexLocker lock(&m_mutex);
+    const int column = m_fileFormat.getPlaybackColumn();
+    m_playbackColumn = column == kBoth || column == kLeft || column == kRight ? static_cast<Column>(column) : kMono;
+    m_playbackFormat = WaveFormat(m_playbackColumn == kBoth ? 2 : 1, recordingSampleRate(), 32);
+    return true;
+}
+
+bool FileManager::readPlaybackFrames(float *buffer, int sampleCount, int &position)
+{
+    // The thread that reads ahead comes here, not the callback. A copy may be given up while it plays, and its file
+    // with it.
+    QMutexLocker lock(&m_mutex);
+    const int length = m_blocks.mainList.endFrame;
+    const int frames =
+        std::clamp(sampleCount / std::max<int>(m_playbackFormat.channels, 1), 0, std::max(length - position, 0));
+    readBlocks(m_blocks.mainList, &FileEntry::playbackReader, m_playbackColumn, buffer, position, frames,
+               m_playbackScratch);
+    position += frames;
+    return position < length;
+}
+
+void FileManager::applyFadeRamp(float *output, int frameCount, int rampFrame, const FadeRampBuffer &ramp)
+{
+    ramp.apply(output, frameCount, rampFrame, m_playbackColumn == kBoth ? 2 : 1);
+}
+
+void FileManager::syncFiles(bool reopenReaders)
+{
+    QMutexLocker lock(&m_mutex);
+    for (const auto &entry : m_files) {
+        entry.second->sync(reopenReaders);
+    }
+}
+
+// Recording
+
+void FileManager::setTempFolder(const QString &baseFolder)
+{
+    if (!m_tempFolder.isEmpty() && fileExists(m_tempFolder)) {
+        return;
+    }
+    const std::string base = withTrailingSlash(baseFolder.toStdString());
+    if (!createFolderForFile(base)) {
+        logError("Could not create baseTempFolder " + base);
+    }
+    const std::string folder = createUniqueFolder(base.c_str());
+    if (folder.empty()) {
+        logError("Could not create temp folder in " + base);
+    } else {
+        logMessage("Created temp folder " + folder);
+    }
+    m_tempFolder = QString::fromStdString(folder);
+}
+
+void FileManager::chooseWritePolicy()
+{
+    const bool hasFormat = m_fileFormat.sampleRate != 0;
+    m_recordingBitDepth = hasFormat ? m_fileFormat.bitDepthType : m_deviceOptions->getInputBitDepthType();
+    m_writePolicy =
+        FileManagerPolicy(m_deviceOptions->isToneGeneratorInput() ? int(BitDepth::Float32) : m_recordingBitDepth,
+                          hasFormat ? m_fileFormat.channelFormat : m_deviceOptions->getInputChannelFormat());
+    m_channelCount = m_writePolicy.getNumChannels();
+}
+
+void FileManager::updateRecordingPolicy()
+{
+    QMutexLocker lock(&m_mutex);
+    chooseWritePolicy();
+}
+
+bool FileManager::openRecordingFile()
+{
+    QMutexLocker lock(&m_mutex);
+    if (!hasRecordingFile() && m_tempFolder.isEmpty()) {
+        return false;
+    }
+    chooseWritePolicy();
+    if (hasRecordingFile()) {
+        return true;
+    }
+    const int format = temporaryFormat(sndfileFormatForBitDepthType(m_recordingBitDepth));
+    return m_recordingEntry->create(newTempPath("recording"), recordingSampleRate(), m_channelCount, format);
+}
+
+bool FileManager::adoptRecording(const QString &path)
+{
+    QMutexLocker lock(&m_mutex);
+    reset();
+    if (!m_recordingEntry->adopt(path)) {
+        return false;
+    }
+    const SF_INFO &info = m_recordingEntry->file.info;
+    m_blocks.initWithFile(kRecordingFile, static_cast<int>(info.frames));
+    adoptFileFormat();
+    setChannelType(info.channels == 2 ? ChannelFormat::Stereo : ChannelFormat::Mono);
+    chooseWritePolicy();
+    return true;
+}
+
+bool FileManager::appendToRecording(int framesWritten, int framesWanted)
+{
+    m_blocks.appendFrames(kRecordingFile, framesWritten);
+    if (framesWritten < framesWanted) {
+        logFileError("Could not write the recording:", m_recordingEntry->path.toUtf8(),
+                     m_recordingEntry->file.errorText());
+    }
+    return framesWritten == framesWanted;
+}
+
+bool FileManager::writeRecordedFrames(const void *bytes, int byteCount, RecordedFramesReport *report)
+{
+    QMutexLocker lock(&m_mutex);
+    SoundFile &file = m_recordingEntry->file;
+    const int before = static_cast<int>(file.info.frames);
+    const int wanted = bytesToFrames(byteCount);
+    file.reserve(before + wanted);
+    const int written = file.seekWrite(before) ? m_writePolicy.writeRecorded(file, bytes, wanted) : 0;
+    const bool complete = appendToRecording(written, wanted);
+    if (report) {
+        report->documentLength = m_blocks.mainList.endFrame;
+        report->framesWritten = written;
+        report->fileRange.end = before + written;
+        report->writtenRange = {before, before + written};
+    }
+    return complete;
+}
+
+bool FileManager::writeSilence(int frameCount)
+{
+    QMutexLocker lock(&m_mutex);
+    const int before = getFileFrames(kRecordingFile);
+    m_recordingEntry->file.reserve(before + frameCount);
+    writeFileSilence(kRecordingFile, before, frameCount);
+    return appendToRecording(getFileFrames(kRecordingFile) - before, frameCount);
+}
+
+// Format
+
+void FileManager::adoptFileFormat()
+{
+    int sampleRate = 0;
+    int channels = 0;
+    int bitDepthType = 0;
+    if (getBitDepthType(sampleRate, channels, bitDepthType)) {
+        m_fileFormat.set(sampleRate, bitDepthType, channels, m_deviceOptions->getInputChannelFormat());
+    }
+}
+
+void FileManager::adoptSoundFileFormat(const SoundFile &file)
+{
+    if (getNumFrames() > 0) {
+        return;
+    }
+    int bits = 16;
+    bool isFloat = false;
+    file.getBitDepth(bits, isFloat);
+    m_fileFormat.set(file.info.samplerate, bitDepthTypeFromBits(bits), file.info.channels, ChannelFormat::Stereo);
+}
+
+void FileManager::adoptFormatRecord(const AudioStreamFormat &format)
+{
+    if (getNumFrames() == 0) {
+        m_fileFormat = format;
+    }
+}
+
+bool FileManager::getFormat(int &sampleRate, int &channels, int *bitsPerSample, bool *isFloat) const
+{
+    const FileEntry *entry = formatEntry();
+    if (!entry) {
+        return false;
+    }
+    sampleRate = entry->file.info.samplerate;
+    channels = entry->file.info.channels;
+    int bits = 16;
+    bool floatData = false;
+    entry->file.getBitDepth(bits, floatData);
+    if (bitsPerSample) {
+        *bitsPerSample = bits;
+    }
+    if (isFloat) {
+        *isFloat = floatData;
+    }
+    return true;
+}
+
+bool FileManager::getBitDepthType(int &sampleRate, int &channels, int &bitDepthType) const
+{
+    int bits = 0;
+    if (!getFormat(sampleRate, channels, &bits)) {
+        return false;
+    }
+    bitDepthType = bitDepthTypeFromBits(bits);
+    return true;
+}
+
+// Opening and saving
+
+bool FileManager::openFile(const QString &path, bool openedFromFile, FileConverterCache *cache,
+                           WaveViewLoadListener *listener, Profile *profile)
+{
+    return FileOpener(*this, cache, listener).open(path, openedFromFile, profile);
+}
+
+bool FileManager::saveFile(const QString &path, WaveViewLoadListener *listener, Profile *profile)
+{
+    return FileSaver(*this, listener).save(path, profile);
+}
+
+bool FileManager::differsFromPath(const QString &path) const
+{
+    return !path.isEmpty() && absolutePath(path) != absolutePath(m_filePath);
+}
+
+// Numbered files
+
+int FileManager::createTempFile()
+{
+    const FileEntry *model = formatEntry();
+    if (!model || m_tempFolder.isEmpty()) {
+        return -1;
+    }
+    auto entry = std::make_unique<FileEntry>();
+    const SF_INFO &info = model->file.info;
+    if (!entry->create(newTempPath("sound"), info.samplerate, info.channels, temporaryFormat(info.format))) {
+        return -1;
+    }
+    QMutexLocker lock(&m_mutex);
+    m_files[m_nextFile] = std::move(entry);
+    return m_nextFile++;
+}
+
+void FileManager::discardFile(int file)
+{
+    QMutexLocker lock(&m_mutex);
+    if (file == kRecordingFile) {
+        fileCommand(file, 0);
+    } else if (file != m_currentFile) {
+        m_files.erase(file);
+    }
+}
+
+bool FileManager::copyFileFrames(int sourceFile, int sourceFrame, int targetFile, int targetFrame, int frameCount,
+                                 TransferProgress *progress)
+{
+    FileEntry *source = findEntry(sourceFile);
+    FileEntry *target = findEntry(targetFile);
+    if (!source || !target) {
+        return false;
+    }
+    while (frameCount > 0) {
+        // Analysis threads read through the same handle between the pieces.
+        QMutexLocker lock(&m_mutex);
+        int count = std::min(frameCount, kCopyFrames);
+        const sf_count_t available = source->file.info.frames - sourceFrame;
+        if (available <= 0) {
+            // A video without sound consists of frames that no file holds.
+            if (!writeFileSilence(targetFile, targetFrame, count)) {
+                return false;
+            }
+        } else {
+            count = static_cast<int>(std::min<sf_count_t>(count, available));
+            if (!source->file.seekRead(sourceFrame) || !target->file.seekWrite(targetFrame) ||
+                source->file.copyTo(target->file, count) != count) {
+                logFileError("Could not copy sound into:", target->path.toUtf8(), target->file.errorText());
+                return false;
+            }
+        }
+        lock.unlock();
+        sourceFrame += count;
+        targetFrame += count;
+        frameCount -= count;
+        if (progress && !progress->add(count)) {
+            return false;
+        }
+    }
+    return true;
+}
+
+int FileManager::compactFile(int file, const std::vector<FrameRange> &gaps)
+{
+    FileEntry *entry = findEntry(file);
+    return entry && !entry->isProtected ? entry->file.removeRanges(gaps) : 0;
+}
+
+bool FileManager::fileCommand(int file, int frameCount)
+{
+    FileEntry *entry = findEntry(file);
+    return entry && !entry->isProtected && entry->file.truncate(frameCount);
+}
+
+void FileManager::markFile(int file)
+{
+    if (FileEntry *entry = findEntry(file)) {
+        entry->isProtected = true;
+    }
+}
+
+bool FileManager::isFileMarked(int file) const
+{
+    const FileEntry *entry = findEntry(file);
+    return entry && entry->isProtected;
+}
+
+int FileManager::getFileFrames(int file) const
+{
+    const FileEntry *entry = findEntry(file);
+    return entry ? static_cast<int>(entry->file.info.frames) : 0;
+}
+
+void FileManager::getFileSizes(std::map<int, int> &sizes, int &nextFile) const
+{
+    sizes.clear();
+    for (const auto &entry : m_files) {
+        sizes[entry.first] = static_cast<int>(entry.second->file.info.frames);
+    }
+    nextFile = m_nextFile;
+}
+
+bool FileManager::readFileFrames(int file, int frame, float *output, int frameCount)
+{
+    QMutexLocker lock(&m_mutex);
+    FileEntry *entry = findEntry(file);
+    return entry && entry->file.seekRead(frame) && entry->file.readf_float(output, frameCount) == frameCount;
+}
+
+bool FileManager::writeFileFrames(int file, int frame, const float *input, int frameCount)
+{
+    QMutexLocker lock(&m_mutex);
+    FileEntry *entry = findEntry(file);
+    return entry && !entry->isProtected && entry->file.seekWrite(frame) &&
+           entry->file.writef_float(input, frameCount) == frameCount;
+}
+
+bool FileManager::writeFileSilence(int file, int frame, int frameCount)
+{
+    QMutexLocker lock(&m_mutex);
+    FileEntry *entry = findEntry(file);
+    if (!entry || entry->isProtected || !entry->file.seekWrite(frame)) {
+        return false;
+    }
+    const std::vector<short> zeros(std::size_t(std::min(frameCount, kCopyFrames)) *
+                                   std::size_t(entry->file.info.channels));
+    int written = 1;
+    while (frameCount > 0 && written > 0) {
+        written = entry->file.writef_short(zeros.data(), std::min(frameCount, kCopyFrames));
+        frameCount -= written;
+    }
+    return frameCount <= 0;
+}
+
+int FileManager::importFrames(SoundFile &source)
+{
+    const int file = createTempFile();
+    if (file < 0) {
+        return -1;
+    }
+    const int frames = static_cast<int>(source.info.frames);
+    if (frames > 0 && (!source.seekRead(0) || source.copyTo(m_files.at(file)->file, frames) != frames)) {
+        logFileError("Could not copy sound into:", m_files.at(file)->path.toUtf8(), source.errorText());
+        discardFile(file);
+        return -1;
+    }
+    return file;
+}
+
+int FileManager::copyFramesFrom(RecordingDestination &source, const BlockList &copied)
+{
+    auto *other = dynamic_cast<FileManager *>(&source);
+    const int file = other ? createTempFile() : -1;
+    if (file < 0) {
+        return -1;
+    }
+    SoundFile &target = m_files.at(file)->file;
+    QMutexLocker lock(&other->m_mutex);
+    for (std::size_t i = 0; i < copied.blocks.size(); ++i) {
+        const FrameRange range = copied.fileRange(i);
+        FileEntry *entry = other->findEntry(copied.blocks[i].filen);
+        if (!entry || !entry->file.seekRead(range.start) ||
+            entry->file.copyTo(target, range.length()) != range.length()) {
+            lock.unlock();
+            discardFile(file);
+            return -1;
+        }
+    }
+    return file;
+}

@@ -1,0 +1,146 @@
+#include "filemanager/FileOpener.h"
+
+#include "devices/DeviceOptionsManagerBase.h"
+#include "filemanager/FileManager.h"
+#include "foundation/Files.h"
+#include "foundation/Logger.h"
+#include "foundation/Paths.h"
+#include "media/FileConverterCache.h"
+#include "schemas/Profile.h"
+#include "soundfile/SoundFileComment.h"
+#include "texts/StringTable.h"
+#include "xml/Exceptions.h"
+
+#include <QMutexLocker>
+#include <QStringList>
+
+#include <cmath>
+#include <limits>
+
+namespace
+{
+/// Formats that are always read through a WAV copy: they cannot be read from any frame on quickly.
+bool isCompressed(const QString &path)
+{
+    static const QStringList suffixes{"mp3", "ogg", "oga", "flac", "wma"};
+    return suffixes.contains(QString::fromStdString(fileSuffix(path.toStdString())).toLower());
+}
+
+bool canReadInPlace(SoundFile &file)
+{
+    const int type = file.info.format & SF_FORMAT_TYPEMASK;
+    const int last = static_cast<int>(std::min<sf_count_t>(file.info.frames, std::numeric_limits<int>::max())) - 1;
+    return SoundFile::isWavFamily(type) && type != SF_FORMAT_MPEG && type != SF_FORMAT_FLAC &&
+           file.info.samplerate > 0 && (last <= 0 || (file.seekRead(last) && file.seekRead(0)));
+}
+} // namespace
+
+FileOpener::FileOpener(FileManager &document, FileConverterCache *cache, WaveViewLoadListener *listener)
+    : m_document(document)
+    , m_cache(cache)
+    , m_listener(listener)
+{
+}
+
+FileOpener::Result FileOpener::openInPlace(const QString &path, FileEntry &entry)
+{
+    logMessage("Checking soundfile " + path);
+    if (isCompressed(path) || !entry.openForReading(path)) {
+        return Result::NeedsConversion;
+    }
+    if (!canReadInPlace(entry.file)) {
+        entry.close();
+        return Result::NeedsConversion;
+    }
+    logPrintf(Logger::Message, "Opened file %s.\nSndfile Log: %s", path.toUtf8().constData(),
+              entry.file.logText().constData());
+    if (entry.file.info.frames > std::numeric_limits<int>::max()) {
+        logErrorMessage(StringTable::FileTooLarge);
+        return Result::Refused;
+    }
+    if (entry.file.info.channels > 2) {
+        logErrorMessage(StringTable::TooManyChannels);
+        return Result::Refused;
+    }
+    return Result::Opened;
+}
+
+bool FileOpener::open(const QString &path, bool openedFromFile, Profile *profile)
+{
+    if (!fileExists(path)) {
+        return false;
+    }
+    bool hasVideo = false;
+    auto entry = std::make_unique<FileEntry>();
+    Result result = openInPlace(path, *entry);
+    if (result == Result::NeedsConversion) {
+        QString wavPath;
+        double duration = 0;
+        if (!m_cache || !m_cache->convertFile(path, wavPath, m_listener, &hasVideo, &duration)) {
+            return false;
+        }
+        result = fileExists(wavPath) ? openInPlace(wavPath, *entry) : Result::NeedsConversion;
+        entry->isConverted = true;
+        m_cache->removeIfUnlisted(wavPath);
+        if (result == Result::NeedsConversion) {
+            return hasVideo && duration > 0 && openSilentVideo(path, duration);
+        }
+    }
+    if (result == Result::Refused) {
+        return false;
+    }
+    const QByteArray settings = profile ? SoundFileComment::read(path) : QByteArray();
+    install(std::move(entry), path, openedFromFile);
+    m_document.m_hasVideo = hasVideo;
+
+    if (!settings.isEmpty()) {
+        try {
+            profile->loadFromString(settings.constData(), nullptr, static_cast<std::size_t>(settings.size()));
+            profile->applyToParts(false);
+        } catch (const NMException &error) {
+            // Another program's comment, or settings of a newer release: the sound is open all the same.
+            logPrintf(Logger::Warning, "Could not parse xml content of file %s: '%s'", path.toUtf8().constData(),
+                      error.what());
+            Logger::AppBase *app = Logger::appBase();
+            if (app && currentReleaseVersion > kReleaseVersion) {
+                app->showApplicationMessage(error.message(), StringTable::OpeningFile);
+            }
+        }
+    }
+    return true;
+}
+
+void FileOpener::install(std::unique_ptr<FileEntry> entry, const QString &path, bool openedFromFile)
+{
+    QMutexLocker lock(&m_document.m_mutex);
+    m_document.reset();
+    const SF_INFO info = entry->file.info;
+    const int file = m_document.m_currentFile;
+    m_document.m_files[file] = std::move(entry);
+    m_document.makeMainFile(file);
+    m_document.m_openedFromFile = openedFromFile;
+    m_document.m_filePath = path;
+    m_document.m_blocks.initWithFile(file, static_cast<int>(info.frames));
+    m_document.adoptFileFormat();
+    m_document.setChannelType(info.channels == 2 ? ChannelFormat::Stereo : ChannelFormat::Mono);
+    m_document.chooseWritePolicy();
+}
+
+bool FileOpener::openSilentVideo(const QString &path, double duration)
+{
+    const double frames = std::ceil(duration * m_document.m_deviceOptions->getInputSampleRate());
+    if (frames > std::numeric_limits<int>::max()) {
+        logErrorMessage(StringTable::FileTooLarge);
+        return false;
+    }
+    QMutexLocker lock(&m_document.m_mutex);
+    m_document.reset();
+    if (!m_document.openRecordingFile()) {
+        return false;
+    }
+    m_document.m_blocks.initWithFile(FileManager::kRecordingFile, static_cast<int>(frames));
+    m_document.m_openedFromFile = true;
+    m_document.m_hasVideo = true;
+    m_document.m_filePath = path;
+    return true;
+}

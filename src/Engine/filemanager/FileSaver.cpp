@@ -1,0 +1,229 @@
+#include "filemanager/FileSaver.h"
+
+#include "audio/WaveViewLoadListener.h"
+#include "filemanager/FileManager.h"
+#include "foundation/Logger.h"
+#include "foundation/Paths.h"
+#include "media/Mp3FileWriter.h"
+#include "options/SorvaneGraphOptions.h"
+#include "ranges/FrameNumberFormatter.h"
+#include "schemas/Profile.h"
+#include "soundfile/CountTransferFileManager.h"
+#include "soundfile/SoundFileComment.h"
+#include "soundfile/TargetFile.h"
+#include "soundfile/TransferProgress.h"
+#include "system/UserNotice.h"
+#include "texts/StringTable.h"
+#include "xml/Exceptions.h"
+
+#include <QCoreApplication>
+#include <QElapsedTimer>
+
+#include <limits>
+
+namespace
+{
+constexpr int kPieceFrames = 16384;
+/// Room for everything in a WAV file but samples and comment.
+constexpr qint64 kHeaderRoom = 4096;
+
+/// libsndfile's encoders write their last frames when they close and tell nobody when that fails.
+bool isComplete(const QString &path, int frames, int channels)
+{
+    SoundFile file;
+    std::vector<float> lastFrame(static_cast<std::size_t>(channels));
+    return file.open(path, SoundFile::Mode::Read) && file.info.frames == frames &&
+           (frames == 0 || (file.seekRead(frames - 1) && file.readf_float(lastFrame.data(), 1) == 1));
+}
+} // namespace
+
+FileSaver::FileSaver(FileManager &document, WaveViewLoadListener *listener)
+    : m_document(document)
+    , m_listener(listener)
+{
+}
+
+bool FileSaver::save(const QString &path, Profile *profile)
+{
+    if (!m_document.formatEntry()) {
+        return true;
+    }
+    const QString target = path.isEmpty() ? m_document.m_filePath : path;
+    if (target.isEmpty()) {
+        return false;
+    }
+    std::string comment;
+    if (profile) {
+        profile->captureParts(true, true);
+        profile->writeToString(comment, true);
+    }
+    const QByteArray commentBytes = QByteArray::fromStdString(comment);
+    const QString suffix = QString::fromStdString(fileSuffix(target.toStdString())).toLower();
+    const bool saved = suffix == "wav" ? saveWav(target, commentBytes) : saveEncoded(target, suffix, commentBytes);
+    if (saved) {
+        m_document.m_filePath = target;
+    }
+    return saved;
+}
+
+bool FileSaver::isSoundUnchanged(const QString &path) const
+{
+    const FileEntry &main = *m_document.m_mainEntry;
+    const BlockList &list = m_document.m_blocks.mainList;
+    return main.file.isOpen() && !main.isConverted && main.file.isAtPath(path) && list.blocks.size() == 1 &&
+           list.blocks[0].filen == m_document.m_currentFile && list.blocks[0].offst == 0 &&
+           list.endFrame == main.file.info.frames;
+}
+
+bool FileSaver::saveWav(const QString &path, const QByteArray &comment)
+{
+    if (isSoundUnchanged(path) && SoundFileComment::writeWav(path, comment)) {
+        return true;
+    }
+    const int frames = m_document.getNumFrames();
+    auto newEntry = std::make_unique<FileEntry>();
+    FileEntry &entry = *newEntry;
+    entry.file.info = m_document.formatEntry()->file.info;
+    entry.file.info.format = SF_FORMAT_WAV | SoundFile::linearSubtype(entry.file.info.format);
+    const qint64 size = qint64(frames) * entry.file.bytesPerFrame() + comment.size() + kHeaderRoom;
+    if (size > std::numeric_limits<quint32>::max()) {
+        notifyUser(QCoreApplication::translate(
+            "AppEngine", "The sound is too long for a WAV file, which holds at most 4 GB. Save it as FLAC instead."));
+        return false;
+    }
+
+    TargetFile target(path);
+    if (!target.isValid() || !entry.file.open(target.path(), SoundFile::Mode::ReadWrite)) {
+        return false;
+    }
+    entry.path = target.path();
+    const int file = m_document.m_nextFile++;
+    const int oldFile = m_document.m_currentFile;
+    {
+        QMutexLocker lock(&m_document.m_mutex);
+        m_document.m_files[file] = std::move(newEntry);
+    }
+
+    CountTransferFileManager counter(&m_document);
+    BlockListModel trial(m_document.m_blocks, counter);
+    trial.evacuateFile(oldFile, nullptr);
+    trial.consolidateInto(file, nullptr);
+    TransferProgress progress(m_listener, counter.total());
+
+    const auto publish = [&] {
+        entry.file.close();
+        SoundFile reader;
+        if (!SoundFileComment::writeWav(target.path(), comment) || !reader.open(target.path(), SoundFile::Mode::Read) ||
+            reader.info.frames != frames || !target.commit()) {
+            return false;
+        }
+        QMutexLocker lock(&m_document.m_mutex);
+        entry.file = std::move(reader);
+        entry.path = path;
+        return true;
+    };
+    // The undo data of the old file leaves first: until the end the document could do without all of this.
+    if (!m_document.m_blocks.evacuateFile(oldFile, &progress) ||
+        !m_document.m_blocks.consolidateInto(file, &progress, publish)) {
+        m_document.discardFile(file);
+        return false;
+    }
+    m_document.makeMainFile(file);
+    return true;
+}
+
+bool FileSaver::forEachPiece(const std::function<bool(const float *, int)> &write)
+{
+    const int frames = m_document.getNumFrames();
+    std::vector<float> buffer(std::size_t(kPieceFrames) * std::size_t(m_document.getNumChannels()));
+    for (int frame = 0; frame < frames; frame += kPieceFrames) {
+        const int count = std::min(kPieceFrames, frames - frame);
+        if (!m_document.readForSaving(buffer.data(), frame, count)) {
+            logError("Could not read the whole sound of the document.");
+            return false;
+        }
+        if (!write(buffer.data(), count)) {
+            return false;
+        }
+        if (m_listener && !m_listener->reportProgress(static_cast<int>(100LL * (frame + count) / frames))) {
+            logMessage("File encoding cancelled by user.");
+            return false;
+        }
+    }
+    return true;
+}
+
+bool FileSaver::saveEncoded(const QString &path, const QString &suffix, const QByteArray &comment)
+{
+    const bool isOgg = suffix == "ogg" || suffix == "oga";
+    if (!isOgg && suffix != "flac" && suffix != "mp3") {
+        logFileError("Cannot save in this format:", path.toUtf8(),
+                     "The suffix is none of wav, flac, ogg, oga and mp3.");
+        return false;
+    }
+    TargetFile target(path);
+    if (!target.isValid()) {
+        return false;
+    }
+    if (m_listener) {
+        m_listener->setActionTextById(StringTable::EncodingCompressedFile);
+    }
+    const bool encoded =
+        suffix == "mp3" ? encodeMp3(target.path(), comment) : encodeWithSoundFile(target.path(), isOgg, comment);
+    return encoded && target.commit();
+}
+
+bool FileSaver::encodeWithSoundFile(const QString &path, bool isOgg, const QByteArray &comment)
+{
+    SoundFile file;
+    file.info.samplerate = m_document.getSampleRate();
+    file.info.channels = m_document.getNumChannels();
+    if (isOgg) {
+        file.info.format = SF_FORMAT_OGG | SF_FORMAT_VORBIS;
+    } else {
+        const bool is16Bit = SoundFile::linearSubtype(m_document.formatEntry()->file.info.format) == SF_FORMAT_PCM_16;
+        file.info.format = SF_FORMAT_FLAC | (is16Bit ? SF_FORMAT_PCM_16 : SF_FORMAT_PCM_24); // the most that it has
+    }
+    if (!file.open(path, SoundFile::Mode::Write)) {
+        logFileError("Could not open file for writing:", path.toUtf8(), file.errorText());
+        return false;
+    }
+    if (isOgg) {
+        double quality = m_document.options().oggQuality;
+        sf_command(file.handle(), SFC_SET_VBR_ENCODING_QUALITY, &quality, sizeof(quality));
+    }
+    if (!comment.isEmpty() && sf_set_string(file.handle(), SF_STR_COMMENT, comment.constData()) != 0) {
+        logFileError("Could not store the settings in the file:", path.toUtf8(), file.errorText());
+        return false;
+    }
+    const bool written =
+        forEachPiece([&](const float *samples, int frames) { return file.writef_float(samples, frames) == frames; });
+    file.close();
+    return written && isComplete(path, m_document.getNumFrames(), file.info.channels);
+}
+
+bool FileSaver::encodeMp3(const QString &path, const QByteArray &comment)
+{
+    const int preset = m_document.options().mp3PresetMode;
+    const int sampleRate = m_document.getSampleRate();
+    const int channels = m_document.getNumChannels();
+    logMessage("Starting mp3 encoding of file " + path + " using LAME version " + Mp3FileWriter::encoderVersion());
+    logPrintf(Logger::Message, "Mp3 Preset: %i  SampleRate: %i  NumChannels: %i", preset, sampleRate, channels);
+    QElapsedTimer timer;
+    timer.start();
+    try {
+        Mp3FileWriter writer(path, preset, sampleRate, channels, comment);
+        if (!forEachPiece([&](const float *samples, int frames) { return writer.write(samples, frames); }) ||
+            !writer.finish()) {
+            return false;
+        }
+    } catch (const IOException &error) {
+        logFileError(error.what(), path.toUtf8(), nullptr);
+        return false;
+    }
+    const double seconds = static_cast<double>(timer.elapsed()) / 1000;
+    const std::string time = FrameNumberFormatter(true, false, seconds).toString(2, seconds);
+    logPrintf(Logger::Message, "Mp3 encoding completed after %.2f seconds (%s).", seconds, time.c_str());
+    flushLog();
+    return true;
+}

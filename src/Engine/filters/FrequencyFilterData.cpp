@@ -1,0 +1,219 @@
+#include "filters/FrequencyFilterData.h"
+
+#include "foundation/Rounding.h"
+#include "notes/LinLogConverter.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace
+{
+
+constexpr float kMinimumHalfWidth = 50; // Hz
+
+/// An edge as stored in a file: what cannot be compared or converted counts as 0.
+float readEdge(const AdvXMLParser::Element &element, const char *name, float present)
+{
+    const AdvXMLParser::Attribute &attribute = element.attribute(name);
+    if (attribute.isNull() || attribute.value().empty())
+        return present;
+    float value = 0;
+    readAttribute(value, attribute);
+    return std::isfinite(value) ? value : 0;
+}
+
+void readSwitch(bool &target, const AdvXMLParser::Element &element, const char *name)
+{
+    if (!element.attribute(name).value().empty())
+        readAttribute(target, element.attribute(name));
+}
+
+} // namespace
+
+FrequencyFilter::FrequencyFilter(float lowerHz, float upperHz, float bandStrength)
+{
+    set(lowerHz, upperHz, bandStrength);
+}
+
+void FrequencyFilter::set(float lowerHz, float upperHz, float bandStrength)
+{
+    lowerFrequency = lowerHz;
+    upperFrequency = upperHz;
+    strength = bandStrength;
+    orderedRange();
+}
+
+std::pair<float, float> FrequencyFilter::orderedRange()
+{
+    if (upperFrequency < lowerFrequency)
+        std::swap(lowerFrequency, upperFrequency);
+    return {lowerFrequency, upperFrequency};
+}
+
+void FrequencyFilter::centreAt(float hz)
+{
+    const float half = std::max((upperFrequency - lowerFrequency) / 2, kMinimumHalfWidth);
+    set(hz - half, hz + half, strength);
+}
+
+void FrequencyFilter::loadFromElement(const AdvXMLParser::Element &element)
+{
+    lowerFrequency = readEdge(element, "lowerFrequency", lowerFrequency);
+    upperFrequency = readEdge(element, "upperFrequency", upperFrequency);
+    readAttribute(enabled, element, "enabled");
+    readAttribute(strength, element, "strength");
+    if (!std::isfinite(strength))
+        strength = 1;
+    orderedRange();
+}
+
+void FrequencyFilter::saveToElement(AdvXMLParser::Element &element) const
+{
+    setAttributeValue(element, "lowerFrequency", lowerFrequency);
+    setAttributeValue(element, "upperFrequency", upperFrequency);
+    setAttributeValue(element, "enabled", enabled);
+    setAttributeValue(element, "strength", strength);
+}
+
+FrequencyFilterData::FrequencyFilterData(const FrequencyFilterData &other)
+    : LoadableFromXML(other)
+{
+    *this = other;
+}
+
+FrequencyFilterData &FrequencyFilterData::operator=(const FrequencyFilterData &other)
+{
+    filters = other.filters;
+    inclusive = other.inclusive;
+    active = other.active;
+    useCurve = other.useCurve;
+    clearSelection();
+    return *this;
+}
+
+void FrequencyFilterData::clear()
+{
+    clearSelection();
+    filters.clear();
+}
+
+void FrequencyFilterData::addFilterAt(const LinLogConverter &scale, double hz)
+{
+    const int halfWidth = roundHalfUp(scale.outputSize / 15);
+    const double lowest = scale.stepToValue(scale.outputFrom);
+    const double highest = scale.stepToValue(scale.outputTo);
+    double from;
+    double to;
+    if (lowest < hz && hz < highest) {
+        const int centre = std::max(roundHalfUp(scale.valueToStep(hz)), halfWidth);
+        from = centre - halfWidth;
+        to = centre + halfWidth;
+    } else {
+        double start = 0;
+        if (!filters.empty())
+            start = scale.valueToStep(std::clamp<double>(filters.back().upperFrequency, lowest, highest));
+        from = start + halfWidth;
+        to = start + 1.6 * halfWidth;
+    }
+    filters.emplace_back(static_cast<float>(scale.stepToValue(from)), static_cast<float>(scale.stepToValue(to)),
+                         inclusive ? 1.0f : 0.0f);
+    sort();
+}
+
+void FrequencyFilterData::setInclusive(bool keep)
+{
+    inclusive = keep;
+    for (FrequencyFilter &filter : filters)
+        filter.strength = keep ? 1.0f : 0.0f;
+}
+
+void FrequencyFilterData::disableAll()
+{
+    for (FrequencyFilter &filter : filters)
+        filter.enabled = false;
+}
+
+std::vector<std::pair<int, int>> FrequencyFilterData::enabledBands() const
+{
+    std::vector<std::pair<int, int>> bands;
+    for (const FrequencyFilter &filter : filters) {
+        if (filter.enabled)
+            bands.emplace_back(roundHalfUp(filter.lowerFrequency), roundHalfUp(filter.upperFrequency));
+    }
+    return bands;
+}
+
+void FrequencyFilterData::centreFirstTwo(float firstHz, float secondHz)
+{
+    if (filters.size() < 2)
+        filters.resize(2);
+    filters[0].centreAt(firstHz);
+    filters[1].centreAt(secondHz);
+}
+
+void FrequencyFilterData::setSelection(int index, int part, bool dragged)
+{
+    m_selectedIndex = index >= 0 && index < static_cast<int>(filters.size()) ? index : -1;
+    selectedPart = part;
+    dragging = dragged;
+}
+
+FrequencyFilter *FrequencyFilterData::selectedFilter()
+{
+    return m_selectedIndex >= 0 && m_selectedIndex < static_cast<int>(filters.size())
+               ? &filters[static_cast<std::size_t>(m_selectedIndex)]
+               : nullptr;
+}
+
+void FrequencyFilterData::removeSelected()
+{
+    if (selectedFilter())
+        erase(m_selectedIndex);
+}
+
+void FrequencyFilterData::erase(int index)
+{
+    if (index < 0 || index >= static_cast<int>(filters.size()))
+        return;
+    filters.erase(filters.begin() + index);
+    if (index == m_selectedIndex)
+        clearSelection();
+    else if (index < m_selectedIndex)
+        --m_selectedIndex;
+}
+
+void FrequencyFilterData::loadFromElement(const AdvXMLParser::Element &element)
+{
+    clear();
+    for (const AdvXMLParser::Element *child : element.children("Filter"))
+        filters.emplace_back().loadFromElement(*child);
+    readSwitch(inclusive, element, "inclusive");
+    readSwitch(active, element, "active");
+    readSwitch(useCurve, element, "useCurve");
+    sort();
+}
+
+void FrequencyFilterData::saveToElement(AdvXMLParser::Element &element) const
+{
+    for (const FrequencyFilter &filter : filters)
+        filter.saveToElement(element.appendChild("Filter"));
+    setAttributeValue(element, "inclusive", inclusive);
+    setAttributeValue(element, "active", active);
+    setAttributeValue(element, "useCurve", useCurve);
+}
+
+void FrequencyFilterData::clearSelection()
+{
+    m_selectedIndex = -1;
+    selectedPart = 0;
+    dragging = false;
+}
+
+void FrequencyFilterData::sort()
+{
+    clearSelection();
+    std::stable_sort(filters.begin(), filters.end(), [](const FrequencyFilter &a, const FrequencyFilter &b) {
+        return a.lowerFrequency != b.lowerFrequency ? a.lowerFrequency < b.lowerFrequency
+                                                    : a.upperFrequency > b.upperFrequency;
+    });
+}

@@ -1,3 +1,0 @@
-#include "foundation/LoadingUserSettings.h"
-
-bool loadingUserSettings = false;

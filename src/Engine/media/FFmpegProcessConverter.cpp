@@ -1,0 +1,180 @@
+#include "media/FFmpegProcessConverter.h"
+
+#include "audio/WaveViewLoadListener.h"
+#include "foundation/Files.h"
+#include "foundation/Logger.h"
+#include "foundation/Paths.h"
+#include "foundation/Rounding.h"
+#include "ranges/FrameNumberFormatter.h"
+#include "texts/StringTable.h"
+
+#include <QCoreApplication>
+#include <QElapsedTimer>
+#include <QFileInfo>
+#include <QProcess>
+
+namespace
+{
+/// How long a run waits for output before it lets the event loop turn.
+constexpr int kPollMs = 20;
+
+/// Reads how far the program has come out of its diagnostics.
+class ProgressReader
+{
+public:
+    explicit ProgressReader(double duration)
+        : m_duration(duration)
+    {
+    }
+
+    /// True when the percentage has grown.
+    bool read(const QByteArray &output)
+    {
+        m_pending += output;
+        const int lineEnd = m_pending.lastIndexOf('\n') + 1;
+        const int marker = m_pending.lastIndexOf(kMarker, lineEnd);
+        double seconds = -1;
+        if (marker >= 0 && m_duration > 0) {
+            const int start = marker + static_cast<int>(qstrlen(kMarker));
+            const int end = m_pending.indexOf(' ', start);
+            bool isNumber = false;
+            const double value = m_pending.mid(start, end - start).toDouble(&isNumber);
+            seconds = isNumber ? value : -1;
+        }
+        m_pending.remove(0, lineEnd);
+        const int reached = seconds < 0 ? 0 : qMin(roundHalfUp(seconds / m_duration * 100), 100);
+        if (reached <= percent) {
+            return false;
+        }
+        percent = reached;
+        return true;
+    }
+
+    int percent = 0;
+
+private:
+    static constexpr const char *kMarker = "frame_pts_time:";
+
+    double m_duration;
+    QByteArray m_pending;
+};
+
+/// Runs the program; `name` is what the run is called in the log.
+bool run(const QStringList &inputAndOptions, const QString &destination, WaveViewLoadListener *listener,
+         double duration, const char *name)
+{
+    const QString program = FFmpegProcessConverter::executablePath();
+    if (program.isEmpty()) {
+        logError("ERROR: could not find ffmpeg exe");
+        return false;
+    }
+    const QString target = absolutePath(destination);
+    removeFile(target);
+    if (fileExists(target)) {
+        return false;
+    }
+    const QStringList arguments =
+        // Without flushing, a disk that fills up with the last packets goes unnoticed: the program then ends with
+        // success.
+        QStringList("-nostdin") + inputAndOptions +
+        QStringList{"-flush_packets", "1", target, "-debug_ts", "-hide_banner"};
+    logMessage("commandLine : " + program + ' ' + arguments.join(' '));
+
+    QElapsedTimer timer;
+    timer.start();
+    ProgressReader progress(duration);
+    QProcess process;
+    process.setStandardOutputFile(QProcess::nullDevice());
+    process.start(program, arguments);
+    const bool started = process.waitForStarted();
+    while (process.state() != QProcess::NotRunning) {
+        process.waitForReadyRead(kPollMs);
+        // What the user does waits until the listener asks: it may close the document that is being read.
+        QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+        const bool hasGrown = progress.read(process.readAllStandardError());
+        if (listener && ((hasGrown && !listener->reportProgress(progress.percent)) || listener->isCancelled())) {
+            process.kill();
+            process.waitForFinished();
+            removeFile(target);
+            logPrintf(Logger::Error, "%s cancelled by user after %.2f seconds.", name,
+                      static_cast<double>(timer.elapsed()) / 1000);
+            return false;
+        }
+    }
+    const double seconds = static_cast<double>(timer.elapsed()) / 1000;
+    if (started && process.exitStatus() == QProcess::NormalExit && process.exitCode() == 0 && fileExists(target)) {
+        const std::string time = FrameNumberFormatter(false, false, duration).toString(2, seconds);
+        logPrintf(Logger::Message, "%s completed after %.2f seconds (%s).", name, seconds, time.c_str());
+        flushLog();
+        return true;
+    }
+    removeFile(target);
+    logPrintf(Logger::Error, "%s returned error %i (%s) after %.2f seconds.", name, process.exitCode(),
+              process.errorString().toUtf8().constData(), seconds);
+    return false;
+}
+} // namespace
+
+QString FFmpegProcessConverter::executablePath()
+{
+    const QString candidates[] = {QCoreApplication::applicationDirPath() + "/../Resources/ffmpeg", "/usr/bin/ffmpeg"};
+    for (const QString &path : candidates) {
+        const QFileInfo file(path);
+        if (file.isFile() && file.isExecutable()) {
+            return file.absoluteFilePath();
+        }
+    }
+    return {};
+}
+
+QString FFmpegProcessConverter::versionText()
+{
+    const QString program = executablePath();
+    if (program.isEmpty()) {
+        return "ERROR: could not find ffmpeg exe";
+    }
+    QProcess process;
+    process.start(program, {"-version"});
+    process.waitForFinished();
+    QString text = '"' + program + "\"\n" + QString::fromUtf8(process.readAllStandardOutput());
+    if (process.exitCode() != 0) {
+        text += QStringLiteral("Process returned %1\n").arg(process.exitCode());
+    }
+    return text;
+}
+
+bool FFmpegProcessConverter::convertAudio(const QString &source, const QString &destination,
+                                          WaveViewLoadListener *listener, double duration, bool with24Bits)
+{
+    if (listener) {
+        listener->setActionText(QCoreApplication::translate("FFmpegProcessConverter", "Converting audio file"), true);
+    }
+    // A plain WAV file loses what goes beyond 4 GiB.
+    return run({"-i", absolutePath(source), "-c:a", with24Bits ? "pcm_s24le" : "pcm_s16le", "-rf64", "auto"},
+               destination, listener, duration, "Audio file conversion");
+}
+
+QStringList FFmpegProcessConverter::mp3QualityArguments(int quality)
+{
+    return quality == 0 ? QStringList{"-b:a", "320k"} : QStringList{"-q:a", QString::number(quality - 1)};
+}
+
+bool FFmpegProcessConverter::encodeMp3(const QString &source, int channels, const QString &destination, int quality,
+                                       WaveViewLoadListener *listener, double duration)
+{
+    if (listener) {
+        listener->setActionTextById(StringTable::EncodingCompressedFile);
+    }
+    const QStringList arguments{"-i", absolutePath(source), "-ac", QString::number(channels), "-codec:a", "libmp3lame"};
+    return run(arguments + mp3QualityArguments(quality), destination, listener, duration, "Mp3 encoding");
+}
+
+bool FFmpegProcessConverter::addAudioTrack(const QString &video, const QString &audio, const QString &destination,
+                                           WaveViewLoadListener *listener, double duration)
+{
+    if (listener) {
+        listener->setActionText(QCoreApplication::translate("FFmpegProcessConverter", "Adding audio track"), true);
+    }
+    return run({"-i", absolutePath(video), "-i", absolutePath(audio), "-vcodec", "copy", "-acodec", "aac"}, destination,
+               listener, duration, "Adding the audio track");
+}

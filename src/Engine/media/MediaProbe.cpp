@@ -1,0 +1,204 @@
+#include "media/MediaProbe.h"
+
+#include "foundation/Logger.h"
+#include "foundation/Paths.h"
+#include "media/FFmpegProcessConverter.h"
+
+#include <QFile>
+
+#include <algorithm>
+#include <mutex>
+#include <string>
+
+extern "C" {
+#include <libavcodec/avcodec.h>
+#include <libavfilter/avfilter.h>
+#include <libavformat/avformat.h>
+#include <libavutil/log.h>
+#include <libswscale/swscale.h>
+}
+
+namespace
+{
+/// Collects the pieces of a line and writes it once; a line that repeats the one before is dropped. Any thread.
+void logFFmpegMessage(void *context, int level, const char *format, va_list arguments)
+{
+    if (level > av_log_get_level()) {
+        return;
+    }
+    static std::mutex mutex;
+    static std::string line;
+    static std::string previous;
+    static int printPrefix = 1;
+    const std::lock_guard<std::mutex> lock(mutex);
+    char piece[1024];
+    av_log_format_line2(context, level, format, arguments, piece, sizeof(piece), &printPrefix);
+    line += piece;
+    if (line.empty() || (line.back() != '\n' && line.size() < sizeof(piece))) {
+        return;
+    }
+    while (!line.empty() && line.back() == '\n') {
+        line.pop_back();
+    }
+    if (line != previous) {
+        logPrintf(Logger::Message, "%s", line.c_str());
+        previous = line;
+    }
+    line.clear();
+}
+
+void addExtensions(const char *list, std::set<QString> &extensions)
+{
+    for (const QString &piece : QString::fromLatin1(list).split(',', Qt::SkipEmptyParts)) {
+        const QString extension = piece.trimmed();
+        if (!extension.isEmpty()) {
+            extensions.insert(extension);
+        }
+    }
+}
+} // namespace
+
+void initFFmpeg()
+{
+    static const bool done = [] {
+        av_log_set_callback(logFFmpegMessage);
+        av_log_set_level(AV_LOG_INFO);
+        av_log_set_flags(AV_LOG_SKIP_REPEATED);
+        return true;
+    }();
+    Q_UNUSED(done)
+}
+
+QString ffmpegLibraryVersions()
+{
+    const std::pair<const char *, unsigned> libraries[] = {{"avutil  ", avutil_version()},
+                                                           {"avcodec ", avcodec_version()},
+                                                           {"avformat", avformat_version()},
+                                                           {"avfilter", avfilter_version()},
+                                                           {"swscale ", swscale_version()}};
+    QString text;
+    for (const auto &[name, version] : libraries) {
+        text += QStringLiteral("%1 version:  %2.%3.%4\n")
+                    .arg(QLatin1String(name))
+                    .arg(version >> 16 & 0xFF)
+                    .arg(version >> 8 & 0xFF)
+                    .arg(version & 0xFF);
+    }
+    return text + "avformat config:  " + avformat_configuration() + '\n';
+}
+
+void ffmpegFileExtensions(std::set<QString> &extensions)
+{
+    // What can be both read and written counts with the extensions of its writer only.
+    std::set<std::string> written;
+    void *state = nullptr;
+    while (const AVOutputFormat *format = av_muxer_iterate(&state)) {
+        written.insert(format->name);
+        addExtensions(format->extensions, extensions);
+    }
+    state = nullptr;
+    while (const AVInputFormat *format = av_demuxer_iterate(&state)) {
+        if (written.count(format->name) == 0) {
+            addExtensions(format->extensions, extensions);
+        }
+    }
+}
+
+void MediaProbe::FormatCloser::operator()(AVFormatContext *context) const
+{
+    avformat_close_input(&context);
+}
+
+MediaProbe::MediaProbe()
+{
+    initFFmpeg();
+}
+
+MediaProbe::~MediaProbe() = default;
+
+void MediaProbe::close()
+{
+    m_format.reset();
+    m_audioStream = -1;
+    m_videoStream = -1;
+}
+
+bool MediaProbe::open(const QString &path)
+{
+    close();
+    // The prefix keeps a name from being taken for the address of a stream.
+    const QByteArray url = "file:" + QFile::encodeName(absolutePath(path));
+    AVFormatContext *context = nullptr;
+    if (avformat_open_input(&context, url.constData(), nullptr, nullptr) != 0) {
+        return false;
+    }
+    m_format.reset(context);
+    if (avformat_find_stream_info(context, nullptr) < 0) {
+        return false;
+    }
+    for (int i = 0; i < static_cast<int>(context->nb_streams); ++i) {
+        const AVStream *stream = context->streams[i];
+        if (stream->codecpar->codec_type == AVMEDIA_TYPE_AUDIO && m_audioStream < 0) {
+            m_audioStream = i;
+        }
+        if (stream->codecpar->codec_type == AVMEDIA_TYPE_VIDEO && m_videoStream < 0 &&
+            !(stream->disposition & AV_DISPOSITION_ATTACHED_PIC)) {
+            m_videoStream = i;
+        }
+    }
+    const int chosen = m_audioStream >= 0 ? m_audioStream : m_videoStream;
+    return chosen >= 0 && avcodec_find_decoder(context->streams[chosen]->codecpar->codec_id) != nullptr;
+}
+
+double MediaProbe::duration() const
+{
+    return m_format && m_format->duration != AV_NOPTS_VALUE ? static_cast<double>(m_format->duration) / AV_TIME_BASE
+                                                            : 0.0;
+}
+
+bool MediaProbe::needs24Bits() const
+{
+    if (!m_format || !hasAudio()) {
+        return false;
+    }
+    const AVCodecParameters &codec = *m_format->streams[m_audioStream]->codecpar;
+    return std::max(codec.bits_per_raw_sample, av_get_bits_per_sample(codec.codec_id)) > 16;
+}
+
+QByteArray MediaProbe::comment() const
+{
+    if (!m_format) {
+        return {};
+    }
+    const AVDictionaryEntry *entry = av_dict_get(m_format->metadata, "comment", nullptr, 0);
+    if (!entry && m_audioStream >= 0) {
+        entry = av_dict_get(m_format->streams[m_audioStream]->metadata, "comment", nullptr, 0);
+    }
+    return entry ? QByteArray(entry->value) : QByteArray();
+}
+
+bool convertMediaFile(const QString &source, const QString &destination, WaveViewLoadListener *listener, bool *hasVideo,
+                      double *duration, bool probeOnly)
+{
+    double seconds = 1.0;
+    bool needs24Bits = false;
+    MediaProbe probe;
+    const bool isMedia = probe.open(source);
+    if (isMedia) {
+        seconds = probe.duration();
+        needs24Bits = probe.needs24Bits();
+        if (duration) {
+            *duration = seconds;
+        }
+        if (hasVideo) {
+            *hasVideo = probe.hasVideo();
+        }
+    }
+    if (probeOnly) {
+        return isMedia && probe.hasVideo() && !probe.hasAudio();
+    }
+    probe.close();
+    logPrintf(Logger::Message, "converting file %s into %s. Duration: %f seconds", source.toUtf8().constData(),
+              destination.toUtf8().constData(), seconds);
+    return FFmpegProcessConverter::convertAudio(source, destination, listener, seconds, needs24Bits);
+}

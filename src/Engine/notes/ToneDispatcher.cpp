@@ -1,0 +1,206 @@
+#include "notes/ToneDispatcher.h"
+
+#include "notes/MidiInputSource.h"
+#include "notes/ToneSelectionOwner.h"
+
+#include <algorithm>
+#include <utility>
+
+namespace
+{
+std::size_t slot(int group)
+{
+    return static_cast<std::size_t>(group);
+}
+} // namespace
+
+ToneDispatcher::~ToneDispatcher()
+{
+    // Views may outlive the engine for a moment while the program ends.
+    for (MidiInputSource *source : m_sources)
+        source->m_toneDispatcher = nullptr;
+}
+
+void ToneDispatcher::setPlayer(int group, TonePlayer *player)
+{
+    m_players[slot(group)] = player;
+}
+
+void ToneDispatcher::detachPlayers()
+{
+    m_players.fill(nullptr);
+}
+
+void ToneDispatcher::addSource(MidiInputSource *source)
+{
+    if (std::find(m_sources.begin(), m_sources.end(), source) == m_sources.end())
+        m_sources.push_back(source);
+}
+
+void ToneDispatcher::removeSource(MidiInputSource *source)
+{
+    m_sources.erase(std::remove(m_sources.begin(), m_sources.end(), source), m_sources.end());
+}
+
+void ToneDispatcher::releaseOwner(const ToneSelectionOwner *owner)
+{
+    if (m_owner == owner)
+        m_owner = nullptr;
+}
+
+const TonePlayer::ToneGroup &ToneDispatcher::tonesOf(const ToneSelectionOwner *owner, int group) const
+{
+    static const TonePlayer::ToneGroup noTones;
+    return !owner || owner == m_owner ? m_groups[slot(group)] : noTones;
+}
+
+void ToneDispatcher::play(int group)
+{
+    if (TonePlayer *player = m_players[slot(group)])
+        player->setTones(m_groups[slot(group)]);
+}
+
+void ToneDispatcher::stopGroup(int group, bool now)
+{
+    m_groups[slot(group)].clear();
+    if (TonePlayer *player = m_players[slot(group)])
+        player->stopAllTones(now);
+}
+
+void ToneDispatcher::notifySources(const MidiInputSource *except, int group)
+{
+    // A view may register or vanish while it is told.
+    const std::vector<MidiInputSource *> sources = m_sources;
+    for (MidiInputSource *source : sources) {
+        if (source != except && std::find(m_sources.begin(), m_sources.end(), source) != m_sources.end())
+            source->onToneSelectionChanged(m_owner, group);
+    }
+}
+
+void ToneDispatcher::addTone(MidiInputSource *source, int group, const TonePlayer::Tone &tone, bool notify)
+{
+    if (m_observer)
+        m_observer->onToneAdded(group);
+    if (!m_groups[slot(group)].insertTone(tone)) {
+        if (TonePlayer *player = m_players[slot(group)])
+            player->retriggerTone(tone);
+        return;
+    }
+    if (notify) {
+        play(group);
+        notifySources(source, group);
+    }
+}
+
+void ToneDispatcher::removeTone(MidiInputSource *source, int group, const TonePlayer::Tone &tone, bool notify)
+{
+    if (m_active && m_owner && m_owner->toneGroups[slot(group)].findTone(tone.id))
+        return;
+    if (m_groups[slot(group)].removeTone(tone.id) && notify) {
+        play(group);
+        notifySources(source, group);
+    }
+}
+
+void ToneDispatcher::setTone(MidiInputSource *source, int group, const TonePlayer::Tone &tone, bool select,
+                             bool exclusive)
+{
+    if (!m_owner)
+        return;
+    if (select && exclusive)
+        deselectAll(source);
+    TonePlayer::ToneGroup &selected = m_owner->toneGroups[slot(group)];
+    const bool changed = select ? selected.insertTone(tone) : selected.removeTone(tone.id);
+    if (!changed)
+        return;
+    if (!m_active)
+        notifySources(source, group);
+    else if (select)
+        addTone(source, group, tone, true);
+    else
+        removeTone(source, group, tone, true);
+}
+
+void ToneDispatcher::deselectAll(MidiInputSource *source)
+{
+    for (int group = 0; group < kGroupCount; ++group) {
+        const TonePlayer::ToneGroup deselected = std::exchange(m_owner->toneGroups[slot(group)], {});
+        if (!m_active || deselected.empty())
+            continue;
+        // Tones that came from elsewhere, such as a held MIDI key, go on.
+        for (const TonePlayer::Tone &tone : deselected)
+            m_groups[slot(group)].removeTone(tone.id);
+        play(group);
+        notifySources(source, group);
+    }
+}
+
+void ToneDispatcher::setGroupTones(MidiInputSource *source, int group, ToneSelectionOwner *owner)
+{
+    if (!owner || owner != m_owner)
+        return;
+    TonePlayer::ToneGroup &selected = owner->toneGroups[slot(group)];
+    for (MidiInputSource *taker : std::vector<MidiInputSource *>(m_sources)) {
+        if (taker->applyToneGroup(group, selected, owner))
+            break;
+    }
+    m_groups[slot(group)] = selected;
+    play(group);
+    notifySources(source, group);
+}
+
+void ToneDispatcher::clearGroup(int group, bool notify)
+{
+    stopGroup(group, true);
+    if (notify)
+        notifySources(nullptr, kAllGroups);
+}
+
+void ToneDispatcher::replay(MidiInputSource *source)
+{
+    play(0);
+    play(1);
+    notifySources(source, kAllGroups);
+}
+
+void ToneDispatcher::resetOwnerGroups(bool notify)
+{
+    if (!m_owner)
+        return;
+    for (TonePlayer::ToneGroup &selected : m_owner->toneGroups)
+        selected.clear();
+    if (notify)
+        notifySources(nullptr, kAllGroups);
+}
+
+void ToneDispatcher::setOwner(ToneSelectionOwner *owner)
+{
+    m_owner = owner;
+    if (m_active) {
+        activate();
+        return;
+    }
+    for (int group = 0; group < kGroupCount; ++group)
+        stopGroup(group, false);
+    notifySources(nullptr, kAllGroups);
+}
+
+void ToneDispatcher::activate()
+{
+    m_active = true;
+    if (m_owner) {
+        for (int group = 0; group < kGroupCount; ++group) {
+            m_groups[slot(group)] = m_owner->toneGroups[slot(group)];
+            play(group);
+        }
+    }
+    notifySources(nullptr, kAllGroups);
+}
+
+void ToneDispatcher::silenceAll(bool now)
+{
+    m_active = false;
+    for (int group = 0; group < kGroupCount; ++group)
+        stopGroup(group, now);
+    notifySources(nullptr, kAllGroups);
+}

@@ -1,9 +1,0 @@
-#include "options/TranslateText.h"
-
-#include "texts/StringTable.h"
-
-std::string translateText(const std::string &text)
-{
-    const StringTable *texts = StringTable::instance();
-    return texts ? texts->translate(text) : text;
-}

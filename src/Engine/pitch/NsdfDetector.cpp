@@ -1,0 +1,249 @@
+#include "pitch/NsdfDetector.h"
+
+#include "foundation/Rounding.h"
+#include "options/AnalyzerData.h"
+#include "signal/SpectrumLevelView.h"
+#include "signal/VectorMath.h"
+
+#include <algorithm>
+#include <array>
+#include <cmath>
+#include <numeric>
+
+namespace pitch
+{
+
+namespace
+{
+constexpr int kHarmonics = 12;
+
+// What speaks for a candidate period, in the unit of the harmonic score. Multiples of the period are about as clear and
+// have all its harmonics among theirs, so shorter periods are preferred. Staying near the last pitch counts less than
+// an octave: a mistake must not go on.
+constexpr double kClarityWeight = 400.0;
+constexpr double kOctaveWeight = 45.0;
+constexpr double kContinuityBonus = 25.0;
+constexpr double kContinuityCents = 80.0;
+
+// Narrow noise, as in a sibilant, seems periodic for a few cycles. Above the range of most voices a tone must last.
+constexpr double kHighTone = 1300.0;
+constexpr double kHighToneSeconds = 0.005;
+constexpr double kHighToneClarity = 0.5;
+
+// Less clear frames are searched again without what is slower than a voice, if that was a fair share of their energy.
+constexpr double kClearPeriod = 0.9;
+constexpr double kRumbleShare = 0.1;
+constexpr int kRumbleDegree = 5;
+} // namespace
+
+NsdfDetector::NsdfDetector(int bufferSize, double sampleRate, double threshold)
+{
+    init(bufferSize, sampleRate, threshold);
+}
+
+void NsdfDetector::setup(int window, double divisor, double sampleRate, double threshold)
+{
+    m_bufferSize = pitchBufferSize(window, divisor, sampleRate);
+    m_sampleRate = sampleRate;
+    m_threshold = threshold;
+    m_minimumIntensity = m_levelFloor;
+    setLowestFrequency(sampleRate / m_bufferSize * 1.5);
+    const auto size = static_cast<std::size_t>(m_bufferSize);
+    m_frame.assign(size, 0.0);
+    m_nsdf.assign(size, 0.0);
+    m_keyMaxima.reserve(size / 2 + 1);
+    m_autoCorrelation.init(m_bufferSize);
+}
+
+void NsdfDetector::initFromOptions(int sampleRate, const Options::AnalyzerData &options)
+{
+    setup(0, options.pitchUpdatesPerSecond, sampleRate, options.pitchThreshold);
+    setLowestFrequency(options.lowestFrequency);
+    setMinimumClarity(options.minimumClarity);
+    setMinimumIntensity(options.minimumIntensity);
+    setPreferHarmonicFundamental(options.preferHarmonicFundamental);
+}
+
+void NsdfDetector::init(int bufferSize, double sampleRate, double threshold)
+{
+    setup(bufferSize, 0.0, sampleRate, threshold);
+}
+
+void NsdfDetector::initForLowestFrequency(double sampleRate, double lowestHz, double threshold)
+{
+    setup(roundHalfUp(std::ceil(2.0 * sampleRate / lowestHz)), 0.0, sampleRate, threshold);
+    setLowestFrequency(lowestHz);
+}
+
+void NsdfDetector::setLowestFrequency(double hz)
+{
+    m_lowestFrequency = hz;
+    m_maxLag = m_bufferSize - 1;
+    if (hz > 0.0 && m_sampleRate / hz < m_maxLag)
+        m_maxLag = roundHalfUp(m_sampleRate / hz);
+}
+
+bool NsdfDetector::detectPitch(const float *frame, double *pitch, float previousPitch)
+{
+    vectormath::convert(frame, m_frame.data(), m_bufferSize);
+    return detectPitchCore(pitch, previousPitch);
+}
+
+bool NsdfDetector::detectPitchFromDoubles(const double *frame, double *pitch, float previousPitch)
+{
+    std::copy_n(frame, m_bufferSize, m_frame.begin());
+    return detectPitchCore(pitch, previousPitch);
+}
+
+bool NsdfDetector::detectPitchCore(double *pitch, float previousPitch)
+{
+    *pitch = 0.0;
+    if (m_bufferSize == 0 || frameLevelDb() < m_minimumIntensity)
+        return false;
+    removeOffset();
+    Peak peak = findPeriod(previousPitch);
+    // Hum and rumble can hide a voice. Below one they keep the values positive, which moves its peak.
+    const auto end = m_nsdf.begin() + static_cast<int>(peak.lag);
+    const bool isClear =
+        peak.value >= kClearPeriod && std::any_of(m_nsdf.begin(), end, [](double value) { return value <= 0.0; });
+    if (!isClear && removeRumble() > kRumbleShare) {
+        const Peak other = findPeriod(previousPitch);
+        if (other.value >= kClearPeriod)
+            peak = other;
+    }
+    if (peak.lag == 0.0)
+        return false;
+    const double frequency = m_sampleRate / peak.lag;
+    if (std::min(peak.value, 1.0) < m_minimumClarity || frequency < m_lowestFrequency ||
+        (frequency > kHighTone && !lasts(peak.lag)))
+        return false;
+    *pitch = frequency;
+    return true;
+}
+
+double NsdfDetector::frameLevelDb() const
+{
+    const auto extremes = vectormath::findExtremes(m_frame.data(), m_bufferSize);
+    const double peak = std::max(-extremes.min, extremes.max);
+    return peak > 0.0 ? std::clamp(20.0 * std::log10(peak), m_levelFloor, 0.0) : m_levelFloor;
+}
+
+/// Answers lag 0 when there is none.
+Peak NsdfDetector::findPeriod(float previousPitch)
+{
+    computeNsdf(m_autoCorrelation, m_frame, m_nsdf);
+    const int position = pickCandidate(findKeyMaxima(), previousPitch);
+    return position > 0 ? interpolatePeak(m_nsdf, position) : Peak{0.0, 0.0};
+}
+
+/// An offset would make every lag look periodic.
+void NsdfDetector::removeOffset()
+{
+    const double mean = std::accumulate(m_frame.begin(), m_frame.end(), 0.0) / m_bufferSize;
+    vectormath::add(m_frame.data(), m_frame.data(), m_bufferSize, -mean);
+}
+
+/// Takes out the polynomial that fits the frame best and answers its share of the energy.
+double NsdfDetector::removeRumble()
+{
+    // Legendre's polynomials, from -1 to 1 along the frame.
+    const auto polynomials = [this](int i) {
+        std::array<double, kRumbleDegree + 1> values{1.0, (2.0 * i + 1.0) / m_bufferSize - 1.0};
+        for (int n = 2; n <= kRumbleDegree; ++n)
+            values[n] = ((2 * n - 1) * values[1] * values[n - 1] - (n - 1) * values[n - 2]) / n;
+        return values;
+    };
+    std::array<double, kRumbleDegree + 1> parts{};
+    double energy = 0.0;
+    for (int i = 0; i < m_bufferSize; ++i) {
+        const auto values = polynomials(i);
+        for (int n = 0; n <= kRumbleDegree; ++n)
+            parts[n] += values[n] * m_frame[i] * (2 * n + 1) / m_bufferSize;
+        energy += m_frame[i] * m_frame[i];
+    }
+    double left = 0.0;
+    for (int i = 0; i < m_bufferSize; ++i) {
+        const auto values = polynomials(i);
+        m_frame[i] -= std::inner_product(parts.begin(), parts.end(), values.begin(), 0.0);
+        left += m_frame[i] * m_frame[i];
+    }
+    return energy > 0.0 ? 1.0 - left / energy : 0.0;
+}
+
+/// Whether the frame still repeats after many periods.
+bool NsdfDetector::lasts(double period) const
+{
+    const double lag = std::ceil(kHighToneSeconds * m_sampleRate / period) * period;
+    const int middle = roundHalfUp(lag) - 1;
+    const int reach = roundHalfUp(period / 4);
+    if (middle + reach >= m_bufferSize)
+        return true;
+    const auto first = m_nsdf.begin() + std::max(middle - reach, 0);
+    return *std::max_element(first, m_nsdf.begin() + middle + reach + 1) >= kHighToneClarity;
+}
+
+/// Answers the position of the highest one, 0 when there is none.
+int NsdfDetector::findKeyMaxima()
+{
+    m_keyMaxima.clear();
+    const int end = m_maxLag - 1;
+    int start = firstKeyPosition(m_nsdf, end);
+    // Still positive after a third of the range: a high tone on a slow one. The first dip ends the part around lag 0.
+    if (start == end / 3) {
+        start = 0;
+        while (start < end && m_nsdf[start] > m_nsdf[start + 1])
+            ++start;
+        start = std::max(start, 1);
+    }
+    int best = 0;
+    forEachKeyMaximum(m_nsdf, start, end, [this, &best](int position) {
+        m_keyMaxima.push_back({position, static_cast<float>(m_nsdf[position])});
+        if (best == 0 || m_nsdf[position] > m_nsdf[best])
+            best = position;
+    });
+    return best;
+}
+
+int NsdfDetector::pickCandidate(int best, float previousPitch)
+{
+    if (m_keyMaxima.size() < 2)
+        return best;
+    if (m_harmonicScorer && m_preferHarmonicFundamental)
+        return rescoreCandidates(previousPitch);
+    const double threshold = keyThreshold(m_nsdf[best], m_threshold);
+    const auto first = std::find_if(m_keyMaxima.begin(), m_keyMaxima.end(),
+                                    [threshold](const KeyMaximum &maximum) { return maximum.value >= threshold; });
+    return first != m_keyMaxima.end() ? first->position : best;
+}
+
+/// Chooses among the clear candidates.
+int NsdfDetector::rescoreCandidates(float previousPitch) const
+{
+    int winner = 0;
+    double best = 0.0;
+    for (const KeyMaximum &maximum : m_keyMaxima) {
+        if (maximum.value < m_minimumClarity)
+            continue;
+        // The harmonics of a high voice are missed unless the period is known to a fraction of a sample.
+        const double frequency = m_sampleRate / interpolatePeak(m_nsdf, maximum.position).lag;
+        double score = m_harmonicScorer->harmonicScore(kHarmonics, frequency) +
+                       kClarityWeight * std::min(maximum.value, 1.0f) + kOctaveWeight * std::log2(frequency);
+        if (previousPitch > 0.0f && std::abs(1200.0 * std::log2(previousPitch / frequency)) < kContinuityCents)
+            score += kContinuityBonus;
+        if (score > best) {
+            best = score;
+            winner = maximum.position;
+        }
+    }
+    return winner;
+}
+
+const char *semitoneName(int semitone, bool sharp)
+{
+    static const char *const sharpNames[] = {"C ", "C#", "D ", "D#", "E ", "F ", "F#", "G ", "G#", "A ", "A#", "B "};
+    static const char *const flatNames[] = {"C ", "Db", "D ", "Eb", "E ", "F ", "Gb", "G ", "Ab", "A ", "Bb", "B "};
+    const int index = (semitone % 12 + 12) % 12;
+    return sharp ? sharpNames[index] : flatNames[index];
+}
+
+} // namespace pitch

@@ -1,0 +1,73 @@
+#pragma once
+
+#include "pitch/AutoCorrelation.h"
+#include "pitch/PitchFilterBase.h"
+#include "pitch/SquareDifference.h"
+
+#include <vector>
+
+namespace pitch
+{
+
+/// Finds the period as a peak of the normalised square difference function and, given the frame's spectrum,
+/// decides between octaves by the levels of the harmonics. Only the set-up operations allocate.
+class NsdfDetector : public PitchFilterBase
+{
+public:
+    NsdfDetector() = default;
+    NsdfDetector(int bufferSize, double sampleRate, double threshold);
+
+    /// The buffer is the power of two at or above `window`, or above sampleRate / divisor when `window` is 0.
+    void setup(int window, double divisor, double sampleRate, double threshold);
+    void initFromOptions(int sampleRate, const Options::AnalyzerData &options) override;
+    void init(int bufferSize, double sampleRate, double threshold) override;
+    /// Makes room for two periods of the lowest frequency.
+    void initForLowestFrequency(double sampleRate, double lowestHz, double threshold);
+
+    void setLowestFrequency(double hz) override;
+    void setMinimumClarity(double clarity) override { m_minimumClarity = clarity; }
+    /// Quieter frames have no pitch; dB of the largest sample.
+    void setMinimumIntensity(double db) { m_minimumIntensity = db; }
+    void setPreferHarmonicFundamental(bool prefer) { m_preferHarmonicFundamental = prefer; }
+    void setHarmonicScorer(const SpectrumLevelView *view) override { m_harmonicScorer = view; }
+
+    int bufferSize() const override { return m_bufferSize; }
+    bool detectPitch(const float *frame, double *pitch, float previousPitch) override;
+    bool detectPitchFromDoubles(const double *frame, double *pitch, float previousPitch);
+
+private:
+    struct KeyMaximum {
+        int position; ///< lag - 1
+        float value;
+    };
+
+    double frameLevelDb() const;
+    Peak findPeriod(float previousPitch);
+    void removeOffset();
+    double removeRumble();
+    int findKeyMaxima();
+    int pickCandidate(int best, float previousPitch);
+    int rescoreCandidates(float previousPitch) const;
+    bool lasts(double period) const;
+    bool detectPitchCore(double *pitch, float previousPitch);
+
+    int m_bufferSize = 0;
+    std::vector<KeyMaximum> m_keyMaxima;
+    AutoCorrelation m_autoCorrelation;
+    std::vector<double> m_frame;
+    std::vector<double> m_nsdf;
+    double m_sampleRate = 0.0;
+    double m_minimumIntensity = -135.0;
+    double m_levelFloor = -135.0;
+    double m_lowestFrequency = 0.0;
+    int m_maxLag = 0;
+    double m_threshold = 0.0;
+    double m_minimumClarity = 0.34;
+    bool m_preferHarmonicFundamental = true;
+    const SpectrumLevelView *m_harmonicScorer = nullptr;
+};
+
+/// Two characters, such as "C#" or "A ". Negative semitones wrap.
+const char *semitoneName(int semitone, bool sharp);
+
+} // namespace pitch

@@ -1,0 +1,60 @@
+#include "pitch/SquareDifference.h"
+
+#include "pitch/AutoCorrelation.h"
+
+#include <algorithm>
+#include <cmath>
+
+namespace pitch
+{
+
+double computeNsdf(AutoCorrelation &correlation, const std::vector<double> &frame, std::vector<double> &nsdf)
+{
+    const int size = static_cast<int>(frame.size());
+    const double energy = correlation.compute(frame.data(), nsdf.data());
+    // The energy of the two overlapping parts, which shrink by one sample at either end for every lag.
+    double overlapping = 2.0 * energy;
+    // Next to a click that lies in neither part, only its share of the frame's offset is left, which fits every lag.
+    const double least = 4.0 * energy / size;
+    for (int i = 0; i < size - 1; ++i) {
+        overlapping -= frame[i] * frame[i] + frame[size - 1 - i] * frame[size - 1 - i];
+        nsdf[i] = overlapping > least ? 2.0 * nsdf[i] / overlapping : 0.0;
+    }
+    nsdf[size - 1] = 0.0;
+    return energy;
+}
+
+int firstKeyPosition(const std::vector<double> &nsdf, int end)
+{
+    int position = 0;
+    while (position < end / 3 && nsdf[position] > 0.0)
+        ++position;
+    while (position < end && nsdf[position] <= 0.0)
+        ++position;
+    return std::max(position, 1);
+}
+
+Peak interpolatePeak(const std::vector<double> &nsdf, int position)
+{
+    const double before = nsdf[position - 1];
+    const double after = nsdf[position + 1];
+    const double curvature = before + after - 2.0 * nsdf[position];
+    Peak peak{position + 1.0, nsdf[position]};
+    if (curvature != 0.0) {
+        const double slope = before - after;
+        peak.lag += slope / (2.0 * curvature);
+        peak.value -= slope * slope / (8.0 * curvature);
+    }
+    return peak;
+}
+
+int pitchBufferSize(int window, double divisor, double sampleRate)
+{
+    const double samples = window < 1 ? sampleRate / divisor : window;
+    int size = 16;
+    while (size < samples && size < (1 << 24))
+        size *= 2;
+    return size;
+}
+
+} // namespace pitch

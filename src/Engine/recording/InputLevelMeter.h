@@ -1,0 +1,26 @@
+#pragma once
+
+#include "recording/SlidingMaxBuffer.h"
+
+#include <array>
+
+/// The level of the input: a peak held over 60 blocks and a mean over 6. Linear, 1.0 = full scale.
+/// Not locked: update it and read it on the GUI thread.
+class InputLevelMeter
+{
+public:
+    /// One block, by its smallest and largest sample. Values that are not finite are ignored.
+    void addBlock(float minimum, float maximum);
+    void setBlockLevel(float level) { addBlock(level, level); }
+
+    /// 0 before the first block.
+    float getMean() const;
+    float getPeak() const { return m_peakHold.max(); }
+
+private:
+    SlidingMaxBuffer m_peakHold{60};
+    std::array<double, 6> m_levels{};
+    std::size_t m_count = 0;
+    std::size_t m_writeIndex = 0;
+    double m_sum = 0.0;
+};

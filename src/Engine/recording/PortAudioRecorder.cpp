@@ -1,0 +1,171 @@
+#include "recording/PortAudioRecorder.h"
+
+#include "devices/AudioStreamFormat.h"
+#include "devices/DeviceOptionsManager.h"
+#include "devices/JackServer.h"
+#include "foundation/Logger.h"
+#include "recording/RecorderClient.h"
+
+#include <portaudio.h>
+
+/// One input stream and what its callback needs. Lives until the stream is closed.
+struct PortAudioRecorder::Stream {
+    PaStream *handle = nullptr;
+    int hostApiType = 0;
+    RecorderClient *client = nullptr;
+    StreamHealth *health = nullptr;
+    unsigned frameSize = 0;
+    std::atomic<bool> endWanted{false};
+
+    static int record(const void *input, void *output, unsigned long frames, const PaStreamCallbackTimeInfo *time,
+                      PaStreamCallbackFlags flags, void *userData);
+    static void finished(void *userData);
+};
+
+int PortAudioRecorder::Stream::record(const void *input, void *, unsigned long frames, const PaStreamCallbackTimeInfo *,
+                                      PaStreamCallbackFlags flags, void *userData)
+{
+    const auto *stream = static_cast<Stream *>(userData);
+    if (flags & paInputOverflow)
+        stream->health->countLateBlock();
+    if (input)
+        stream->client->onRecordedData(input, static_cast<unsigned>(frames) * stream->frameSize);
+    stream->health->blockDone();
+    return paContinue;
+}
+
+void PortAudioRecorder::Stream::finished(void *userData)
+{
+    const auto *stream = static_cast<Stream *>(userData);
+    if (!stream->endWanted)
+        stream->health->markFailed();
+}
+
+namespace
+{
+PaStreamParameters inputParameters(int device, const AudioStreamFormat &format, double latencySeconds)
+{
+    PaStreamParameters input{};
+    input.device = device;
+    input.channelCount = format.getStreamChannelCount();
+    input.sampleFormat = format.getPortAudioSampleFormat();
+    input.suggestedLatency = latencySeconds;
+    return input;
+}
+} // namespace
+
+PortAudioRecorder::PortAudioRecorder(DeviceOptionsManager &deviceOptions)
+    : AudioRecorderBase(deviceOptions)
+{
+}
+
+PortAudioRecorder::~PortAudioRecorder()
+{
+    closeStream();
+}
+
+bool PortAudioRecorder::isFormatSupported(const ProbeFormat &format)
+{
+    return probeFormat(format.sampleRate, format.channelFormat, format.bitDepthType) == paNoError;
+}
+
+int PortAudioRecorder::probeFormat(int sampleRate, int channelFormat, int bitDepthType)
+{
+    const int device = m_deviceOptions.getInputPortAudioIndex();
+    if (device < 0)
+        return -1;
+    AudioStreamFormat format;
+    format.set(sampleRate, bitDepthType, channelCountForChannelFormat(channelFormat), channelFormat);
+    const PaStreamParameters input = inputParameters(device, format, m_deviceOptions.inputLatencyOSX / 1000.0);
+    PaStream *stream = nullptr;
+    const PaError error = Pa_OpenStream(&stream, &input, nullptr, sampleRate, 0, paClipOff, nullptr, nullptr);
+    if (error == paNoError)
+        Pa_CloseStream(stream);
+    return error;
+}
+
+bool PortAudioRecorder::startRecording()
+{
+    if (m_stream) {
+        if (Pa_IsStreamActive(m_stream->handle) == 1 && !m_health.isDeviceLost())
+            return true;
+        closeStream();
+    }
+    if (m_deviceOptions.inputDevices.empty()) {
+        warnMissingDevice();
+        return false;
+    }
+    return openStream();
+}
+
+bool PortAudioRecorder::openStream()
+{
+    const int device = m_deviceOptions.getInputPortAudioIndex();
+    if (device < 0) {
+        logError("PaError: No default input device.");
+        return false;
+    }
+    RecorderClient *recorderClient = m_client;
+    const AudioStreamFormat *format = recorderClient ? recorderClient->getRecordingFormat() : nullptr;
+    if (!format)
+        return false;
+
+    const double latencySeconds = m_deviceOptions.inputLatencyOSX / 1000.0;
+    const PaStreamParameters input = inputParameters(device, *format, latencySeconds);
+    if (!m_quiet) {
+        logPrintf(Logger::Message,
+                  "starting recording on PortAudio:'%s' with %i Hz, sampleformat %s, %i channels (%s), latency %.3f",
+                  m_deviceOptions.getInputDeviceName().toUtf8().constData(), format->sampleRate,
+                  bitDepthName(format->bitDepthType), input.channelCount, channelFormatName(format->channelFormat),
+                  latencySeconds);
+    }
+    auto stream = std::make_unique<Stream>();
+    stream->hostApiType = m_deviceOptions.getInputDevice()->hostApiType;
+    stream->client = recorderClient;
+    stream->health = &m_health;
+    stream->frameSize = static_cast<unsigned>(format->getFrameSize());
+    PaError error = Pa_OpenStream(&stream->handle, &input, nullptr, format->sampleRate, 0, paClipOff, &Stream::record,
+                                  stream.get());
+    if (error != paNoError) {
+        logErrorf("Pa_OpenStream returned %s", Pa_GetErrorText(error));
+        return false;
+    }
+    Pa_SetStreamFinishedCallback(stream->handle, &Stream::finished);
+    m_stream = std::move(stream);
+    m_health.streamStarted();
+    error = Pa_StartStream(m_stream->handle);
+    if (error != paNoError) {
+        logErrorf("Pa_StartStream returned %s", Pa_GetErrorText(error));
+        closeStream();
+        return false;
+    }
+    return true;
+}
+
+void PortAudioRecorder::stop(bool restart)
+{
+    if (restart)
+        startRecording();
+    else
+        closeStream();
+}
+
+void PortAudioRecorder::closeStream()
+{
+    if (!m_stream)
+        return;
+    std::unique_ptr<Stream> stream = std::move(m_stream);
+    stream->endWanted = true;
+    if (stream->hostApiType == paJACK && isJackServerLost()) {
+        m_health.streamStopped();
+        (void)stream.release(); // the library still knows it
+        return;
+    }
+    // A stop lets the callback deliver what the device holds; a lost device holds nothing.
+    if (!m_health.isDeviceLost())
+        Pa_StopStream(stream->handle);
+    m_health.streamStopped();
+    const PaError error = Pa_CloseStream(stream->handle);
+    if (error != paNoError)
+        logErrorf("Pa_CloseStream (rec) returned %s", Pa_GetErrorText(error));
+}

@@ -1,0 +1,92 @@
+#include "rulers/FrequencyLabel.h"
+
+#include "foundation/Rounding.h"
+#include "notes/FrequencyConverter.h"
+#include "schemas/AmbitusData.h"
+
+#include <cmath>
+#include <cstdio>
+
+namespace
+{
+
+/// Longer labels are cut.
+constexpr std::size_t kLabelSize = 150;
+
+/// A text of limited length without allocations: sliders make thousands of labels at once.
+class LabelWriter
+{
+public:
+    template <typename... Arguments>
+    void add(const char *format, Arguments... arguments)
+    {
+        const int written = std::snprintf(m_text + m_length, kLabelSize - m_length, format, arguments...);
+        if (written > 0)
+            m_length = std::min(m_length + static_cast<std::size_t>(written), kLabelSize - 1);
+    }
+    QString text() const { return QString::fromUtf8(m_text, static_cast<int>(m_length)); }
+
+private:
+    char m_text[kLabelSize] = "";
+    std::size_t m_length = 0;
+};
+
+void addPartialNumber(LabelWriter &writer, int lineId)
+{
+    if (lineId < 0)
+        writer.add("1/%i", 1 - lineId);
+    else
+        writer.add("%i", lineId + 1);
+}
+
+QString writeLabel(const FrequencyLabelParts &parts, const char *note, double cents, double frequency, int lineId,
+                   int voiceRange, double voiceRangeCents)
+{
+    LabelWriter writer;
+    if (!parts.noteName && !parts.frequency) {
+        if (parts.partialNumber)
+            addPartialNumber(writer, lineId);
+    } else {
+        writer.add(" ");
+        if (parts.partialNumber) {
+            addPartialNumber(writer, lineId);
+            writer.add(": ");
+        }
+        if (parts.noteName) {
+            writer.add("%s", note);
+            if (std::abs(cents) >= 1)
+                writer.add("%+ict", roundHalfUp(cents));
+        }
+        if (parts.frequency)
+            writer.add(parts.noteName ? " (%.0fHz)" : "%.0fHz", frequency);
+        writer.add(" ");
+    }
+    const auto &ranges = currentAmbitusData.ranges;
+    if (parts.partialNumber && voiceRange >= 0 && voiceRange < static_cast<int>(ranges.size())) {
+        const Options::AmbitusData::Range &range = ranges[static_cast<std::size_t>(voiceRange)];
+        const std::string &name = range.translatedName.empty() ? range.name : range.translatedName;
+        writer.add("- %s%+ict  ", name.c_str(), roundHalfUp(voiceRangeCents));
+    }
+    return writer.text();
+}
+
+} // namespace
+
+QString formatFrequencyLabel(const FrequencyLabelParts &parts, double frequency, int lineId, int voiceRange,
+                             double voiceRangeCents)
+{
+    const char *note = "";
+    double cents = 0;
+    if (parts.noteName && frequency > 0) {
+        const FrequencyConverter &converter = FrequencyConverter::instance();
+        const int semitone = converter.semitoneIndex(frequency);
+        note = converter.noteName(semitone).c_str();
+        cents = 1200 * std::log2(frequency / converter.semitoneFrequencies[static_cast<std::size_t>(semitone)]);
+    }
+    return writeLabel(parts, note, cents, frequency, lineId, voiceRange, voiceRangeCents);
+}
+
+QString widestFrequencyLabel(const FrequencyLabelParts &parts, double frequency, int lineId)
+{
+    return writeLabel(parts, "G#3", 99, frequency, lineId, -1, 0);
+}

@@ -1,0 +1,217 @@
+#include "schemas/AmbitusData.h"
+
+#include "colours/ColorHelpers.h"
+#include "colours/ColorTable.h"
+#include "texts/TranslateText.h"
+
+#include <algorithm>
+#include <cmath>
+
+Options::AmbitusData currentAmbitusData;
+
+namespace Options
+{
+
+namespace
+{
+constexpr double kCentsPerNaturalLog = 1731.2340490667873; // 1200 / ln 2
+constexpr double kLowestLightHz = 3.8e14;
+constexpr quint32 kVoiceColor = 0xFF968C;
+constexpr quint32 kOvertoneColor = 0x0080FF;
+} // namespace
+
+AmbitusData::Range::Range(const std::string &rangeName, quint32 color, int rangeTrack, double outerFrom,
+                          double innerFrom, double innerTo, double outerTo)
+    : name(rangeName)
+    , outerStart(outerFrom)
+    , innerStart(innerFrom)
+    , innerEnd(innerTo)
+    , outerEnd(outerTo)
+    , customColor(color)
+    , track(rangeTrack)
+{
+    setTranslatedName(rangeName);
+}
+
+quint32 AmbitusData::Range::color() const
+{
+    if (colorMode == CustomColor)
+        return customColor;
+    return ColorTable::getColor(colorMode == OvertoneColor ? ColorTable::RangeOvertone : ColorTable::RangeVoice);
+}
+
+void AmbitusData::Range::setCentRadius(double cents)
+{
+    const double ratio = std::exp(cents / kCentsPerNaturalLog);
+    outerStart = center / ratio;
+    innerStart = innerEnd = center;
+    outerEnd = center * ratio;
+}
+
+void AmbitusData::Range::updateFromPeriod(double cents)
+{
+    if (!(period > 0))
+        center = 0;
+    else
+        center = octave > 0 ? std::ldexp(1 / period, octave) : std::ldexp(period, octave);
+    lightFrequency = center;
+    while (lightFrequency > 0 && lightFrequency < kLowestLightHz)
+        lightFrequency *= 2;
+    customColor = packColor(frequencyToColor(lightFrequency));
+    setCentRadius(cents);
+}
+
+void AmbitusData::Range::setTranslatedName(const std::string &text)
+{
+    translatedName = text;
+    displayName = QString::fromStdString(text);
+}
+
+void AmbitusData::Range::readFromElement(const AdvXMLParser::Element &element)
+{
+    readAttribute(name, element, "name");
+    setTranslatedName(translateText(name));
+    readAttribute(outerStart, element, "outerStart");
+    readAttribute(innerStart, element, "innerStart");
+    readAttribute(innerEnd, element, "innerEnd");
+    readAttribute(outerEnd, element, "outerEnd");
+    readEnumAttribute(colorMode, element, "color", 5, 0);
+    readAttribute(customColor, element, "customColor");
+    readAttribute(endColor, element, "endColor");
+    readAttribute(center, element, "center");
+    readAttribute(period, element, "period");
+    readAttribute(octave, element, "octave");
+    readAttribute(track, element, "track");
+}
+
+void AmbitusData::Range::writeToElement(AdvXMLParser::Element &element) const
+{
+    setAttributeValue(element, "name", name);
+    setAttributeValue(element, "center", center);
+    setAttributeValue(element, "period", period);
+    setAttributeValue(element, "octave", octave);
+    setAttributeValue(element, "customColor", customColor & 0xFFFFFF);
+    setAttributeValue(element, "endColor", endColor & 0xFFFFFF);
+    setAttributeValue(element, "outerStart", outerStart);
+    setAttributeValue(element, "innerStart", innerStart);
+    setAttributeValue(element, "innerEnd", innerEnd);
+    setAttributeValue(element, "outerEnd", outerEnd);
+    setAttributeValue(element, "color", colorMode);
+    setAttributeValue(element, "track", track);
+}
+
+void AmbitusData::setBuiltInDefaults()
+{
+    readOnly = isDefault = isVisible = true;
+    displayVoiceRanges = displayNoteLines = showCentDistOnLabels = true;
+    repeatAllOctaves = false;
+    displayMode = InnerAndOuterEnd;
+    centRadius = 20.0;
+    numTracks = -1;
+    ranges = {{"Bass", kVoiceColor, -1, 73.4, 87.3, 294, 330},
+              {"Tenor", kVoiceColor, -1, 124, 131, 494, 587},
+              {"Alto", kVoiceColor, -1, 147, 165, 784, 880},
+              {"Soprano", kVoiceColor, -1, 220, 260, 1047, 1319},
+              {"Overtones", kOvertoneColor, -1, 330, 392, 2349, 3520}};
+}
+
+void AmbitusData::applyDisplayMode(bool adoptTranslatedNames)
+{
+    if (displayMode == SingleFrequency) {
+        for (Range &range : ranges)
+            range.setCentRadius(centRadius);
+    } else if (displayMode == PeriodPlusOctave) {
+        for (Range &range : ranges)
+            range.updateFromPeriod(centRadius);
+        std::stable_sort(ranges.begin(), ranges.end(),
+                         [](const Range &a, const Range &b) { return a.lightFrequency < b.lightFrequency; });
+    }
+    if (adoptTranslatedNames) {
+        for (Range &range : ranges)
+            range.name = range.translatedName;
+    }
+}
+
+void AmbitusData::retranslateRangeNames()
+{
+    for (Range &range : ranges)
+        range.setTranslatedName(translateText(range.name));
+}
+
+quint32 AmbitusData::colorForFrequency(float frequency, int &rangeIndex, float &centDistance, quint32 &color) const
+{
+    color = packColor(frequencyToColor(frequency));
+    if (displayMode == InnerAndOuterEnd)
+        return color;
+
+    int nearest = -1;
+    double nearestCents = 0;
+    double smallest = 1e9;
+    for (std::size_t i = 0; i < ranges.size(); ++i) {
+        const double cents = std::log(frequency / ranges[i].center) * kCentsPerNaturalLog;
+        double distance = std::abs(cents);
+        if (repeatAllOctaves) {
+            distance = std::fmod(distance, 1200);
+            distance = std::min(distance, 1200 - distance);
+        }
+        if (distance < smallest) {
+            smallest = distance;
+            nearest = int(i);
+            nearestCents = cents;
+        }
+    }
+    rangeIndex = -1;
+    if (nearest < 0 || smallest > centRadius || !showCentDistOnLabels)
+        return color;
+
+    rangeIndex = nearest;
+    const double withinOctave = std::fmod(nearestCents, 1200);
+    centDistance = float(withinOctave >= 600    ? withinOctave - 1200
+                         : withinOctave <= -600 ? withinOctave + 1200
+                                                : withinOctave);
+    return color;
+}
+
+void AmbitusData::loadFromElement(const AdvXMLParser::Element &element)
+{
+    ranges.clear();
+    for (const AdvXMLParser::Element *child : element.children("Range")) {
+        ranges.emplace_back();
+        ranges.back().readFromElement(*child);
+    }
+    category = translateText(element.attribute("category").value());
+    description = translateText(element.attribute("description").value());
+    readAttribute(rangeBorder, element, "rangeBorder");
+    readAttribute(readOnly, element, "readOnly");
+    readAttribute(isDefault, element, "isDefault");
+    readAttribute(isVisible, element, "isVisible");
+    readAttribute(displayVoiceRanges, element, "displayVoiceRanges");
+    readAttribute(displayNoteLines, element, "displayNoteLines");
+    readAttribute(showCentDistOnLabels, element, "showCentDistOnLabels");
+    readEnumAttribute(displayMode, element, "displayMode", 3, 0);
+    readAttribute(centRadius, element, "centRadius");
+    readAttribute(repeatAllOctaves, element, "repeatAllOctaves");
+    readAttribute(numTracks, element, "numTracks");
+    applyDisplayMode(false);
+}
+
+void AmbitusData::saveToElement(AdvXMLParser::Element &element) const
+{
+    for (const Range &range : ranges)
+        range.writeToElement(element.appendChild("Range"));
+    setAttributeValue(element, "category", category);
+    setAttributeValue(element, "description", description);
+    setAttributeValue(element, "rangeBorder", rangeBorder);
+    setAttributeValue(element, "readOnly", readOnly);
+    setAttributeValue(element, "isDefault", isDefault);
+    setAttributeValue(element, "isVisible", isVisible);
+    setAttributeValue(element, "displayVoiceRanges", displayVoiceRanges);
+    setAttributeValue(element, "displayNoteLines", displayNoteLines);
+    setAttributeValue(element, "showCentDistOnLabels", showCentDistOnLabels);
+    setAttributeValue(element, "displayMode", displayMode);
+    setAttributeValue(element, "centRadius", centRadius);
+    setAttributeValue(element, "repeatAllOctaves", repeatAllOctaves);
+    setAttributeValue(element, "numTracks", numTracks);
+}
+
+} // namespace Options

@@ -1,0 +1,87 @@
+#pragma once
+
+#include "xml/LoadableFromXML.h"
+
+#include <QString>
+
+#include <vector>
+
+namespace Options
+{
+
+/// A set of frequency ranges that the staff view draws, with the view's display options. Starts as the built-in one.
+class AmbitusData : public LoadableFromXML
+{
+public:
+    enum DisplayMode {
+        InnerAndOuterEnd, ///< the four borders as stored
+        SingleFrequency,  ///< centre +- centRadius
+        PeriodPlusOctave
+    };
+    enum ColorMode { OvertoneColor, VoiceColor, CustomColor, Gradient, Transparent };
+
+    struct Range {
+        Range() = default;
+        Range(const std::string &rangeName, quint32 color, int rangeTrack, double outerFrom, double innerFrom,
+              double innerTo, double outerTo);
+
+        /// Packed 0x00BBGGRR; the staff view draws gradient and transparent ranges itself.
+        quint32 color() const;
+        void setCentRadius(double cents);
+        void updateFromPeriod(double cents);
+        void setTranslatedName(const std::string &text);
+
+        void readFromElement(const AdvXMLParser::Element &element);
+        void writeToElement(AdvXMLParser::Element &element) const;
+
+        std::string name; ///< as stored
+        std::string translatedName;
+        QString displayName;
+        double outerStart = 0, innerStart = 0.1, innerEnd = 0.9, outerEnd = 1; ///< Hz
+        int colorMode = CustomColor;
+        quint32 customColor = 0; ///< packed; also where a gradient starts
+        quint32 endColor = 0;
+        double center = 0;         ///< Hz
+        double lightFrequency = 0; ///< centre moved by octaves into visible light, Hz
+        double period = 0;
+        int octave = 0;
+        int track = -1; ///< column in the staff view; -1: by its place in the list
+    };
+
+    AmbitusData() { setBuiltInDefaults(); }
+
+    /// Leaves rangeBorder, category and description alone.
+    void setBuiltInDefaults();
+    /// Computes the borders again; the names may have been edited in their translated form.
+    void applyDisplayMode(bool adoptTranslatedNames);
+    /// After a change of the interface language.
+    void retranslateRangeNames();
+    /// Label colour of a frequency. In the modes with centres also the nearest range (-1: none within centRadius) and
+    /// the distance to it.
+    quint32 colorForFrequency(float frequency, int &rangeIndex, float &centDistance, quint32 &color) const;
+
+    void loadFromElement(const AdvXMLParser::Element &element) override;
+    void saveToElement(AdvXMLParser::Element &element) const override;
+    bool needsSaving() const override { return !isDefault; }
+    std::string elementName() const override { return "AmbitusData"; }
+
+    std::vector<Range> ranges;
+    std::string category;
+    std::string description; ///< hides the base's summary, which stays empty
+    int rangeBorder = 3;
+    bool readOnly = true;
+    bool isDefault = true;
+    bool isVisible = true;
+    bool displayVoiceRanges = true;
+    bool displayNoteLines = true;
+    bool showCentDistOnLabels = true;
+    bool repeatAllOctaves = false;
+    int displayMode = InnerAndOuterEnd;
+    double centRadius = 20.0;
+    int numTracks = -1; ///< columns of the staff view; -1: one a range
+};
+
+} // namespace Options
+
+/// What the staff view and the slider labels show.
+extern Options::AmbitusData currentAmbitusData;

@@ -1,0 +1,214 @@
+#include "schemas/SettingsSchema.h"
+
+#include "foundation/Identifiers.h"
+#include "options/FilledAttribute.h"
+#include "texts/StringTable.h"
+#include "texts/TranslateText.h"
+
+#include <array>
+
+using AdvXMLParser::Element;
+
+namespace
+{
+
+struct PartText {
+    const char *key;
+    StringTable::StringID nameId;
+};
+
+constexpr std::array<PartText, SettingsSchema::PartCount> kPartTexts{{
+    {"frequencyScale", StringTable::ProfileFrequencyScale},
+    {"timeZoom", StringTable::ProfileTimeZoom},
+    {"analyzerDisplayType", StringTable::ProfileAnalyzerView},
+    {"innerWindowLayout", StringTable::ProfileInnerWindowLayout},
+    {"colorMap", StringTable::ProfileSpectrumColormap},
+    {"toolbars", StringTable::ProfileToolbars},
+    {"allUserSettings", StringTable::ProfileAllUserSettings},
+    {"uiFontsAndColors", StringTable::ProfileFontsAndColors},
+    {"keyboardShortcuts", StringTable::ProfileKeyboardShortcuts},
+    {"sliderSettings", StringTable::ProfileSliderSettings},
+    {"sliderLayout", StringTable::ProfileSliderLayout},
+    {"rulersAndFilters", StringTable::ProfileRulersAndFilters},
+    {"analyzerSettings", StringTable::ProfileAnalyzerSettings},
+    {"fundamentalRanges", StringTable::ProfileFundamentalRanges},
+    {"analysisView", StringTable::ProfileAnalysisView},
+    {"auxWindowLayout", StringTable::ProfileAuxWindowLayout},
+}};
+
+constexpr int kMaxNamesInText = 3;
+
+bool isPart(int part)
+{
+    return part >= 0 && part < SettingsSchema::PartCount;
+}
+
+} // namespace
+
+SettingsSchema::SettingsSchema()
+    : contentDescriptions(PartCount)
+{
+}
+
+SettingsSchema::SettingsSchema(const Profile &source)
+    : included(source.included)
+    , category(source.category)
+    , description(source.description)
+    , tag(source.tag)
+    , contentDescriptions(source.contentDescriptions)
+    , profile(source)
+{
+    contentDescriptions.resize(PartCount);
+}
+
+std::string SettingsSchema::partName(int part)
+{
+    return isPart(part) ? kPartTexts[part].key : std::string();
+}
+
+int SettingsSchema::partNameTextId(int part)
+{
+    return isPart(part) ? kPartTexts[part].nameId : StringTable::ManyComponents;
+}
+
+std::string SettingsSchema::partDescription(int part) const
+{
+    return isIncluded(part) && part < int(contentDescriptions.size()) ? contentDescriptions[part] : std::string();
+}
+
+void SettingsSchema::resetProfile()
+{
+    profile = Profile();
+}
+
+bool SettingsSchema::capturePart(int part, LoadableFromXML &object)
+{
+    if (!isIncluded(part))
+        return false;
+    contentDescriptions.resize(PartCount);
+    contentDescriptions[part] = object.description();
+    profile.registerPart(object);
+    return true;
+}
+
+void SettingsSchema::renewTag(const std::string *previousText)
+{
+    profile.captureParts(true, true);
+    profile.setMissingReleaseVersion(kReleaseVersion);
+    // The schema outlives the objects.
+    profile.unregisterParts();
+    if (!previousText || toText() != *previousText)
+        tag = createUuidString();
+}
+
+std::string SettingsSchema::toText() const
+{
+    std::string text;
+    saveToString(text, false);
+    return text;
+}
+
+bool SettingsSchema::registerIncludedPart(int part, LoadableFromXML &object, Profile *target) const
+{
+    if (!target || !isIncluded(part))
+        return false;
+    target->registerPart(object);
+    return true;
+}
+
+void SettingsSchema::prepareProfileForExport(const std::string &name)
+{
+    profile.name = name;
+    profile.description = description;
+    profile.category = category;
+    profile.included = included;
+    profile.contentDescriptions = contentDescriptions;
+    profile.tag = tag;
+}
+
+void SettingsSchema::clearParts()
+{
+    included = 0;
+    contentDescriptions.assign(PartCount, {});
+}
+
+std::string SettingsSchema::displayCategory() const
+{
+    return category.empty() ? describeIncludedParts(included) : category;
+}
+
+std::string SettingsSchema::shortDescription() const
+{
+    return description.substr(0, description.find_first_of("\t\n\r"));
+}
+
+void SettingsSchema::loadFromElement(const Element &element)
+{
+    readFilledAttribute(readOnly, element, "readOnly");
+    readFilledAttribute(isDefault, element, "isDefault");
+    readAttribute(isVisible, element, "isVisible");
+    long long mask = included;
+    readFilledAttribute(mask, element, "included");
+    included = mask;
+    category = translateText(element.attribute("category").value());
+    description = translateText(element.attribute("description").value());
+    readAttribute(tag, element, "tag");
+
+    const Element &stored = element.child("Profile");
+    if (stored.isNull())
+        profile.readFromElement(Element("Profile"), false);
+    else
+        profile.readFromElement(stored, false);
+    profile.setMissingReleaseVersion(currentReleaseVersion);
+    contentDescriptions = readContentDescriptions(element);
+}
+
+void SettingsSchema::saveToElement(Element &element) const
+{
+    setAttributeValue(element, "readOnly", readOnly);
+    setAttributeValue(element, "isDefault", isDefault);
+    setAttributeValue(element, "isVisible", isVisible);
+    setAttributeValue(element, "included", static_cast<long long>(included));
+    element.makeAttribute("category").setValue(category);
+    element.makeAttribute("description").setValue(description);
+    element.makeAttribute("tag").setValue(tag);
+    // Only the settings: the texts belong to the schema itself.
+    copyXmlElement(profile.root(), element.makeChild("Profile"), false);
+    writeContentDescriptions(element, contentDescriptions);
+}
+
+std::string describeIncludedParts(std::int64_t mask)
+{
+    const StringTable *texts = StringTable::instance();
+    QString names;
+    int count = 0;
+    for (int part = 0; part < SettingsSchema::PartCount; ++part) {
+        if ((mask >> part & 1) == 0 || !texts)
+            continue;
+        if (++count > kMaxNamesInText)
+            return texts->getString(StringTable::ManyComponents).toStdString();
+        if (count > 1)
+            names += '+';
+        names += texts->getString(kPartTexts[part].nameId);
+    }
+    return names.toStdString();
+}
+
+std::vector<std::string> readContentDescriptions(const Element &element)
+{
+    std::vector<std::string> descriptions(SettingsSchema::PartCount);
+    const Element &source = element.child("ContentDescription");
+    for (int part = 0; part < SettingsSchema::PartCount; ++part)
+        descriptions[part] = source.attribute(kPartTexts[part].key).value();
+    return descriptions;
+}
+
+void writeContentDescriptions(Element &element, const std::vector<std::string> &descriptions)
+{
+    for (int part = 0; part < SettingsSchema::PartCount && part < int(descriptions.size()); ++part) {
+        if (!descriptions[part].empty())
+            element.makeChild("ContentDescription").makeAttribute(kPartTexts[part].key).setValue(descriptions[part]);
+        else
+            element.child("ContentDescription").removeAttribute(kPartTexts[part].key);
+    }
+}

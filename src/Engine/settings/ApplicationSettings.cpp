@@ -1,0 +1,229 @@
+#include "settings/ApplicationSettings.h"
+
+#include "commands/HotkeySchema.h"
+#include "core/AppEngine.h"
+#include "devices/DeviceOptionsManager.h"
+#include "notes/FrequencyConverter.h"
+#include "notes/LinLogConverter.h"
+#include "options/ExportDataOptions.h"
+#include "options/SorvaneGraphOptions.h"
+#include "schemas/AmbitusData.h"
+#include "schemas/IPAChartData.h"
+#include "schemas/ImageExportOptions.h"
+#include "schemas/SettingsSchema.h"
+#include "settings/ProfileProxies.h"
+#include "sliders/SliderData.h"
+#include "sliders/SliderDataCache.h"
+#include "texts/UserContentTranslator.h"
+#include "tones/ToneGeneratorOptions.h"
+#include "xml/LoadingUserSettings.h"
+#include "xml/NumberLocaleGuard.h"
+
+#include <QLocale>
+
+namespace
+{
+
+/// Of the schema that stands in when the default settings hold none of its kind.
+constexpr char kStandardSchema[] = "Standard";
+constexpr int kScalesColorsAndFonts = 4; ///< level of an engine update
+
+/// Holds back view updates while many settings change.
+class SuspendedUpdates
+{
+public:
+    explicit SuspendedUpdates(AppEngine &engine)
+        : m_engine(engine)
+    {
+        m_engine.setUpdatesSuspended(true);
+    }
+    ~SuspendedUpdates() { m_engine.setUpdatesSuspended(false); }
+    SuspendedUpdates(const SuspendedUpdates &) = delete;
+    SuspendedUpdates &operator=(const SuspendedUpdates &) = delete;
+
+private:
+    AppEngine &m_engine;
+};
+
+/// The live objects behind the single parts of a settings schema.
+class SingleParts
+{
+public:
+    explicit SingleParts(AppEngine &engine)
+        : m_engine(engine)
+        , m_timeZoom(engine)
+        , m_innerWindowLayout(engine.getOptions())
+        , m_sliderLayout(engine)
+        , m_sliderSettings(engine)
+        , m_rulerLayout(engine)
+        , m_colorMap(colorGradientSchemas(), engine.getOptions().spectrumColorMap)
+        , m_fontsAndColors(fontAndColorSchemas(), engine.getOptions())
+        , m_toolbars(toolbarSchemas())
+        , m_auxWindowLayout(engine)
+    {
+    }
+
+    /// action(part, object)
+    template <typename Action>
+    void forEach(Action action)
+    {
+        Options::SorvaneGraphOptions &options = m_engine.getOptions();
+        action(SettingsSchema::FrequencyScale, m_engine.getFrequencyScale());
+        action(SettingsSchema::TimeZoom, m_timeZoom);
+        action(SettingsSchema::InnerWindowLayout, m_innerWindowLayout);
+        action(SettingsSchema::AnalyzerDisplayType, options.analyzerDisplayType);
+        action(SettingsSchema::SliderLayout, m_sliderLayout);
+        action(SettingsSchema::SliderSettings, m_sliderSettings);
+        action(SettingsSchema::RulersAndFilters, m_rulerLayout);
+        action(SettingsSchema::ColorMap, m_colorMap);
+        action(SettingsSchema::UIFontsAndColors, m_fontsAndColors);
+        action(SettingsSchema::Toolbars, m_toolbars);
+        action(SettingsSchema::AnalyzerSettings, options.analyzerData);
+        action(SettingsSchema::AuxWindowLayout, m_auxWindowLayout);
+    }
+
+private:
+    AppEngine &m_engine;
+    ProfileProxies::TimeZoom m_timeZoom;
+    ProfileProxies::InnerWindowLayout m_innerWindowLayout;
+    ProfileProxies::SliderLayout m_sliderLayout;
+    ProfileProxies::SliderSettings m_sliderSettings;
+    ProfileProxies::RulerLayout m_rulerLayout;
+    ProfileProxies::ColorMapProxy m_colorMap;
+    ProfileProxies::FontAndColorSchemeProxy m_fontsAndColors;
+    ProfileProxies::ToolbarSchemeProxy m_toolbars;
+    ProfileProxies::AuxWindowLayoutProxy m_auxWindowLayout;
+};
+
+void applyCurrentColors(const Options::SorvaneGraphOptions &options)
+{
+    if (const FontAndColorSchema *schema = fontAndColorSchemas().current()) {
+        ColorTable::applyToCurrent(schema->colors, options.spectrumColorMap.linkedColors);
+        FontTable::current() = schema->fonts;
+    }
+}
+
+} // namespace
+
+void applyCurrentSchemas(Options::SorvaneGraphOptions &options, IPAChartData &vowelChart)
+{
+    if (const ColorGradientModel *schema = colorGradientSchemas().current())
+        options.spectrumColorMap = *schema;
+    applyCurrentColors(options);
+    if (const Options::AmbitusData *schema = ambitusDataSchemas().current())
+        currentAmbitusData = *schema;
+    if (const IPAChartData *schema = ipaChartSchemas().current())
+        vowelChart = *schema;
+    if (const HotkeySchema *schema = hotkeySchemas().current())
+        HotkeyTable::current() = schema->table;
+    if (const ToolbarSchema *schema = toolbarSchemas().current())
+        ToolbarTable::current() = schema->table;
+}
+
+ApplicationSettings::ApplicationSettings(AppEngine &engine, UserContentTranslator &translator,
+                                         const QString &dataFolder, SettingsFiles::ProblemHandler onProblem)
+    : m_engine(engine)
+    , m_translator(translator)
+    , m_files(m_globalProfile, dataFolder, std::move(onProblem))
+{
+    registerProfileParts(m_globalProfile, ProfilePartSet::UserSettings);
+}
+
+void ApplicationSettings::registerProfileParts(Profile &profile, ProfilePartSet set) const
+{
+    Options::SorvaneGraphOptions &options = m_engine.getOptions();
+    const auto registerAll = [&profile](auto &...parts) { (profile.registerPart(parts), ...); };
+
+    registerAll(options.windowLayout, options.eggDisplaySettings, options.vibratoDisplaySettings, options.analyzerData,
+                options.spectrumColorMap, options.analyzerDisplayType, m_engine.getFrequencyScale());
+    if (set == ProfilePartSet::ImageExport) {
+        registerAll(m_engine.getGlobalSliderData(), currentAmbitusData, ColorTable::current(), FontTable::current());
+        return;
+    }
+    registerAll(options, colorGradientSchemas(), ambitusDataSchemas(), fontAndColorSchemas(), hotkeySchemas(),
+                toolbarSchemas(), FrequencyConverter::instance(), m_engine.getDeviceOptionsManager(),
+                m_engine.getImageExportOptions(), m_engine.getExportDataOptions(),
+                m_engine.getGlobalToneGeneratorOptions(), m_engine.getToneGeneratorOptions(), toneGeneratorSchemas(),
+                ipaChartSchemas());
+    if (set == ProfilePartSet::UserSettings) {
+        registerAll(m_engine.getGlobalSliderData(), m_engine.getSliderDataCache(), options.searchHistory,
+                    options.expansionState, settingsSchemas());
+    }
+}
+
+void ApplicationSettings::loadTranslationFile(const QLocale &locale)
+{
+    const char *name = "TranslationsEN.qn";
+    if (locale.language() == QLocale::German)
+        name = "TranslationsDE.qn";
+    else if (locale.language() == QLocale::Polish)
+        name = "TranslationsPL.qn";
+    m_files.loadDataFile(name, m_translator, SettingsFiles::DataFolder | SettingsFiles::ProgramFolder);
+}
+
+void ApplicationSettings::loadSettingsFiles(const QLocale &locale, bool germanNoteNames)
+{
+    const auto setDefaultNames = [](auto &...collections) { (collections.setDefaultName(kStandardSchema), ...); };
+    setDefaultNames(colorGradientSchemas(), fontAndColorSchemas(), ambitusDataSchemas(), toneGeneratorSchemas(),
+                    ipaChartSchemas(), hotkeySchemas(), toolbarSchemas(), settingsSchemas());
+    loadTranslationFile(locale);
+    m_files.loadProfiles();
+    applyCurrentSchemas();
+
+    Profile sliderLayout;
+    sliderLayout.registerPart(m_engine.getGlobalSliderData());
+    if (m_files.loadDataFile("DefaultSliderLayout.qn", sliderLayout,
+                             SettingsFiles::DataFolder | SettingsFiles::ProgramFolder))
+        sliderLayout.applyToParts(true);
+
+    m_engine.applyOptions();
+    m_engine.setLanguageNoteNames(germanNoteNames);
+}
+
+void ApplicationSettings::applyCurrentSchemas()
+{
+    ::applyCurrentSchemas(m_engine.getOptions(), m_engine.getIPAChartData());
+}
+
+bool ApplicationSettings::saveUserSettings()
+{
+    if (m_files.userSettingsPath().isEmpty())
+        return false;
+    m_engine.syncOptions();
+    return m_files.saveUserSettings(m_engine.getOptions().safeMode());
+}
+
+void ApplicationSettings::storeSettingsInSchema(SettingsSchema &schema)
+{
+    const std::string previousText = schema.toText();
+    schema.resetProfile();
+    SingleParts parts(m_engine);
+    if (schema.isIncluded(SettingsSchema::AllUserSettings))
+        registerProfileParts(schema.profile, ProfilePartSet::AllOfAProfile);
+    else
+        parts.forEach([&schema](int part, LoadableFromXML &object) { schema.capturePart(part, object); });
+    schema.renewTag(&previousText);
+}
+
+void ApplicationSettings::applySettingsSchema(const SettingsSchema &schema)
+{
+    const SuspendedUpdates suspended(m_engine);
+    Profile profile(schema.profile);
+    SingleParts parts(m_engine);
+    if (schema.isIncluded(SettingsSchema::AllUserSettings)) {
+        registerProfileParts(profile, ProfilePartSet::AllOfAProfile);
+        {
+            // The profile holds no built-in schemas: the user's own are read over them.
+            const LoadingUserSettingsScope userSettings;
+            profile.applyToParts(true);
+        }
+        applyCurrentSchemas();
+        m_engine.applyOptions();
+    } else {
+        parts.forEach([&](int part, LoadableFromXML &object) { schema.registerIncludedPart(part, object, &profile); });
+        profile.applyToParts(true);
+        // Colours that the previous colour map replaced come back.
+        applyCurrentColors(m_engine.getOptions());
+    }
+    m_engine.requestUpdate(kScalesColorsAndFonts);
+}

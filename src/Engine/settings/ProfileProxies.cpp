@@ -1,0 +1,101 @@
+#include "settings/ProfileProxies.h"
+
+#include "options/SorvaneGraphOptions.h"
+#include "texts/StringTable.h"
+
+namespace ProfileProxies
+{
+
+using AdvXMLParser::Element;
+
+namespace
+{
+
+constexpr int kLastPaneMode = 3;
+
+std::string importedProfileName()
+{
+    const StringTable *texts = StringTable::instance();
+    return texts ? texts->getString(StringTable::ImportedProfile).toStdString() : "Imported Profile";
+}
+
+} // namespace
+
+template <typename Manager, typename T>
+void SchemaManagerProxy<Manager, T>::loadFromElement(const Element &element)
+{
+    const Element &content = element.child(Manager::schemaElementName());
+    if (content.isNull()) {
+        m_manager.setCurrent(element.attribute("current").value());
+        if (m_manager.current())
+            m_liveSchema = *m_manager.current();
+        return;
+    }
+    // A new object: what the element leaves out must not come from the schema used before.
+    T schema;
+    schema.loadFromElement(content);
+    if (m_writableImports)
+        schema.readOnly = schema.isDefault = false;
+    std::string name = importedProfileName();
+    m_manager.addSchema(name, schema, true);
+    m_liveSchema = schema;
+}
+
+template <typename Manager, typename T>
+void SchemaManagerProxy<Manager, T>::saveToElement(Element &element) const
+{
+    element.makeAttribute("current").setValue(m_manager.currentName());
+    const T &schema = m_manager.current() ? *m_manager.current() : m_liveSchema;
+    if (!schema.isDefault)
+        schema.saveToElement(element.makeChild(Manager::schemaElementName()));
+}
+
+template class SchemaManagerProxy<ColorGradientSchemaManager, ColorGradientModel>;
+template class SchemaManagerProxy<FontAndColorSchemaManager, FontAndColorSchema>;
+template class SchemaManagerProxy<ToolbarSchemaManager, ToolbarSchema>;
+
+FontAndColorSchemeProxy::FontAndColorSchemeProxy(FontAndColorSchemaManager &manager,
+                                                 Options::SorvaneGraphOptions &options)
+    : SchemaManagerProxy(manager, m_schema, true)
+    , m_options(options)
+{
+}
+
+void FontAndColorSchemeProxy::loadFromElement(const Element &element)
+{
+    SchemaManagerProxy::loadFromElement(element);
+    ColorTable::applyToCurrent(m_schema.colors, m_options.spectrumColorMap.linkedColors);
+    FontTable::current() = m_schema.fonts;
+}
+
+ToolbarSchemeProxy::ToolbarSchemeProxy(ToolbarSchemaManager &manager)
+    : SchemaManagerProxy(manager, m_schema, true)
+{
+}
+
+void ToolbarSchemeProxy::loadFromElement(const Element &element)
+{
+    SchemaManagerProxy::loadFromElement(element);
+    ToolbarTable::current() = m_schema.table;
+}
+
+void InnerWindowLayout::loadFromElement(const Element &element)
+{
+    m_options.windowLayout.loadFromElement(element.child("Layout"));
+    int panes = m_options.displayPanes;
+    if (!element.attribute("analyzerDisplayMode").value().empty())
+        readAttribute(panes, element, "analyzerDisplayMode");
+    m_options.setAnalyzerDisplayMode(panes >= 0 && panes <= kLastPaneMode ? panes : m_options.displayPanes);
+    readAttribute(m_options.searchHistory.types, element, "visibleMarkerTypes");
+    m_options.readCursorFlags(element);
+}
+
+void InnerWindowLayout::saveToElement(Element &element) const
+{
+    m_options.windowLayout.saveToElement(element.makeChild("Layout"));
+    setAttributeValue(element, "analyzerDisplayMode", m_options.displayPanes);
+    setAttributeValue(element, "visibleMarkerTypes", m_options.searchHistory.types);
+    m_options.writeCursorFlags(element);
+}
+
+} // namespace ProfileProxies

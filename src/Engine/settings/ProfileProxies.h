@@ -1,0 +1,162 @@
+#pragma once
+
+#include "colours/FontAndColorSchema.h"
+#include "commands/ToolbarSchema.h"
+#include "schemas/SchemaManager.h"
+
+class AppEngine;
+namespace Options
+{
+class SorvaneGraphOptions;
+}
+
+/// Parts of a settings profile that stand for a slice of the live settings: reading one applies it at once, writing it
+/// asks the live objects, which must outlive it. GUI thread.
+namespace ProfileProxies
+{
+
+/// A collection's current schema. A built-in one is stored by name, any other with its content, which is imported
+/// into the collection when the profile is applied.
+template <typename Manager, typename T>
+class SchemaManagerProxy : public LoadableFromXML
+{
+public:
+    /// liveSchema is what the program uses. With writableImports, imported schemas lose their protection.
+    SchemaManagerProxy(Manager &manager, T &liveSchema, bool writableImports = false)
+        : m_manager(manager)
+        , m_liveSchema(liveSchema)
+        , m_writableImports(writableImports)
+    {
+    }
+
+    void loadFromElement(const AdvXMLParser::Element &element) override;
+    void saveToElement(AdvXMLParser::Element &element) const override;
+    std::string elementName() const override { return m_manager.elementName(); }
+    std::string description() const override { return m_manager.currentName(); }
+
+protected:
+    Manager &m_manager;
+    T &m_liveSchema;
+
+private:
+    bool m_writableImports;
+};
+
+using ColorMapProxy = SchemaManagerProxy<ColorGradientSchemaManager, ColorGradientModel>;
+
+/// Puts colours and fonts into force.
+class FontAndColorSchemeProxy : public SchemaManagerProxy<FontAndColorSchemaManager, FontAndColorSchema>
+{
+public:
+    FontAndColorSchemeProxy(FontAndColorSchemaManager &manager, Options::SorvaneGraphOptions &options);
+
+    void loadFromElement(const AdvXMLParser::Element &element) override;
+
+private:
+    FontAndColorSchema m_schema;
+    Options::SorvaneGraphOptions &m_options;
+};
+
+/// Replaces the toolbar layout; the main window rebuilds its toolbars afterwards.
+class ToolbarSchemeProxy : public SchemaManagerProxy<ToolbarSchemaManager, ToolbarSchema>
+{
+public:
+    explicit ToolbarSchemeProxy(ToolbarSchemaManager &manager);
+
+    void loadFromElement(const AdvXMLParser::Element &element) override;
+
+private:
+    ToolbarSchema m_schema;
+};
+
+/// Window layout, shown panes, marker types and cursor lines.
+class InnerWindowLayout : public LoadableFromXML
+{
+public:
+    explicit InnerWindowLayout(Options::SorvaneGraphOptions &options)
+        : m_options(options)
+    {
+    }
+
+    void loadFromElement(const AdvXMLParser::Element &element) override;
+    void saveToElement(AdvXMLParser::Element &element) const override;
+    std::string elementName() const override { return "InnerWindowLayout"; }
+
+private:
+    Options::SorvaneGraphOptions &m_options;
+};
+
+/// Base of the parts that reach their objects through the engine.
+class EngineProxy : public LoadableFromXML
+{
+public:
+    explicit EngineProxy(AppEngine &engine)
+        : m_engine(engine)
+    {
+    }
+
+protected:
+    AppEngine &m_engine;
+};
+
+/// The dock windows that are open. Empty without a main window.
+class AuxWindowLayoutProxy : public EngineProxy
+{
+public:
+    using EngineProxy::EngineProxy;
+
+    void loadFromElement(const AdvXMLParser::Element &element) override;
+    void saveToElement(AdvXMLParser::Element &element) const override;
+    std::string elementName() const override { return "AuxWindowLayout"; }
+};
+
+/// How the current overtone sliders are shown.
+class SliderSettings : public EngineProxy
+{
+public:
+    using EngineProxy::EngineProxy;
+
+    void loadFromElement(const AdvXMLParser::Element &element) override;
+    void saveToElement(AdvXMLParser::Element &element) const override;
+    std::string elementName() const override { return "SliderSettings"; }
+};
+
+/// The current overtone sliders themselves.
+class SliderLayout : public EngineProxy
+{
+public:
+    using EngineProxy::EngineProxy;
+
+    void loadFromElement(const AdvXMLParser::Element &element) override;
+    void saveToElement(AdvXMLParser::Element &element) const override;
+    std::string elementName() const override { return "SliderLayout"; }
+};
+
+/// The rulers and the frequency filter.
+class RulerLayout : public EngineProxy
+{
+public:
+    using EngineProxy::EngineProxy;
+
+    void loadFromElement(const AdvXMLParser::Element &element) override;
+    void saveToElement(AdvXMLParser::Element &element) const override;
+    std::string elementName() const override { return "RulerLayout"; }
+};
+
+/// The length of the visible time range.
+class TimeZoom : public EngineProxy
+{
+public:
+    using EngineProxy::EngineProxy;
+
+    void loadFromElement(const AdvXMLParser::Element &element) override;
+    void saveToElement(AdvXMLParser::Element &element) const override;
+    std::string elementName() const override { return "TimeZoom"; }
+    std::string description() const override;
+
+private:
+    void applyTimeRange(double seconds);
+    double timeRange() const;
+};
+
+} // namespace ProfileProxies

@@ -1,0 +1,346 @@
+#include "timeruler/TimeRulerEventManager.h"
+
+#include "foundation/Logger.h"
+#include "foundation/Rounding.h"
+#include "notes/ToneDispatcher.h"
+#include "options/SorvaneGraphOptions.h"
+#include "spectrogram/AnalyzerDisplayMode.h"
+#include "spectrogram/FreqViewModelInput.h"
+#include "spectrogram/FreqViewModelSpectrogram.h"
+#include "spectrogram/FreqViewModelSpectrum.h"
+#include "timeruler/TimeRulerModel.h"
+#include "timeruler/TimeRulerWaveModel.h"
+#include "timeruler/WaveViewModelInput.h"
+#include "timeruler/WaveViewModelOutput.h"
+
+#include <algorithm>
+
+namespace
+{
+
+constexpr int kTrackedPitchGroup = 2;
+constexpr int kSnapToSpectralPeaks = 2;
+
+template <typename Listener>
+void add(std::vector<Listener *> &list, Listener *listener)
+{
+    if (std::find(list.begin(), list.end(), listener) == list.end())
+        list.push_back(listener);
+}
+
+template <typename Listener>
+void remove(std::vector<Listener *> &list, Listener *listener)
+{
+    list.erase(std::remove(list.begin(), list.end(), listener), list.end());
+}
+
+FrameRange framesOf(const WaveViewModelOutput &model)
+{
+    return {roundHalfUp(model.range.start * model.framesPerPixel), roundHalfUp(model.range.end * model.framesPerPixel)};
+}
+
+TimeRange secondsOf(const FrameRange &frames, double secondsPerFrame)
+{
+    return {frames.start * secondsPerFrame, frames.end * secondsPerFrame};
+}
+
+} // namespace
+
+TimeRulerEventManager::TimeRulerEventManager(const Models &models, const Options::SorvaneGraphOptions *options,
+                                             ToneDispatcher *toneDispatcher)
+    : m_models(models)
+    , m_options(options)
+    , m_toneDispatcher(toneDispatcher)
+    , m_spectrogramThread(this, models.spectrogram)
+    , m_spectrumThread(this, models.spectrum)
+{
+}
+
+TimeRulerEventManager::~TimeRulerEventManager()
+{
+    stopUpdateThreads();
+}
+
+bool TimeRulerEventManager::processChanges(bool force)
+{
+    if (!enabled)
+        return false;
+    // What a stop cut short is still missing.
+    m_spectrogramThread.resume();
+    m_spectrumThread.resume();
+
+    FreqViewModelInput &freqView = *m_models.freqView;
+    TimeRulerModel &ruler = *m_models.timeRuler;
+    TimeRulerWaveModel &rulerWave = *m_models.timeRulerWave;
+    WaveViewModelInput &waveView = *m_models.waveView;
+
+    if (force || freqView.followState == 1)
+        freqView.scrollToPosition(ruler.position);
+    ruler.followFreqView();
+    const bool rangePending = freqView.hasPendingColumnRange();
+    const FrameRange visibleFrames = freqView.applyColumnRange();
+    rulerWave.update(ruler, freqView.requestedFrames());
+    if (!processFreqViewLevel(visibleFrames, rangePending)) {
+        freqView.clearPendingUpdates();
+        return false;
+    }
+
+    updateWaveView(visibleFrames, freqView.visibleColumnRange.length());
+    ruler.input.mapping = rulerWave.mapping;
+    if (ruler.input.level != WaveViewModelInput::Clean) {
+        rulerWave.level = std::min(rulerWave.level, ruler.input.level);
+        notifyTimeRuler(ruler.input.level > WaveViewModelInput::RangeChanged);
+    }
+    rulerWave.resetLevel();
+    m_models.wave->resetInvalidRanges();
+
+    if (Logger::instance().logLevel >= Logger::Debug) {
+        const FrameRange rulerFrames = framesOf(rulerWave);
+        const FrameRange waveFrames = framesOf(*m_models.wave);
+        logPrintf(Logger::Debug, "Timeruler: %i,%i  FreqView: %i,%i  WaveView: %i,%i", rulerFrames.start,
+                  rulerFrames.end, visibleFrames.start, visibleFrames.end, waveFrames.start, waveFrames.end);
+    }
+
+    // Listeners may have moved the range meanwhile.
+    freqView.applyColumnRange();
+    waveView.commit(visibleFrames, waveView.usedWidth);
+    ruler.commitRange(ruler.input.range, ruler.input.usedWidth, true);
+    freqView.clearPendingUpdates();
+    return false;
+}
+
+bool TimeRulerEventManager::processFreqViewLevel(const FrameRange &visibleFrames, bool rangePending)
+{
+    FreqViewModelInput &freqView = *m_models.freqView;
+    const int level = freqView.pendingUpdateLevel;
+    if (level >= FreqViewModelInput::UpdateNothing)
+        return true;
+    if (rangePending)
+        m_models.timeRuler->input.lowerUpdateLevel(WaveViewModelInput::Recompute);
+
+    const int position = m_models.timeRuler->position;
+    const int halfWindow = freqView.windowLength / 2;
+    if (level == FreqViewModelInput::UpdateCursor) {
+        const int cursor = freqView.cursorFrame;
+        const bool cursorVisible = cursor >= 0 && cursor >= visibleFrames.start && cursor < visibleFrames.end;
+        if (spectrumViewAttached)
+            m_spectrumThread.requestUpdate((cursorVisible ? cursor : position) + halfWindow, freqView.fileLength,
+                                           false);
+        notifyCursorMoved();
+        return false;
+    }
+    if (level == FreqViewModelInput::UpdateLongTermSpectrum) {
+        const auto listeners = m_freqViewRangeListeners;
+        for (FreqViewRangeListener *listener : listeners)
+            listener->onLtasReady();
+        return true;
+    }
+
+    const bool onlyPosition = level == FreqViewModelInput::UpdatePosition;
+    if (!onlyPosition && spectrogramViewAttached)
+        m_spectrogramThread.requestUpdate(freqView);
+    if (isSpectrumWanted())
+        m_spectrumThread.requestUpdate(position + (recording && !onlyPosition ? 0 : halfWindow), freqView.fileLength,
+                                       !freqView.useHoverCursor);
+    if (onlyPosition) {
+        const auto listeners = m_repaintListeners;
+        for (PlaybackCursorListener *listener : listeners)
+            listener->onPlaybackCursorChanged();
+    }
+    return true;
+}
+
+bool TimeRulerEventManager::isSpectrumWanted() const
+{
+    return (spectrumViewAttached || m_options->snapMode == kSnapToSpectralPeaks) &&
+           m_models.freqView->viewUpdateMode != 0;
+}
+
+void TimeRulerEventManager::notifyCursorMoved()
+{
+    const int column = m_models.freqView->cursorColumn;
+    const int frame = m_models.freqView->cursorFrame;
+    const auto freqViewListeners = m_freqViewRangeListeners;
+    for (FreqViewRangeListener *listener : freqViewListeners)
+        listener->onCursorMoved(column, frame);
+    const auto waveListeners = m_waveViewRangeListeners;
+    for (WaveViewRangeListener *listener : waveListeners)
+        listener->onCursorTime(frame * m_models.freqView->secondsPerFrame);
+    const auto rulerListeners = m_timeRulerListeners;
+    for (TimeRulerListener *listener : rulerListeners)
+        listener->onCursorMoved(column, frame);
+}
+
+void TimeRulerEventManager::updateWaveView(const FrameRange &visibleFrames, int columns)
+{
+    const FreqViewModelInput &freqView = *m_models.freqView;
+    TimeRulerModel &ruler = *m_models.timeRuler;
+    WaveViewModelInput &waveView = *m_models.waveView;
+    WaveViewModelOutput &wave = *m_models.wave;
+
+    waveView.setRange(visibleFrames);
+    const bool aligned = ruler.alignWaveToColumns && freqView.displayMode->showsSpectrogram();
+    waveView.setUsedWidth(aligned ? columns : waveView.availableWidth, false, aligned);
+    if (freqView.pendingUpdateLevel == FreqViewModelInput::UpdateNothing && waveView.level == WaveViewModelInput::Clean)
+        return;
+
+    const auto listeners = m_waveViewRangeListeners;
+    if (waveView.level == WaveViewModelInput::DisplaysOnly) {
+        for (WaveViewRangeListener *listener : listeners)
+            listener->onWaveViewRecompute();
+        return;
+    }
+    ruler.input.lowerUpdateLevel(WaveViewModelInput::Recompute);
+    wave.update(waveView, ruler.recordedFrames);
+    waveView.mapping = wave.mapping;
+    const TimeRange seconds = secondsOf(framesOf(wave), m_models.timeRulerWave->secondsPerFrame);
+    for (WaveViewRangeListener *listener : listeners)
+        listener->onWaveViewRangeChanged(seconds);
+}
+
+void TimeRulerEventManager::refreshTimeRuler(bool force)
+{
+    TimeRulerModel &ruler = *m_models.timeRuler;
+    TimeRulerWaveModel &rulerWave = *m_models.timeRulerWave;
+    if (force)
+        ruler.input.lowerUpdateLevel(WaveViewModelInput::Everything);
+    rulerWave.update(ruler, m_models.freqView->requestedFrames());
+    ruler.commitRange(ruler.input.range, ruler.input.usedWidth, false);
+    ruler.input.mapping = rulerWave.mapping;
+    notifyTimeRuler(rulerWave.level > WaveViewModelInput::RangeChanged);
+}
+
+void TimeRulerEventManager::notifyTimeRuler(bool rescaled)
+{
+    const auto listeners = m_timeRulerListeners;
+    for (TimeRulerListener *listener : listeners) {
+        if (rescaled)
+            listener->onTimeRulerRescaled();
+        else
+            listener->onTimeRulerRangeChanged();
+    }
+}
+
+void TimeRulerEventManager::notifyRangeListeners(const FrameRange &frames)
+{
+    const TimeRange seconds = secondsOf(frames, m_models.timeRuler->secondsPerFrame);
+    const auto listeners = m_freqViewRangeListeners;
+    for (FreqViewRangeListener *listener : listeners)
+        listener->onFreqViewRangeChanged(frames, seconds);
+}
+
+void TimeRulerEventManager::notifySelectionChanged()
+{
+    const auto listeners = m_freqViewRangeListeners;
+    for (FreqViewRangeListener *listener : listeners)
+        listener->onSelectionChanged();
+}
+
+void TimeRulerEventManager::stopUpdateThreads()
+{
+    m_spectrogramThread.stop();
+    m_spectrumThread.stop();
+}
+
+void TimeRulerEventManager::holdUpdateThreads(bool held)
+{
+    m_spectrogramThread.setHeld(held);
+    m_spectrumThread.setHeld(held);
+}
+
+void TimeRulerEventManager::setSynchronousUpdates(bool on)
+{
+    if (on)
+        stopUpdateThreads();
+    m_spectrogramThread.setSynchronous(on);
+}
+
+void TimeRulerEventManager::dispatchPitchNote(int semitone)
+{
+    if (!m_options->analyzerDisplayType.trackPitchNoteDispatch || !m_toneDispatcher || semitone == m_lastDispatchedNote)
+        return;
+    m_toneDispatcher->clearGroup(kTrackedPitchGroup, true);
+    if (semitone > 0) {
+        TonePlayer::Tone tone;
+        tone.setNote(semitone, semitone);
+        m_toneDispatcher->addTone(nullptr, kTrackedPitchGroup, tone, true);
+    }
+    m_lastDispatchedNote = semitone;
+}
+
+void TimeRulerEventManager::onSpectrogramColumnsUpdated(const FrameRange &frames)
+{
+    for (FreqViewRangeThreadListener *listener : m_spectrogramListeners)
+        listener->onSpectrogramColumnsUpdated(frames);
+}
+
+void TimeRulerEventManager::onSpectrumUpdated()
+{
+    for (SpectrumUpdateListener *listener : m_spectrumListeners)
+        listener->onSpectrumUpdated();
+    if (!m_spectrumListeners.empty())
+        return;
+    // Snapping to spectral peaks reads the result without a spectrum view. Only the GUI thread may take it over.
+    QMetaObject::invokeMethod(
+        &m_guiThread, [this] { m_models.spectrum->acquireResult(); }, Qt::QueuedConnection);
+}
+
+void TimeRulerEventManager::addRepaintListener(PlaybackCursorListener *listener)
+{
+    add(m_repaintListeners, listener);
+}
+
+void TimeRulerEventManager::removeRepaintListener(PlaybackCursorListener *listener)
+{
+    remove(m_repaintListeners, listener);
+}
+
+void TimeRulerEventManager::addFreqViewRangeListener(FreqViewRangeListener *listener)
+{
+    add(m_freqViewRangeListeners, listener);
+}
+
+void TimeRulerEventManager::removeFreqViewRangeListener(FreqViewRangeListener *listener)
+{
+    remove(m_freqViewRangeListeners, listener);
+}
+
+void TimeRulerEventManager::addSpectrogramListener(FreqViewRangeThreadListener *listener)
+{
+    add(m_spectrogramListeners, listener);
+}
+
+void TimeRulerEventManager::removeSpectrogramListener(FreqViewRangeThreadListener *listener)
+{
+    remove(m_spectrogramListeners, listener);
+}
+
+void TimeRulerEventManager::addSpectrumListener(SpectrumUpdateListener *listener)
+{
+    add(m_spectrumListeners, listener);
+}
+
+void TimeRulerEventManager::removeSpectrumListener(SpectrumUpdateListener *listener)
+{
+    remove(m_spectrumListeners, listener);
+}
+
+void TimeRulerEventManager::addWaveViewRangeListener(WaveViewRangeListener *listener)
+{
+    add(m_waveViewRangeListeners, listener);
+}
+
+void TimeRulerEventManager::removeWaveViewRangeListener(WaveViewRangeListener *listener)
+{
+    remove(m_waveViewRangeListeners, listener);
+}
+
+void TimeRulerEventManager::addTimeRulerListener(TimeRulerListener *listener)
+{
+    add(m_timeRulerListeners, listener);
+}
+
+void TimeRulerEventManager::removeTimeRulerListener(TimeRulerListener *listener)
+{
+    remove(m_timeRulerListeners, listener);
+}

@@ -1,0 +1,62 @@
+#pragma once
+
+#include "xml/Exceptions.h"
+#include "xml/XmlElement.h"
+#include "xml/XmlValues.h"
+
+#include <cstddef>
+#include <string>
+
+/// The release that documents are written in. Newer ones are refused.
+constexpr int kReleaseVersion = 7;
+
+/// The release of the document read last. Readers of older layouts ask it. GUI thread.
+extern int currentReleaseVersion;
+
+/// Base of every object that is kept in a file or text: it reads itself from an XML element and writes itself into one.
+/// Names and paths are UTF-8; a null name means none. Loading and saving belong to the GUI thread.
+class LoadableFromXML
+{
+public:
+    virtual ~LoadableFromXML();
+
+    /// The element lives only during the call.
+    virtual void loadFromElement(const AdvXMLParser::Element &element) = 0;
+    /// Loads from the root, or from the root's first child of the given name when there is one. Length 0: up to the
+    /// first NUL. False for an empty text. Throws ParsingException and InvalidXMLException.
+    virtual bool loadFromString(const char *text, const char *elementName = nullptr, std::size_t length = 0);
+    /// False when the file is missing or empty. Throws InvalidXMLException, whose message names file, line and
+    /// position.
+    virtual bool loadFromFile(const char *path, const char *elementName = nullptr);
+    virtual bool loadFromFile(const std::string &path);
+    /// True only when the first file raised an IOException and the fallback was loaded. Throws nothing of the
+    /// NMException family.
+    virtual bool loadFromFileOrFallback(const char *path, const char *fallbackPath);
+
+    virtual void saveToElement(AdvXMLParser::Element &element) const;
+    /// With a root name, the object becomes a child of such a root. The name attribute becomes the object's first one.
+    virtual void saveToString(std::string &out, bool writeReleaseVersion = true, const char *rootName = nullptr,
+                              const char *nameAttribute = nullptr) const;
+    /// Creates the folder. Throws IOException; the old file then stays as it was.
+    virtual void saveToFile(const char *path, const char *rootName = nullptr,
+                            const char *nameAttribute = nullptr) const;
+
+    /// False when the content need not be stored, as for a built-in default.
+    virtual bool needsSaving() const;
+    virtual std::string elementName() const;
+    /// A short summary of the content for the user.
+    virtual std::string description() const;
+
+    /// False when the text is refused; the reason is lost.
+    bool tryLoadFromString(const std::string &text);
+    /// Also for std::string paths.
+    void saveToFile(const std::string &path) const { saveToFile(path.c_str()); }
+
+protected:
+    LoadableFromXML() = default;
+    LoadableFromXML(const LoadableFromXML &) = default;
+    LoadableFromXML &operator=(const LoadableFromXML &) = default;
+};
+
+/// Sets currentReleaseVersion from a root that was just parsed. Throws InvalidXMLException for a newer release.
+void checkReleaseVersion(const AdvXMLParser::Element &root);

@@ -1,0 +1,3 @@
+#include "xml/LoadingUserSettings.h"
+
+bool loadingUserSettings = false;

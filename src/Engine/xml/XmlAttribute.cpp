@@ -1,0 +1,35 @@
+#include "xml/XmlAttribute.h"
+
+#include "xml/XmlText.h"
+
+#include <utility>
+
+namespace AdvXMLParser
+{
+
+Attribute::Attribute(std::string name)
+    : m_name(std::move(name))
+{
+}
+
+Attribute::Attribute(std::string name, std::string value)
+    : m_name(std::move(name))
+    , m_value(std::move(value))
+    , m_hasValue(true)
+{
+}
+
+std::string Attribute::value() const
+{
+    return std::string(trimmed(m_value));
+}
+
+void Attribute::setValue(std::string value)
+{
+    if (isNull())
+        return;
+    m_value = std::move(value);
+    m_hasValue = true;
+}
+
+} // namespace AdvXMLParser

@@ -1,0 +1,44 @@
+#include "hostwindow/DroppedFiles.h"
+
+#include "interfaces/FileSessionManager.h"
+
+#include <QApplication>
+#include <QDropEvent>
+#include <QMimeData>
+#include <QUrl>
+
+namespace DroppedFiles
+{
+
+void accept(QDropEvent &drag)
+{
+    // The toolkit asks also while a dialog has to be answered first.
+    if (!drag.mimeData()->hasUrls() || QApplication::activeModalWidget())
+        return;
+    // A program that hears "moved" deletes its files.
+    drag.setDropAction(Qt::CopyAction);
+    drag.accept();
+}
+
+void open(QDropEvent &drop, QObject *context)
+{
+    accept(drop);
+    QStringList paths;
+    for (const QUrl &url : drop.mimeData()->urls()) {
+        if (url.isLocalFile())
+            paths.append(url.toLocalFile());
+    }
+    paths.sort();
+    // Later, since opening shows dialogs, and the program that the files come from waits for an answer.
+    QMetaObject::invokeMethod(
+        context,
+        [paths] {
+            for (const QString &path : paths) {
+                if (FileSessionManager::MainAppWindow *mainWindow = FileSessionManager::mainAppWindow())
+                    mainWindow->openDocument(path);
+            }
+        },
+        Qt::QueuedConnection);
+}
+
+} // namespace DroppedFiles

@@ -1,0 +1,94 @@
+#include "hostwindow/MdiChildWidget.h"
+
+#include "hostwindow/MultiOpenGLMdiParentWindow.h"
+
+#include <QTimerEvent>
+
+#include <cmath>
+
+namespace
+{
+constexpr int kGeometryDelayMs = 100;
+
+/// The largest length that fills whole device pixels: with a ratio such as 1.5 the window would get an edge that nobody
+/// paints.
+int wholePixels(int length, double ratio)
+{
+    constexpr int kLongestStep = 8;
+    constexpr double kTolerance = 1e-3;
+    for (int shorter = length; shorter > length - kLongestStep; --shorter) {
+        if (std::abs(shorter * ratio - std::round(shorter * ratio)) < kTolerance)
+            return shorter;
+    }
+    return length;
+}
+} // namespace
+
+MdiChildWidget::MdiChildWidget(QWidget *parent)
+    : QWidget(parent)
+{
+}
+
+void MdiChildWidget::setGLWindow(MultiOpenGLMdiParentWindow *window)
+{
+    m_glWindow = window;
+    if (isVisible())
+        activate();
+}
+
+void MdiChildWidget::activate()
+{
+    if (!m_glWindow)
+        return;
+    syncGeometry();
+    m_glWindow->setActive(true);
+}
+
+void MdiChildWidget::syncGeometry()
+{
+    m_geometryTimer.stop();
+    if (!m_glWindow)
+        return;
+    const double ratio = m_glWindow->devicePixelRatio();
+    m_glWindow->setGeometry(
+        QRect(mapTo(window(), QPoint()), QSize(wholePixels(width(), ratio), wholePixels(height(), ratio))));
+}
+
+void MdiChildWidget::scheduleSync()
+{
+    if (m_glWindow)
+        m_geometryTimer.start(kGeometryDelayMs, this);
+}
+
+void MdiChildWidget::updateContents()
+{
+    if (m_glWindow)
+        m_glWindow->requestRepaint();
+    update();
+}
+
+void MdiChildWidget::showEvent(QShowEvent *event)
+{
+    QWidget::showEvent(event);
+    activate();
+}
+
+void MdiChildWidget::resizeEvent(QResizeEvent *event)
+{
+    QWidget::resizeEvent(event);
+    scheduleSync();
+}
+
+void MdiChildWidget::moveEvent(QMoveEvent *event)
+{
+    QWidget::moveEvent(event);
+    scheduleSync();
+}
+
+void MdiChildWidget::timerEvent(QTimerEvent *event)
+{
+    if (event->timerId() == m_geometryTimer.timerId())
+        syncGeometry();
+    else
+        QWidget::timerEvent(event);
+}

@@ -1,0 +1,482 @@
+#include "hostwindow/MultiOpenGLMdiParentWindow.h"
+
+#include "colours/ColorTable.h"
+#include "colours/FontTable.h"
+#include "core/AppEngine.h"
+#include "framework/OpenGLChildWindow.h"
+#include "framework/RepaintArea.h"
+#include "gl/FrameCanvas.h"
+#include "gl/GLFunctions.h"
+#include "gl/LineSink.h"
+#include "hostwindow/DroppedFiles.h"
+#include "hostwindow/MultiOpenGLWindow.h"
+#include "interfaces/FileSessionManager.h"
+#include "interfaces/MainView.h"
+#include "panes/MdiPaneManager.h"
+#include "session/FileSession.h"
+
+#include <QApplication>
+#include <QDropEvent>
+#include <QFontMetrics>
+#include <QMouseEvent>
+#include <QOpenGLFunctions>
+#include <QOpenGLPaintDevice>
+#include <QPainter>
+#include <QPalette>
+#include <QScreen>
+#include <QWidget>
+
+#include <algorithm>
+#include <utility>
+
+namespace
+{
+/// A covered window swaps no frames, but the engine needs its ticks.
+constexpr int kStalledFrameMs = 50;
+constexpr double kDefaultRefreshRate = 60;
+constexpr double kFontDpi = 72;
+constexpr GLenum kMultisample = 0x809D; ///< GL_MULTISAMPLE, which OpenGL ES headers lack
+
+AppEngine &engine()
+{
+    return *AppEngine::instance();
+}
+
+/// Software drivers draw in blocks of 64 by 64 pixels. Within a block they leave out some samples of shapes that the
+/// scissor cuts.
+QRect wholeBlocks(const QRect &viewport)
+{
+    constexpr int kLastOfBlock = 63;
+    return {QPoint(viewport.left() & ~kLastOfBlock, viewport.top() & ~kLastOfBlock),
+            QPoint(viewport.right() | kLastOfBlock, viewport.bottom() | kLastOfBlock)};
+}
+
+/// Time that one frame of the screen takes, a little short so that waiting for the swap decides.
+int shortestFrameMs(const QScreen *screen)
+{
+    const double rate = screen && screen->refreshRate() > 1 ? screen->refreshRate() : kDefaultRefreshRate;
+    return static_cast<int>(1000 / rate) - 1;
+}
+} // namespace
+
+MultiOpenGLMdiParentWindow::MultiOpenGLMdiParentWindow(MdiPaneManager *paneManager, QWindow *parent,
+                                                       UpdateBehavior updateBehavior)
+    : QOpenGLWindow(updateBehavior, parent)
+    , m_paneManager(paneManager)
+    , m_samples(requestedFormat().samples())
+    , m_canvas(std::make_unique<FrameCanvas>())
+    , m_separators(std::make_unique<LineSink>())
+{
+    // The picture is smooth already when it is copied into the window.
+    QSurfaceFormat ownFormat = requestedFormat();
+    ownFormat.setSamples(0);
+    setFormat(ownFormat);
+    // The main window keeps the keyboard.
+    setFlag(Qt::WindowDoesNotAcceptFocus);
+    connect(this, &MultiOpenGLMdiParentWindow::requestUpdateFromThreadSignal, this,
+            &MultiOpenGLMdiParentWindow::onRequestUpdate);
+    MultiOpenGLMdiParentWindow::onCustomUIChanged();
+}
+
+MultiOpenGLMdiParentWindow::~MultiOpenGLMdiParentWindow()
+{
+    if (!context())
+        return;
+    makeCurrent();
+    m_separators.reset();
+    m_canvas.reset();
+    releaseGLFunctions();
+    doneCurrent();
+}
+
+// Updates
+
+void MultiOpenGLMdiParentWindow::setActive(bool on)
+{
+    m_active = on;
+    if (on && !isVisible())
+        show();
+}
+
+void MultiOpenGLMdiParentWindow::setContinuousUpdate(bool on)
+{
+    if (on == m_continuous)
+        return;
+    m_continuous = on;
+    if (on) {
+        connect(this, &QOpenGLWindow::frameSwapped, this, &MultiOpenGLMdiParentWindow::onFrameSwapped);
+        m_frameTimer.start(kStalledFrameMs, this);
+        m_lastFrame.start();
+    } else {
+        disconnect(this, &QOpenGLWindow::frameSwapped, this, &MultiOpenGLMdiParentWindow::onFrameSwapped);
+        m_frameTimer.stop();
+    }
+    // At the end too: requests since the last frame were ignored.
+    update();
+}
+
+void MultiOpenGLMdiParentWindow::onFrameSwapped()
+{
+    engine().tickNow();
+    if (!m_continuous)
+        return;
+    const int wait = shortestFrameMs(screen()) - static_cast<int>(m_lastFrame.restart());
+    m_frameDelayed = wait > 0;
+    if (m_frameDelayed) {
+        m_frameTimer.start(wait, Qt::PreciseTimer, this);
+    } else {
+        m_frameTimer.start(kStalledFrameMs, this);
+        update();
+    }
+}
+
+void MultiOpenGLMdiParentWindow::timerEvent(QTimerEvent *event)
+{
+    if (event->timerId() != m_frameTimer.timerId()) {
+        QOpenGLWindow::timerEvent(event);
+        return;
+    }
+    if (m_frameDelayed) {
+        m_frameDelayed = false;
+        m_lastFrame.restart();
+        m_frameTimer.start(kStalledFrameMs, this);
+    } else {
+        engine().tickNow();
+    }
+    update();
+}
+
+void MultiOpenGLMdiParentWindow::requestRepaint()
+{
+    m_repaintAll = true;
+    requestFrame();
+}
+
+void MultiOpenGLMdiParentWindow::requestFrame()
+{
+    if (!m_continuous)
+        update();
+}
+
+void MultiOpenGLMdiParentWindow::requestUpdateFromThread()
+{
+    emit requestUpdateFromThreadSignal();
+}
+
+void MultiOpenGLMdiParentWindow::onRequestUpdate()
+{
+    requestRepaint();
+}
+
+// Text
+
+void MultiOpenGLMdiParentWindow::onCustomUIChanged()
+{
+    const double dpi = screen() ? screen()->logicalDotsPerInchY() : kFontDpi;
+    m_textLayers[0].pen = ColorTable::getQColor(ColorTable::PitchText);
+    m_textLayers[1].pen = ColorTable::getQColor(ColorTable::Playing);
+    FontTable::getFont(FontTable::PitchDisplay).applyTo(m_textLayers[0].font, kFontDpi / dpi);
+}
+
+void MultiOpenGLMdiParentWindow::addText(int layer, const QPoint &position, const QString &text,
+                                         const OpenGLChildWindow *view, bool centred)
+{
+    m_textLayers[static_cast<std::size_t>(layer)].items.push_back({position, text, view, centred});
+}
+
+void MultiOpenGLMdiParentWindow::clearTexts(const OpenGLChildWindow *view)
+{
+    for (TextLayer &layer : m_textLayers) {
+        layer.items.erase(std::remove_if(layer.items.begin(), layer.items.end(),
+                                         [view](const TextItem &item) { return item.view == view; }),
+                          layer.items.end());
+    }
+}
+
+void MultiOpenGLMdiParentWindow::setTextFont(int layer, const QFont &font)
+{
+    m_textLayers[static_cast<std::size_t>(layer)].font = font;
+}
+
+int MultiOpenGLMdiParentWindow::textLineSpacing(int layer) const
+{
+    return QFontMetrics(m_textLayers[static_cast<std::size_t>(layer)].font).lineSpacing();
+}
+
+int MultiOpenGLMdiParentWindow::textWidth(int layer, const QString &text) const
+{
+    return QFontMetrics(m_textLayers[static_cast<std::size_t>(layer)].font).horizontalAdvance(text);
+}
+
+// Painting
+
+void MultiOpenGLMdiParentWindow::initializeGL()
+{
+    initGLFunctions(useCoreProfile());
+    m_separators->initialize();
+    prepareTextPainting();
+}
+
+/// The toolkit makes ready for texts when it paints the first one, which would hold up the mouse later.
+void MultiOpenGLMdiParentWindow::prepareTextPainting()
+{
+    QOpenGLPaintDevice screenBuffer(size() * devicePixelRatio());
+    QPainter painter(&screenBuffer);
+    painter.setRenderHint(QPainter::TextAntialiasing);
+    painter.setFont(m_textLayers.front().font);
+    painter.drawText(0, height() / 2, QStringLiteral("0"));
+    painter.end();
+    glFunctions().glEnable(kMultisample);
+}
+
+void MultiOpenGLMdiParentWindow::resizeGL(int, int)
+{
+    // A window that shrinks is not exposed.
+    update();
+}
+
+void MultiOpenGLMdiParentWindow::paintGL()
+{
+    if (!m_active) {
+        m_drawnPages.clear();
+        return;
+    }
+    const QSize deviceSize = size() * devicePixelRatio();
+    const bool hasPicture = m_canvas->resize(deviceSize, m_samples);
+    if (!hasPicture)
+        m_repaintAll = true;
+    m_canvas->bind();
+    m_canvas->show(paintViews(hasPicture));
+}
+
+/// Answers the parts that were painted, counted from the bottom as OpenGL does.
+std::vector<QRect> MultiOpenGLMdiParentWindow::paintViews(bool hasPicture)
+{
+    const bool hasDocuments = engine().getFileSessionCount() > 0;
+    if (hasDocuments && m_paneManager->setGeometry(QRect(QPoint(), size()))) {
+        m_repaintAll = true;
+        buildSeparators();
+        emit resized();
+    }
+    std::vector<MultiOpenGLWindow *> pages;
+    RepaintArea area(QRect(QPoint(), size() * devicePixelRatio()));
+    bool hasNewPage = false;
+    if (hasDocuments) {
+        for (const PaneRecord &pane : m_paneManager->panes()) {
+            const FileSession *session = engine().getFileSessionManager().findFileSession(pane.currentWindow());
+            MultiOpenGLWindow *page = pageOf(session);
+            hasNewPage |= page && !page->isInitialised();
+            if (page && page->prepareFrame(area))
+                pages.push_back(page);
+        }
+    }
+    if (hasNewPage && hasPicture) {
+        // The last picture stays for one more frame: the mouse would wait too long for both, getting a page ready and
+        // drawing it.
+        m_drawnPages.clear();
+        requestRepaint();
+        return {};
+    }
+    if (pages != m_drawnPages || m_repaintAll) {
+        m_repaintAll = false;
+        m_drawnPages = std::move(pages);
+        // Rounding may leave a row that belongs to no pane.
+        clearWindow();
+        area.addAll();
+        for (TextLayer &layer : m_textLayers)
+            layer.items.clear();
+    }
+
+    const int deviceHeight = static_cast<int>(height() * devicePixelRatio());
+    const auto toViewport = [deviceHeight](const QRect &part) {
+        return QRect(part.left(), deviceHeight - part.bottom() - 1, part.width(), part.height());
+    };
+    std::vector<QRect> painted;
+    glFunctions().glEnable(GL_SCISSOR_TEST);
+    for (const QRect &part : area.parts()) {
+        painted.push_back(toViewport(part));
+        const QRect scissor = wholeBlocks(toViewport(part));
+        glFunctions().glScissor(scissor.x(), scissor.y(), scissor.width(), scissor.height());
+        drawSeparators();
+        for (MultiOpenGLWindow *page : m_drawnPages)
+            page->drawPart(toViewport(scissor));
+    }
+    glFunctions().glDisable(GL_SCISSOR_TEST);
+    return painted;
+}
+
+void MultiOpenGLMdiParentWindow::clearWindow()
+{
+    const QColor colour = QPalette().color(QPalette::Window);
+    glFunctions().glClearColor(static_cast<float>(colour.redF()), static_cast<float>(colour.greenF()),
+                               static_cast<float>(colour.blueF()), static_cast<float>(colour.alphaF()));
+    glFunctions().glClear(GL_COLOR_BUFFER_BIT);
+}
+
+void MultiOpenGLMdiParentWindow::buildSeparators()
+{
+    m_separators->bind(true);
+    if (m_paneManager->tilingMode() != MdiPaneManager::kOnePane) {
+        m_separators->setViewportSize(width(), height());
+        const MdiPaneManager::Separator &separator = m_paneManager->separator();
+        for (std::size_t i = 0; i < separator.rectangles.size(); ++i)
+            m_separators->addRect(separator.rectangles[i], separator.colours[i]);
+    }
+    m_separators->uploadVertices();
+    m_separators->uploadIndices();
+    m_separators->release();
+}
+
+void MultiOpenGLMdiParentWindow::drawSeparators()
+{
+    if (m_separators->indexCount() == 0)
+        return;
+    const double ratio = devicePixelRatio();
+    glFunctions().glViewport(0, 0, static_cast<int>(width() * ratio), static_cast<int>(height() * ratio));
+    m_separators->bind(false);
+    drawTriangles(m_separators->indexCount());
+    m_separators->release();
+}
+
+void MultiOpenGLMdiParentWindow::paintOverGL()
+{
+    const bool hasText = std::any_of(m_textLayers.begin(), m_textLayers.end(),
+                                     [](const TextLayer &layer) { return !layer.items.empty(); });
+    const bool hasOverlays = std::any_of(m_drawnPages.begin(), m_drawnPages.end(), [](const MultiOpenGLWindow *page) {
+        return !page->overlayChildren().empty();
+    });
+    if (!hasText && !hasOverlays)
+        return;
+
+    // A painter on the window itself would draw into the buffer that has been copied to the screen already.
+    QOpenGLPaintDevice screenBuffer(size() * devicePixelRatio());
+    screenBuffer.setDevicePixelRatio(devicePixelRatio());
+    QPainter painter(&screenBuffer);
+    painter.setRenderHint(QPainter::TextAntialiasing);
+    for (const TextLayer &layer : m_textLayers)
+        paintTexts(painter, layer);
+    for (const MultiOpenGLWindow *page : m_drawnPages) {
+        for (OpenGLChildWindow *child : page->overlayChildren()) {
+            painter.save();
+            painter.setClipRect(child->geometry(), Qt::ReplaceClip);
+            painter.translate(child->geometry().topLeft());
+            child->paintOverlay(&painter);
+            painter.restore();
+        }
+    }
+    painter.end();
+    // The painter may have switched it off.
+    glFunctions().glEnable(kMultisample);
+}
+
+void MultiOpenGLMdiParentWindow::paintTexts(QPainter &painter, const TextLayer &layer)
+{
+    painter.setPen(layer.pen);
+    painter.setFont(layer.font);
+    const OpenGLChildWindow *clipView = nullptr;
+    painter.setClipping(false);
+    for (const TextItem &item : layer.items) {
+        if (item.view != clipView) {
+            clipView = item.view;
+            if (clipView)
+                painter.setClipRect(clipView->geometry(), Qt::ReplaceClip);
+            else
+                painter.setClipping(false);
+        }
+        if (item.view && item.centred)
+            painter.drawText(item.view->geometry(), Qt::AlignCenter | Qt::TextWordWrap, item.text);
+        else
+            painter.drawText(item.position, item.text);
+    }
+}
+
+// Events
+
+FileSession *MultiOpenGLMdiParentWindow::sessionAt(const QPoint &point) const
+{
+    if (!engine().hasActiveFileSession())
+        return nullptr;
+    FileSession *active = engine().getActiveFileSession();
+    if (active->getViewLayout().contains(point))
+        return active;
+    FileSession *session = engine().getFileSessionManager().findFileSession(m_paneManager->windowAt(point));
+    return session ? session : active;
+}
+
+MultiOpenGLWindow *MultiOpenGLMdiParentWindow::pageOf(const FileSession *session) const
+{
+    MainView *view = session ? session->getGraphView() : nullptr;
+    return view ? view->getMultiOpenGLWindow() : nullptr;
+}
+
+void MultiOpenGLMdiParentWindow::setGrabPage(MultiOpenGLWindow *page)
+{
+    m_grabPage = page;
+}
+
+void MultiOpenGLMdiParentWindow::setHoverPage(MultiOpenGLWindow *page)
+{
+    if (m_hoverPage && m_hoverPage != page) {
+        QEvent leave(QEvent::Leave);
+        m_hoverPage->event(&leave);
+    }
+    m_hoverPage = page;
+}
+
+bool MultiOpenGLMdiParentWindow::event(QEvent *event)
+{
+    switch (event->type()) {
+    case QEvent::MouseButtonPress:
+        endTextInput();
+        [[fallthrough]];
+    case QEvent::MouseButtonRelease:
+    case QEvent::MouseButtonDblClick:
+    case QEvent::ContextMenu:
+        return deliver(m_grabPage ? m_grabPage.data() : activePage(), event);
+    case QEvent::Leave: {
+        // The mouse may have been over the pane that is not active.
+        MultiOpenGLWindow *hovered = std::exchange(m_hoverPage, nullptr);
+        return deliver(m_grabPage ? m_grabPage.data() : hovered ? hovered : activePage(), event);
+    }
+    case QEvent::MouseMove: {
+        if (m_grabPage)
+            return deliver(m_grabPage, event);
+        MultiOpenGLWindow *page = pageOf(sessionAt(static_cast<QMouseEvent *>(event)->localPos().toPoint()));
+        setHoverPage(page);
+        return deliver(page, event);
+    }
+    case QEvent::Wheel: {
+        FileSession *session = sessionAt(static_cast<QWheelEvent *>(event)->position().toPoint());
+        setHoverPage(pageOf(session));
+        if (session)
+            engine().activateFileSession(session->getId());
+        return deliver(pageOf(session), event);
+    }
+    case QEvent::DragEnter:
+    case QEvent::DragMove:
+        DroppedFiles::accept(*static_cast<QDropEvent *>(event));
+        return true;
+    case QEvent::Drop:
+        DroppedFiles::open(*static_cast<QDropEvent *>(event), this);
+        return true;
+    default:
+        return QOpenGLWindow::event(event);
+    }
+}
+
+void MultiOpenGLMdiParentWindow::endTextInput() const
+{
+    QWidget *editor = QApplication::focusWidget();
+    if (editor && editor->window()->windowHandle() == parent())
+        editor->clearFocus();
+}
+
+MultiOpenGLWindow *MultiOpenGLMdiParentWindow::activePage() const
+{
+    return engine().hasActiveFileSession() ? pageOf(engine().getActiveFileSession()) : nullptr;
+}
+
+bool MultiOpenGLMdiParentWindow::deliver(MultiOpenGLWindow *page, QEvent *event)
+{
+    return page ? page->event(event) : QOpenGLWindow::event(event);
+}

@@ -1,0 +1,343 @@
+#include "hostwindow/MultiOpenGLWindow.h"
+
+#include "colours/ColorTable.h"
+#include "framework/GLContextScope.h"
+#include "framework/OpenGLBitmapChildWindow.h"
+#include "framework/RepaintArea.h"
+#include "gl/GLFunctions.h"
+#include "gl/LineSink.h"
+#include "gl/TexturedRectSink.h"
+#include "hostwindow/MultiOpenGLMdiParentWindow.h"
+#include "notes/LinLogConverter.h"
+#include "session/FileSession.h"
+#include "sliders/SliderData.h"
+#include "system/CDPI.h"
+
+#include <QImage>
+#include <QOpenGLFunctions>
+#include <QRegion>
+
+#include <algorithm>
+#include <utility>
+
+namespace
+{
+constexpr quint32 kHalfTransparent = 0x80000000;
+
+void setViewport(const QRect &viewport)
+{
+    glFunctions().glViewport(viewport.x(), viewport.y(), viewport.width(), viewport.height());
+}
+
+/// Unrounded, from the left or upper end of the axis.
+double axisPosition(const LinLogConverter &scale, double hz)
+{
+    const double step = scale.valueToStep(hz);
+    return scale.inverted ? scale.outputTo - step + scale.outputFrom : step;
+}
+} // namespace
+
+MultiOpenGLWindow::MultiOpenGLWindow(MultiOpenGLMdiParentWindow *host, MultiOpenGLParentView *parentView,
+                                     FileSession *session)
+    : m_host(host)
+    , m_parentView(parentView)
+    , m_session(session)
+    , m_backgrounds(std::make_unique<LineSink>())
+    , m_rulerLines(std::make_unique<LineSink>())
+    , m_atlas(std::make_unique<TexturedRectSink>(true, false))
+{
+}
+
+MultiOpenGLWindow::~MultiOpenGLWindow()
+{
+    const GLContextScope context(m_host);
+    while (!m_children.empty())
+        delete m_children.back();
+    m_atlas.reset();
+    m_rulerLines.reset();
+    m_backgrounds.reset();
+}
+
+MultiOpenGLMdiParentWindow *MultiOpenGLWindow::host() const
+{
+    return m_host;
+}
+
+double MultiOpenGLWindow::devicePixelRatio() const
+{
+    return m_host ? m_host->devicePixelRatio() : 1.0;
+}
+
+QRect MultiOpenGLWindow::toDevice(const QRect &logical) const
+{
+    const double ratio = devicePixelRatio();
+    const auto scaled = [ratio](int edge) { return static_cast<int>(edge * ratio); };
+    const QPoint topLeft(scaled(logical.left()), scaled(logical.top()));
+    return {topLeft, QPoint(scaled(logical.right() + 1) - 1, scaled(logical.bottom() + 1) - 1)};
+}
+
+QRect MultiOpenGLWindow::toViewport(const QRect &device) const
+{
+    const int windowHeight = static_cast<int>(m_host->height() * devicePixelRatio());
+    return {device.left(), windowHeight - device.bottom() - 1, device.width(), device.height()};
+}
+
+// Children
+
+void MultiOpenGLWindow::addChild(OpenGLChildWindow *child)
+{
+    if (std::find(m_children.begin(), m_children.end(), child) == m_children.end())
+        m_children.push_back(child);
+    invalidateLayout();
+}
+
+void MultiOpenGLWindow::removeChild(OpenGLChildWindow *child)
+{
+    const auto found = std::find(m_children.begin(), m_children.end(), child);
+    if (found != m_children.end())
+        m_children.erase(found);
+    if (m_host)
+        m_host->clearTexts(child);
+    invalidateLayout();
+}
+
+void MultiOpenGLWindow::sortChildren()
+{
+    std::stable_sort(m_children.begin(), m_children.end(),
+                     [](const OpenGLChildWindow *a, const OpenGLChildWindow *b) { return a->id() < b->id(); });
+    invalidateLayout();
+}
+
+OpenGLChildWindow *MultiOpenGLWindow::findChildWindow(int id) const
+{
+    const auto found = std::find_if(m_children.begin(), m_children.end(),
+                                    [id](const OpenGLChildWindow *child) { return child->id() == id; });
+    return found == m_children.end() ? nullptr : *found;
+}
+
+// Layout and events
+
+void MultiOpenGLWindow::setGeometry(const QRect &rectangle)
+{
+    if (rectangle == m_geometry)
+        return;
+    m_geometry = rectangle;
+    invalidateLayout();
+}
+
+void MultiOpenGLWindow::requestRulerLinesUpdate()
+{
+    m_rulerLinesDirty = true;
+    if (m_host)
+        m_host->requestRepaint();
+}
+
+void MultiOpenGLWindow::onRulersChanged(bool)
+{
+    requestRulerLinesUpdate();
+}
+
+bool MultiOpenGLWindow::event(QEvent *event)
+{
+    switch (event->type()) {
+    case QEvent::MouseButtonPress:
+    case QEvent::MouseButtonRelease:
+    case QEvent::MouseButtonDblClick:
+    case QEvent::MouseMove:
+    case QEvent::Leave:
+    case QEvent::Wheel:
+    case QEvent::ContextMenu:
+        return m_parentView->handleInputEvent(event);
+    default:
+        return QObject::event(event);
+    }
+}
+
+// Drawing
+
+void MultiOpenGLWindow::initializeGL()
+{
+    m_glInitialised = true;
+    m_backgrounds->initialize();
+    m_rulerLines->initialize();
+    m_atlas->initialize();
+}
+
+bool MultiOpenGLWindow::prepareFrame(RepaintArea &area)
+{
+    const QRect device = toDevice(m_session->getViewLayout());
+    if (device.isEmpty())
+        return false;
+    if (!m_glInitialised)
+        initializeGL();
+    if (device != m_deviceGeometry) {
+        m_deviceGeometry = device;
+        resizeSinks();
+        invalidateLayout();
+    }
+    if (m_layoutDirty) {
+        layoutChildren();
+        area.add(m_deviceGeometry);
+    }
+    if (m_rulerLinesDirty)
+        buildRulerLines();
+    for (OpenGLChildWindow *child : m_children) {
+        // Always asked: the view may note what it answered.
+        const std::vector<QRect> parts = child->changedParts();
+        if (child->takeUpdate())
+            area.add(child->deviceGeometry());
+        for (const QRect &part : parts)
+            area.add(toDevice(part.translated(child->geometry().topLeft())) & child->deviceGeometry());
+    }
+    updateBitmaps();
+    return true;
+}
+
+void MultiOpenGLWindow::drawPart(const QRect &part)
+{
+    setViewport(toViewport(m_deviceGeometry));
+    if (m_backgrounds->indexCount() > 0) {
+        m_backgrounds->bind(false);
+        drawTriangles(m_backgrounds->indexCount());
+        m_backgrounds->release();
+    }
+    if (!m_bitmapChildren.empty()) {
+        m_atlas->bind(false);
+        drawTriangles(m_atlas->indexCount());
+        m_atlas->release();
+    }
+    drawGLChildren(part);
+    drawRulers();
+}
+
+void MultiOpenGLWindow::resizeSinks()
+{
+    // Everything within the page is given in its device pixels, so that nothing is rounded twice.
+    const QSize size = m_deviceGeometry.size();
+    m_backgrounds->setViewportSize(size.width(), size.height());
+    m_rulerLines->setViewportSize(size.width(), size.height());
+    m_atlas->setViewportSize(size.width(), size.height());
+    m_atlas->setImage(QImage(size, QImage::Format_RGB32), false, false);
+}
+
+void MultiOpenGLWindow::layoutChildren()
+{
+    m_layoutDirty = false;
+    m_rulerLinesDirty = true;
+    m_glChildren.clear();
+    m_rulerChildren.clear();
+    m_overlayChildren.clear();
+    m_bitmapChildren.clear();
+    m_atlas->clear();
+    // Without what others cover: with software rendering each pixel counts.
+    std::vector<std::pair<QRegion, quint32>> backgrounds;
+    const auto cover = [&backgrounds](const QRect &place) {
+        for (auto &[region, colour] : backgrounds)
+            region -= place;
+    };
+
+    for (OpenGLChildWindow *child : m_children) {
+        const QRect place = child->deviceGeometry().translated(-m_deviceGeometry.topLeft());
+        quint32 colour = 0;
+        if (child->getBackgroundColor(colour)) {
+            cover(place);
+            backgrounds.emplace_back(place, colour);
+        }
+        if (child->hasGLContent())
+            m_glChildren.push_back(child);
+        if (child->rulerAxisIndex() >= 0)
+            m_rulerChildren.push_back(child);
+        if (child->hasPainterOverlay())
+            m_overlayChildren.push_back(child);
+        auto *bitmapChild = dynamic_cast<OpenGLBitmapChildWindow *>(child);
+        if (bitmapChild && child->hasBitmapContent()) {
+            m_bitmapChildren.push_back(bitmapChild);
+            cover(place);
+            m_atlas->addRect(place);
+            bitmapChild->invalidateBitmap();
+        }
+    }
+    m_backgrounds->bind(true);
+    for (const auto &[region, colour] : backgrounds) {
+        for (const QRect &rectangle : region)
+            m_backgrounds->addRect(rectangle, colour);
+    }
+    m_backgrounds->uploadVertices();
+    m_backgrounds->uploadIndices();
+    m_backgrounds->release();
+
+    m_atlas->bind(false);
+    m_atlas->buildIndicesForVertices();
+    m_atlas->uploadVertices();
+    m_atlas->uploadIndices();
+    m_atlas->release();
+}
+
+void MultiOpenGLWindow::updateBitmaps()
+{
+    if (m_bitmapChildren.empty())
+        return;
+    m_atlas->bind(false);
+    const QRect texture(QPoint(), m_deviceGeometry.size());
+    for (OpenGLBitmapChildWindow *child : m_bitmapChildren) {
+        const QRect place = child->deviceGeometry().translated(-m_deviceGeometry.topLeft());
+        if (child->renderBitmap() && texture.contains(place))
+            m_atlas->uploadPixels(place, child->image().constBits());
+    }
+    m_atlas->release();
+}
+
+void MultiOpenGLWindow::drawGLChildren(const QRect &part)
+{
+    for (OpenGLChildWindow *child : m_glChildren) {
+        if (!child->deviceGeometry().intersects(part))
+            continue;
+        m_host->clearTexts(child);
+        setViewport(toViewport(child->deviceGeometry()));
+        child->paintGL();
+    }
+}
+
+void MultiOpenGLWindow::drawRulers()
+{
+    if (m_session->getSliderData()->rulers.isEmpty())
+        return;
+    setViewport(toViewport(m_deviceGeometry));
+    m_rulerLines->bind(false);
+    drawTriangles(m_rulerLines->indexCount(), GLBlending::Over);
+    m_rulerLines->release();
+}
+
+void MultiOpenGLWindow::buildRulerLines()
+{
+    m_rulerLinesDirty = false;
+    m_rulerLines->bind(true);
+    for (const OpenGLChildWindow *child : m_rulerChildren) {
+        const int axis = child->rulerAxisIndex();
+        const LinLogConverter &scale = *m_session->getLinLogConverter(axis);
+        for (Line &line : m_session->getSliderData()->rulers.lines()) {
+            const double position = axisPosition(scale, static_cast<double>(line.frequency));
+            line.pixel[static_cast<std::size_t>(axis)] = static_cast<int>(position);
+            if (position >= 0 && position <= (scale.inverted ? child->height() : child->width()))
+                addRulerLine(child->deviceGeometry(), scale.inverted, position);
+        }
+    }
+    m_rulerLines->uploadVertices();
+    m_rulerLines->uploadIndices();
+    m_rulerLines->release();
+}
+
+void MultiOpenGLWindow::addRulerLine(const QRect &child, bool vertical, double position)
+{
+    const double ratio = devicePixelRatio();
+    const double width =
+        CDPI::getInstance().scaledYF(static_cast<double>(ColorTable::getLineWidth(ColorTable::RulerLine))) * ratio;
+    const int from = static_cast<int>(position * ratio - width / 2);
+    const int thickness = std::max(1, static_cast<int>(position * ratio + width / 2) - from);
+    QRect band = child.translated(-m_deviceGeometry.topLeft());
+    if (vertical)
+        band = QRect(band.left(), band.top() + from, band.width(), thickness);
+    else
+        band = QRect(band.left() + from, band.top(), thickness, band.height());
+    m_rulerLines->addRect(band, (ColorTable::getColor(ColorTable::RulerLine) & 0xFFFFFF) | kHalfTransparent);
+}

@@ -1,0 +1,114 @@
+#pragma once
+
+#include "core/AppEngineListener.h"
+
+#include <QObject>
+#include <QPointer>
+#include <QRect>
+
+#include <memory>
+#include <vector>
+
+class FileSession;
+class LineSink;
+class MultiOpenGLMdiParentWindow;
+class OpenGLBitmapChildWindow;
+class OpenGLChildWindow;
+class RepaintArea;
+class TexturedRectSink;
+
+/// The page of one document view: its child views, and what they share to be drawn. The host window draws it and hands
+/// it the mouse events of its document, which go on to the document view.
+///
+/// The document view owns the page, the page its child views. GUI thread only.
+class MultiOpenGLWindow final : public QObject, public AppEngineListener
+{
+    Q_OBJECT
+
+public:
+    /// The document view.
+    class MultiOpenGLParentView
+    {
+    public:
+        /// Points are pixels of the host window. Answers whether the event was dealt with.
+        virtual bool handleInputEvent(QEvent *event) = 0;
+        /// The child view that gets all events until the mouse button is released.
+        virtual void setDeferTarget(OpenGLChildWindow *target) = 0;
+
+    protected:
+        ~MultiOpenGLParentView() = default;
+    };
+
+    /// None is owned; parent view and session outlive the page.
+    MultiOpenGLWindow(MultiOpenGLMdiParentWindow *host, MultiOpenGLParentView *parentView, FileSession *session);
+    /// Makes the host's context current to free what lives there.
+    ~MultiOpenGLWindow() override;
+
+    /// Null once the program closes.
+    MultiOpenGLMdiParentWindow *host() const;
+    FileSession *session() const { return m_session; }
+    MultiOpenGLParentView *parentView() const { return m_parentView; }
+    /// Of the host's screen.
+    double devicePixelRatio() const;
+    /// Host coordinates in device pixels. What touches in logical pixels touches here too.
+    QRect toDevice(const QRect &logical) const;
+
+    // Children, which come and go by themselves
+    void addChild(OpenGLChildWindow *child);
+    void removeChild(OpenGLChildWindow *child);
+    /// By id, which is the order in which they are drawn. To be called after views were made.
+    void sortChildren();
+    OpenGLChildWindow *findChildWindow(int id) const;
+    const std::vector<OpenGLChildWindow *> &childWindows() const { return m_children; }
+
+    /// Place in the host window, in logical pixels. The children are placed by the document view.
+    void setGeometry(const QRect &rectangle);
+    const QRect &geometry() const { return m_geometry; }
+    /// The next frame asks the children again how they want to be drawn.
+    void invalidateLayout() { m_layoutDirty = true; }
+    /// After the frequency scale changed.
+    void requestRulerLinesUpdate();
+    void onRulersChanged(bool flag) override;
+
+    bool event(QEvent *event) override;
+
+    // For the host window, while it paints
+    /// False before the first prepareFrame of a page that has a place.
+    bool isInitialised() const { return m_glInitialised; }
+    /// Brings all that is kept for the graphics card up to date and adds what has to be repainted. Answers whether the
+    /// page is visible.
+    bool prepareFrame(RepaintArea &area);
+    /// A part of the page, in device pixels, to which the host has limited the drawing.
+    void drawPart(const QRect &part);
+    const std::vector<OpenGLChildWindow *> &overlayChildren() const { return m_overlayChildren; }
+
+private:
+    void initializeGL();
+    void resizeSinks();
+    void layoutChildren();
+    void updateBitmaps();
+    void drawGLChildren(const QRect &part);
+    void drawRulers();
+    void buildRulerLines();
+    void addRulerLine(const QRect &child, bool vertical, double position);
+    /// OpenGL counts from the window's bottom.
+    QRect toViewport(const QRect &device) const;
+
+    QPointer<MultiOpenGLMdiParentWindow> m_host;
+    MultiOpenGLParentView *m_parentView;
+    FileSession *m_session;
+    std::vector<OpenGLChildWindow *> m_children;
+    // Chosen from the children at each layout
+    std::vector<OpenGLChildWindow *> m_glChildren;
+    std::vector<OpenGLChildWindow *> m_rulerChildren;
+    std::vector<OpenGLChildWindow *> m_overlayChildren;
+    std::vector<OpenGLBitmapChildWindow *> m_bitmapChildren;
+    std::unique_ptr<LineSink> m_backgrounds;
+    std::unique_ptr<LineSink> m_rulerLines;
+    std::unique_ptr<TexturedRectSink> m_atlas; ///< images of the bitmap children, each at its place on the page
+    bool m_glInitialised = false;
+    bool m_layoutDirty = true;
+    bool m_rulerLinesDirty = true;
+    QRect m_geometry;
+    QRect m_deviceGeometry; ///< of the present frame
+};

@@ -1,0 +1,231 @@
+#include "painters/FreqViewGLPainter.h"
+
+#include "colours/ColorTable.h"
+#include "filemanager/RecordingDestination.h"
+#include "foundation/Rounding.h"
+#include "gl/DeviceContextQt.h"
+#include "gl/GLFunctions.h"
+#include "gl/GLPainterParent.h"
+#include "gl/LineSinkPen.h"
+#include "options/SorvaneGraphOptions.h"
+#include "painters/GradientTexture.h"
+#include "schemas/SchemaManager.h"
+#include "session/FileSession.h"
+#include "sliders/SliderData.h"
+#include "spectrogram/FreqViewModelInput.h"
+#include "spectrogram/SpectrogramBitmapStore.h"
+#include "system/SystemInfo.h"
+
+#include <QOpenGLTexture>
+
+#include <algorithm>
+#include <cmath>
+#include <utility>
+
+namespace
+{
+
+constexpr float kLowestPitchHz = 1;
+/// Larger leaves between neighbouring columns are errors of the pitch detection or new notes.
+constexpr float kLargestLeapCents = 800;
+/// Any shorter pitch curve is from a layout that is just being made.
+constexpr int kFewestPitchColumns = 5;
+
+void logOpenGLInfoOnce()
+{
+    static const bool logged = [] {
+        SystemInfo::instance().logOpenGLInfo();
+        return true;
+    }();
+    (void)logged;
+}
+
+/// 0 to 1 within the octave from A to A.
+double pitchClass(double hz)
+{
+    constexpr double kAnyA = 110;
+    if (!(hz > 0))
+        return 0;
+    const double octaves = std::log2(hz / kAnyA);
+    return std::exp2(octaves - std::floor(octaves)) - 1;
+}
+
+} // namespace
+
+FreqViewGLPainter::FreqViewGLPainter(GLPainterParent *parent, FileSession *session, DeviceContextQt *context,
+                                     SpectrogramBitmapStore *store)
+    : FreqViewGLPainterBase(parent, session, context)
+    , m_store(store)
+{
+}
+
+FreqViewGLPainter::~FreqViewGLPainter() = default;
+
+void FreqViewGLPainter::initialize()
+{
+    logOpenGLInfoOnce();
+    FreqViewGLPainterBase::initialize();
+    m_spectrogram.initialize();
+}
+
+void FreqViewGLPainter::applySize()
+{
+    FreqViewGLPainterBase::applySize();
+    m_pitchCurve.setViewportSize(width(), height(), devicePixelRatio());
+}
+
+void FreqViewGLPainter::applyColours()
+{
+    FreqViewGLPainterBase::applyColours();
+    const Options::SorvaneGraphOptions &options = *session().getOptions();
+    m_spectrogram.setColours(options.spectrumColorMap);
+    m_pitchCurve.setOrientation(frequencyAxisVertical());
+    const Options::AnalyzerDisplayType &display = options.analyzerDisplayType;
+    m_pitchCurve.setTextured(display.colorPitchByFrequency &&
+                             colorGradientSchemas().find(display.pitchFrequencyColorMap));
+    m_pitchCurve.dropTexture();
+}
+
+void FreqViewGLPainter::drawContent()
+{
+    const SpectrogramColumnSet &set = m_store->acquireForPainting();
+    // This frame may only paint a part of the view.
+    const bool isLate = set.hasData() && !std::exchange(m_columnsExpected, false);
+    if (!set.map.runs.empty())
+        drawSet(set);
+    if (m_store->releaseAfterPainting() || isLate)
+        parent().requestFrame();
+}
+
+void FreqViewGLPainter::drawSet(const SpectrogramColumnSet &set)
+{
+    // Until the columns of a new layout come, the old ones are stretched into it.
+    if (set.hasData())
+        takeColumns(set);
+    m_view.offset = columnOffset();
+
+    const Options::SorvaneGraphOptions &options = *session().getOptions();
+    const Options::AnalyzerDisplayType &display = options.analyzerDisplayType;
+    if (display.displaySpectrogram && session().getRecordingDestination()->getNumFrames() > 0) {
+        const FreqViewModelInput &input = *session().getFreqViewModelInput();
+        m_spectrogram.draw(m_view, input.colorMapTop, input.colorMapRange, frequencyAxisVertical());
+    }
+    const PitchCurve &pitchCurve = m_store->frontPitchCurve();
+    m_background.vibratoPositions =
+        display.showVibratoCycles && pitchCurve.analysis ? &pitchCurve.analysis->positions : nullptr;
+    drawCursorLines();
+    if (display.displayPitchInSpectrogram())
+        drawPitchCurve(set.map.scale);
+    m_background.draw(set.map.scale, options, nullptr, GLBlending::Behind);
+    drawSliders();
+    m_filters.draw(parent(), context(), session());
+}
+
+void FreqViewGLPainter::takeColumns(const SpectrogramColumnSet &set)
+{
+    m_view = {set.columnRange, set.selection, set.ringSize, set.ringStart};
+    m_framesPerColumn = set.framesPerColumn;
+    m_store->paintedRingSize = set.ringSize;
+    m_store->paintedRingStart = set.ringStart;
+    m_store->paintedRange = set.columnRange;
+    m_spectrogram.upload(set);
+    if (set.resetMarked)
+        m_pitchCurve.dropTexture();
+}
+
+/// While the view scrolls, the columns come later than the time axis moves: the old ones have to move with it.
+int FreqViewGLPainter::columnOffset() const
+{
+    const FreqViewModelInput &input = *session().getFreqViewModelInput();
+    const bool isComparable = m_framesPerColumn == input.appliedFramesPerColumn && !m_view.columns.isEmpty();
+    return isComparable ? m_view.columns.start - input.visibleColumnRange.start : 0;
+}
+
+std::vector<QRect> FreqViewGLPainter::movedLines()
+{
+    m_columnsExpected = m_store->acquireForPainting().hasData();
+    if (m_columnsExpected || columnOffset() != m_view.offset)
+        return {QRect(0, 0, width(), height())};
+    return FreqViewGLPainterBase::movedLines();
+}
+
+void FreqViewGLPainter::addCursorLines()
+{
+    LineSinkPen pen(m_cursorLines, ColorTable::getColor(ColorTable::SelectionLine) | kOpaqueColour);
+    if (!m_view.selection.isEmpty()) {
+        for (const int column : {m_view.selection.start, m_view.selection.end}) {
+            if (column < 0)
+                continue;
+            if (frequencyAxisVertical())
+                pen.verticalLine(column + m_view.offset);
+            else
+                pen.horizontalLine(column + m_view.offset);
+        }
+    }
+    parent().addCursorLines(pen, false, 0, 0);
+}
+
+void FreqViewGLPainter::drawPitchCurve(const LinLogConverter &scale)
+{
+    const PitchCurve &curve = m_store->frontPitchCurve();
+    const int columns = static_cast<int>(curve.pitch.size());
+    if (columns < kFewestPitchColumns || columns != m_view.ringSize || curve.cents.size() != curve.pitch.size())
+        return;
+    if (m_pitchCurve.isTextured() && !m_pitchCurve.hasTexture())
+        makePitchTexture(scale);
+
+    const QPoint offset = parent().gradientOffset() + viewportOrigin();
+    m_pitchCurve.setGradientOffset(static_cast<float>(frequencyAxisVertical() ? offset.y() : offset.x()));
+    m_pitchCurve.setColor(ColorTable::getColor(ColorTable::PitchLine));
+    m_pitchCurve.setWidth(ColorTable::getLineWidth(ColorTable::PitchLine));
+    m_pitchCurve.bind(true);
+    const auto extent = static_cast<float>(scale.outputTo - scale.outputFrom);
+    const int end = std::min(columns, m_view.columns.length());
+    for (int i = 0; i < end; ++i) {
+        const auto column = static_cast<std::size_t>(i);
+        const double pitch = curve.pitch[column];
+        if (!(pitch > kLowestPitchHz))
+            continue;
+        const bool isJoined =
+            i > 0 && curve.pitch[column - 1] > kLowestPitchHz && curve.cents[column] < kLargestLeapCents;
+        if (!isJoined)
+            m_pitchCurve.beginRun();
+        const float time = static_cast<float>(i + m_view.offset) * 2 / static_cast<float>(columns) - 1;
+        const float frequency = static_cast<float>(scale.valueToStep(pitch) - scale.outputFrom) * 2 / extent - 1;
+        if (frequencyAxisVertical())
+            m_pitchCurve.addPoint(time, frequency);
+        else
+            m_pitchCurve.addPoint(frequency, -time);
+    }
+    drawTriangles(m_pitchCurve.upload());
+    m_pitchCurve.release();
+}
+
+/// Each pitch class has one colour in all octaves.
+void FreqViewGLPainter::makePitchTexture(const LinLogConverter &scale)
+{
+    const ColorGradientModel *colours =
+        colorGradientSchemas().find(session().getOptions()->analyzerDisplayType.pitchFrequencyColorMap);
+    if (!colours)
+        return; // removed since the last change of colours
+    const std::vector<quint32> table = renderOpaqueColours(*colours);
+    std::vector<quint32> pixels(static_cast<std::size_t>(frequencyAxisVertical() ? height() : width()));
+    const double lastEntry = static_cast<double>(table.size()) - 1;
+    for (std::size_t i = 0; i < pixels.size(); ++i) {
+        const double hz = scale.stepToValue(static_cast<double>(i));
+        pixels[i] = table[static_cast<std::size_t>(roundHalfUp(pitchClass(hz) * lastEntry))];
+    }
+    m_pitchCurve.setTexture(makeColourTexture(pixels, static_cast<int>(pixels.size())));
+}
+
+void FreqViewGLPainter::drawSliders()
+{
+    SliderData &sliders = *session().getSliderData();
+    const FreqViewModelInput &input = *session().getFreqViewModelInput();
+    const FrameRange frames = input.visibleFrames();
+    // Another window of the document may show other notes.
+    const bool rangeChanged =
+        sliders.setVisibleRange(frames.start * input.secondsPerFrame, frames.end * input.secondsPerFrame, &frames);
+    m_sliders.draw(parent(), context(), sliders, *session().getOptions(), rangeChanged || !(frames == m_sliderFrames));
+    m_sliderFrames = frames;
+}

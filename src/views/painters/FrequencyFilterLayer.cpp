@@ -1,0 +1,27 @@
+#include "painters/FrequencyFilterLayer.h"
+
+#include "filters/FrequencyFilterView.h"
+#include "gl/DeviceContextQt.h"
+#include "gl/GLFunctions.h"
+#include "gl/GLPainterParent.h"
+#include "painters/FilterDrawContextGL.h"
+#include "session/FileSession.h"
+#include "sliders/SliderData.h"
+
+void FrequencyFilterLayer::draw(const GLPainterParent &parent, DeviceContextQt &context, const FileSession &session)
+{
+    const FrequencyFilterData &filters = session.getSliderData()->filters;
+    if (filters.filters.empty())
+        return;
+    m_lines.bind(true);
+    FilterDrawContextGL filterContext(m_lines);
+    context.filterDrawContext = &filterContext;
+    const FrequencyFilterView view(context, session.getFilterSliderGeometry(context.viewIndex));
+    context.filterDrawContext = nullptr;
+    filters.drawFilters(view, false);
+    if (parent.showsSliderHandles())
+        filters.drawFilters(view, true);
+    m_lines.uploadVertices();
+    drawTriangles(m_lines.uploadIndices(), GLBlending::Over);
+    m_lines.release();
+}

@@ -1,0 +1,94 @@
+#include "painters/LabelTextImages.h"
+
+#include "colours/ColorHelpers.h"
+#include "colours/ColorTable.h"
+#include "foundation/Rounding.h"
+
+#include <QFontMetrics>
+#include <QPainter>
+
+#include <cmath>
+#include <utility>
+
+namespace
+{
+
+/// As much of the text as fits without cutting a number, which would be a wrong one.
+QString wholeParts(QString text, const QFont &font, int width)
+{
+    const QFontMetrics metrics(font);
+    while (!text.isEmpty() && metrics.horizontalAdvance(text) > width) {
+        int last = text.size() - 1;
+        while (last > 0 && !QStringView(u" +-(").contains(text[last]))
+            --last;
+        text.truncate(last);
+    }
+    return text;
+}
+
+} // namespace
+
+void LabelTextImages::beginFrame()
+{
+    const quint32 colour = ColorTable::getColor(ColorTable::LabelText);
+    if (std::exchange(m_colour, colour) != colour)
+        clear();
+    m_lastImages = std::exchange(m_images, {});
+}
+
+void LabelTextImages::clear()
+{
+    m_images.clear();
+    m_lastImages.clear();
+}
+
+void LabelTextImages::paint(QPainter &painter, const QRect &place, const QString &text, const QFont &font,
+                            bool downward)
+{
+    const double ratio = painter.device()->devicePixelRatioF();
+    QString key = text + QChar(font.bold() ? 1 : 2) + QChar(downward ? 1 : 2) + QChar(static_cast<ushort>(ratio * 100));
+    const QImage *image = &imageOf(key, [&] { return makeImage(text, font, downward, ratio); });
+    if (!downward && image->width() > std::ceil(place.width() * ratio)) {
+        key += QChar(static_cast<ushort>(place.width()));
+        image = &imageOf(key, [&] { return makeImage(wholeParts(text, font, place.width()), font, false, ratio); });
+    }
+
+    // In device pixels, or the picture would be scaled.
+    const QPoint topLeft(roundHalfUp(place.x() * ratio), roundHalfUp(place.y() * ratio));
+    const QSize room(roundHalfUp((place.x() + place.width()) * ratio) - topLeft.x(),
+                     roundHalfUp((place.y() + place.height()) * ratio) - topLeft.y());
+    const QSize size = image->size().boundedTo(room);
+    const int cut = downward ? image->width() - size.width() : 0;
+    const int indent = downward ? room.width() - size.width() : 0;
+    const QTransform before = painter.transform();
+    if (ratio != 1)
+        painter.scale(1 / ratio, 1 / ratio);
+    painter.drawImage(topLeft + QPoint(indent, 0), *image, QRect(QPoint(cut, 0), size));
+    painter.setTransform(before);
+}
+
+template <typename Make>
+const QImage &LabelTextImages::imageOf(const QString &key, Make make)
+{
+    const auto found = m_images.constFind(key);
+    if (found != m_images.constEnd())
+        return *found;
+    const QImage last = m_lastImages.take(key);
+    return *m_images.insert(key, last.isNull() ? make() : last);
+}
+
+QImage LabelTextImages::makeImage(const QString &text, const QFont &font, bool downward, double ratio) const
+{
+    const QSize size = QFontMetrics(font).size(Qt::TextSingleLine, text).expandedTo({1, 1});
+    QImage image(static_cast<int>(std::ceil(size.width() * ratio)), static_cast<int>(std::ceil(size.height() * ratio)),
+                 QImage::Format_ARGB32_Premultiplied);
+    image.setDevicePixelRatio(ratio);
+    image.fill(Qt::transparent);
+    QPainter painter(&image);
+    painter.setFont(font);
+    painter.setPen(unpackColor(m_colour));
+    painter.drawText(QRect(QPoint(), size), Qt::TextSingleLine, text);
+    painter.end();
+    image.setDevicePixelRatio(1);
+    return downward ? image.transformed(QTransform().rotate(90)) : image;
+}

@@ -1,0 +1,54 @@
+#pragma once
+
+#include "gl/TriangleBuffers.h"
+#include "ranges/FrameRange.h"
+
+#include <QOpenGLShaderProgram>
+
+#include <memory>
+
+class BinColumnMap;
+class ColorGradientModel;
+class QOpenGLTexture;
+class SpectrogramColumnSet;
+
+/// The spectrogram on the graphics card. A texture keeps the levels of the visible columns in dB, as a ring of rows, so
+/// that scrolling uploads new columns only. Colours are found while drawing: neither they nor the level range touch the
+/// texture.
+class SpectrogramTexture
+{
+public:
+    /// Which columns are drawn, and where they are in the ring, whose size is that of the view.
+    struct View {
+        FrameRange columns;
+        FrameRange selection; ///< relative to the first column
+        int ringSize = 0;
+        int ringStart = 0;
+        int offset = 0; ///< columns between the view's beginning and the first column; negative when that is outside
+    };
+
+    SpectrogramTexture();
+    ~SpectrogramTexture();
+
+    void initialize();
+    void setColours(const ColorGradientModel &colours);
+
+    /// Takes the new columns of the set.
+    void upload(const SpectrogramColumnSet &set);
+    void draw(const View &view, double topDb, double rangeDb, bool frequencyAxisVertical);
+
+private:
+    void buildMesh(const BinColumnMap &map);
+    void uploadRows(int row, int count, const float *levels);
+
+    TriangleBuffers m_mesh;
+    int m_meshIndexCount = 0;
+    std::shared_ptr<QOpenGLShaderProgram> m_program;
+    int m_partsLocation = -1;
+    int m_transformLocation = -1;
+    int m_levelRangeLocation = -1;
+    int m_spectrogramLocation = -1;
+    int m_coloursLocation = -1;
+    std::unique_ptr<QOpenGLTexture> m_levels;
+    std::unique_ptr<QOpenGLTexture> m_colours; ///< one row for normal, one for selected columns
+};
