@@ -14,17 +14,17 @@ import xml.etree.ElementTree as ElementTree
 
 ROOT = pathlib.Path(__file__).resolve().parents[3]
 TRANSLATIONS = ROOT / "resources" / "translations"
-OPTIONS = ROOT / "src" / "Engine" / "options"
+COMMANDS = ROOT / "src" / "Engine" / "commands"
 LITERAL = r'"(?:[^"\\]|\\.)*"'
 
 
 def command_texts():
     """The literals of texts, status tips, menu titles and headers, as they stand in the source."""
-    for line in (OPTIONS / "Commands.def").read_text().splitlines():
+    for line in (COMMANDS / "Commands.def").read_text().splitlines():
         if re.match(r"[A-Z_]+_COMMAND\(", line):
             yield from re.findall(LITERAL, line)
     menu = rf"\{{\s*({LITERAL}),\s*(?:nullptr|({LITERAL})),\s*\{{"
-    for title, header in re.findall(menu, (OPTIONS / "CommandTable.cpp").read_text()):
+    for title, header in re.findall(menu, (COMMANDS / "CommandTable.cpp").read_text()):
         yield title
         yield header
 
