@@ -242,12 +242,18 @@ void AppEngine::removeRecordingStatusListener(RecordingStatusListener *listener)
 
 void AppEngine::addInputLevelListener(InputLevelListener *listener)
 {
+    const bool isFirst = m_implementation->inputLevelListeners.empty();
     AppEngineImplementation::addListener(m_implementation->inputLevelListeners, listener);
+    // The input is open only as long as somebody shows its level.
+    if (isFirst)
+        m_implementation->currentState()->restartInputMonitoring();
 }
 
 void AppEngine::removeInputLevelListener(InputLevelListener *listener)
 {
     AppEngineImplementation::removeListener(m_implementation->inputLevelListeners, listener);
+    if (m_implementation->inputLevelListeners.empty())
+        m_implementation->currentState()->restartInputMonitoring();
 }
 
 void AppEngine::addFileMarkerListener(FileMarkerListener *listener)

@@ -32,6 +32,12 @@ void reportIfRemoved(const QString &name, const DeviceOptionsManager::DeviceList
     if (!name.isEmpty() && !listed)
         notifyUser(QCoreApplication::translate("AppEngine", "The audio device \"%1\" has been removed.").arg(name));
 }
+
+/// Tells everybody who shows the volume, whichever window that is.
+struct VolumeNotices : VolumeControlListener {
+    void inputVolumeHasChanged() override { FileSessionManager::notifyVolumeChanged(true); }
+    void outputVolumeHasChanged() override { FileSessionManager::notifyVolumeChanged(false); }
+};
 } // namespace
 
 void AppEngineImplementation::searchDevicesInBackground(bool log)
@@ -103,11 +109,11 @@ void AppEngineImplementation::recreateRecorder()
 
 void AppEngineImplementation::createInputVolumeControl()
 {
-    FileSessionManager::MainAppWindow *const window = FileSessionManager::mainAppWindow();
-    if (!window || m_devicesAwaited)
+    if (!FileSessionManager::mainAppWindow() || m_devicesAwaited)
         return;
+    static VolumeNotices notices;
     m_inputVolumeControl.reset();
-    m_inputVolumeControl = createPortMixerInputVolumeControl(deviceOptions, true, window);
+    m_inputVolumeControl = createPortMixerInputVolumeControl(deviceOptions, true, &notices);
     m_inputVolumeControl->MixerInit();
 }
 
@@ -271,6 +277,7 @@ void AppEngineImplementation::setPlaybackVolume(float volume)
     deviceOptions.playbackVolume = volume;
     m_currentState->updatePlaybackVolume();
     m_toneOutputs.applyVolume();
+    FileSessionManager::notifyVolumeChanged(false);
 }
 
 void AppEngineImplementation::setLoopPlayback(bool loopSelection, bool loopEntireFile)

@@ -72,6 +72,7 @@ public:
     virtual void handlePlaybackEvent(int reason) { (void)reason; }
 
     virtual bool isWaiting() const { return false; }
+    virtual bool isRecording() const { return false; }
     virtual bool isRecordingToneGenerator() const { return false; }
 
 protected:

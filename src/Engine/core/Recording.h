@@ -37,6 +37,7 @@ public:
     void resumeAfterDeviceChange() override;
     bool canMoveCursor() const override { return false; }
     void onCursorPlaced(bool flag) override;
+    bool isRecording() const override { return true; }
     bool isRecordingToneGenerator() const override;
 
     void onRecordedData(const void *bytes, unsigned byteCount) override;

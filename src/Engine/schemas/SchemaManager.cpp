@@ -158,9 +158,21 @@ bool SchemaManager<T, Categorization, Names>::renameCurrent(const std::string &n
     std::string name = trim(newName);
     if (!storeSchema(name, *m_current, name == oldName))
         return false;
-    if (m_currentName != oldName)
+    if (m_currentName != oldName) {
         m_schemas.erase(oldName);
+        if (isHidden(oldName))
+            setVisible(m_currentName, false);
+        forgetVisibility(oldName);
+    }
     return true;
+}
+
+template <typename T, typename Categorization, typename Names>
+void SchemaManager<T, Categorization, Names>::forgetVisibility(const std::string &name)
+{
+    // The next schema of that name would be hidden too.
+    m_hidden.erase(name);
+    m_unhidden.erase(name);
 }
 
 template <typename T, typename Categorization, typename Names>
@@ -169,6 +181,7 @@ bool SchemaManager<T, Categorization, Names>::removeCurrent(bool allowLast)
     const auto removed = m_schemas.find(m_currentName);
     if (removed == m_schemas.end() || isProtected(m_currentName) || (m_schemas.size() < 2 && !allowLast))
         return false;
+    forgetVisibility(m_currentName);
     const auto neighbour = removed == m_schemas.begin() ? std::next(removed) : std::prev(removed);
     if (neighbour == m_schemas.end()) {
         m_currentName.clear();

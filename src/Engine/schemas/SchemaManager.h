@@ -5,6 +5,7 @@
 #include <map>
 #include <set>
 #include <string>
+#include <type_traits>
 #include <vector>
 
 class ColorGradientModel;
@@ -36,6 +37,9 @@ template <typename T, typename Categorization = IsNotCategorized, typename Names
 class SchemaManager : public LoadableFromXML
 {
 public:
+    /// Whether the schemas have a category and a description.
+    static constexpr bool kIsCategorized = std::is_same_v<Categorization, IsCategorized>;
+
     SchemaManager() = default;
     SchemaManager(const SchemaManager &other);
     SchemaManager &operator=(const SchemaManager &other);
@@ -93,6 +97,7 @@ private:
     void readVisibility(const AdvXMLParser::Element &element);
     bool isProtected(const std::string &name) const;
     void makeCurrent(const std::string &name, T &schema);
+    void forgetVisibility(const std::string &name);
 
     std::map<std::string, T> m_schemas;
     std::map<std::string, std::string> m_displayNames;

@@ -1,0 +1,68 @@
+#include "valueeditors/NoteCombo.h"
+
+#include "colours/ColorTable.h"
+#include "notes/FrequencyConverter.h"
+
+#include <QComboBox>
+#include <QSignalBlocker>
+
+#include <algorithm>
+
+namespace
+{
+constexpr int kBands = 11;
+
+/// Every second octave is white; the others run from one colour to another.
+QColor bandColour(int band)
+{
+    if (band % 2 == 1)
+        return Qt::white;
+    const QColor top = ColorTable::getQColor(ColorTable::NoteComboHigh);
+    const QColor bottom = ColorTable::getQColor(ColorTable::NoteComboLow);
+    const double part = static_cast<double>(band) / kBands;
+    const auto mix = [part](double from, double to) { return from + (to - from) * part; };
+    return QColor::fromRgbF(mix(top.redF(), bottom.redF()), mix(top.greenF(), bottom.greenF()),
+                            mix(top.blueF(), bottom.blueF()));
+}
+
+/// The first character is the note's letter, which may be a "b".
+QString withMusicSigns(const std::string &noteName)
+{
+    const QString name = QString::fromStdString(noteName);
+    return name.left(1) + name.mid(1).replace('#', QChar(0x266F)).replace('b', QChar(0x266D));
+}
+} // namespace
+
+void fillNoteCombo(QComboBox *combo, int position)
+{
+    const QSignalBlocker blocker(combo);
+    const FrequencyConverter &notes = FrequencyConverter::instance();
+    QFont bold = combo->font();
+    bold.setBold(true);
+    combo->clear();
+    int band = 0;
+    for (const int semitone : notes.noteList) {
+        const int index = combo->count();
+        combo->addItem(withMusicSigns(notes.noteName(semitone)));
+        combo->setItemData(index, bandColour(std::min(band, kBands - 1)), Qt::BackgroundRole);
+        if (semitone % 12 == 0) {
+            combo->setItemData(index, bold, Qt::FontRole);
+            ++band;
+        }
+    }
+    combo->setCurrentIndex(std::max(0, position));
+}
+
+void selectNote(QComboBox *combo, double frequency)
+{
+    const QSignalBlocker blocker(combo);
+    combo->setCurrentIndex(std::max(0, FrequencyConverter::instance().noteListPosition(frequency)));
+}
+
+double noteFrequency(int position)
+{
+    const FrequencyConverter &notes = FrequencyConverter::instance();
+    const int last = static_cast<int>(notes.noteList.size()) - 1;
+    const int semitone = notes.noteList[static_cast<std::size_t>(std::clamp(position, 0, last))];
+    return notes.semitoneFrequencies[static_cast<std::size_t>(semitone)];
+}

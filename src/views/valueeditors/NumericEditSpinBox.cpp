@@ -1,0 +1,119 @@
+#include "valueeditors/NumericEditSpinBox.h"
+
+#include "valueeditors/NumericEditButton.h"
+
+#include <QEvent>
+#include <QLineEdit>
+#include <QSignalBlocker>
+
+#include <algorithm>
+
+namespace
+{
+/// The style draws the frame a pixel inside the box: with one more it is as high as that of a combo box, and the texts
+/// of both stand on one line.
+constexpr QSize kFrameInset(0, 1);
+} // namespace
+
+NumericEditSpinBox::NumericEditSpinBox(QWidget *parent)
+    : QDoubleSpinBox(parent)
+{
+    setKeyboardTracking(false);
+    lineEdit()->installEventFilter(this);
+    connect(lineEdit(), &QLineEdit::cursorPositionChanged, this, &NumericEditSpinBox::cursorPositionChanged);
+}
+
+void NumericEditSpinBox::setUnit(Unit unit)
+{
+    const QString suffixes[] = {QString(), tr(" Hz"), tr("%"), tr(" dB"), tr(" cent"), tr(" ms"), tr(" s")};
+    setSuffix(suffixes[unit]);
+}
+
+int NumericEditSpinBox::numberLength() const
+{
+    return std::max(0, lineEdit()->text().length() - suffix().length());
+}
+
+void NumericEditSpinBox::cursorPositionChanged()
+{
+    QLineEdit *const edit = lineEdit();
+    const int end = numberLength();
+    if (edit->cursorPosition() <= end)
+        return;
+    const int start = edit->selectionStart();
+    if (start >= 0 && start < end)
+        edit->setSelection(start, end - start);
+    else
+        edit->setCursorPosition(end);
+}
+
+bool NumericEditSpinBox::eventFilter(QObject *watched, QEvent *event)
+{
+    if (watched == lineEdit() && event->type() == QEvent::MouseButtonDblClick) {
+        lineEdit()->setSelection(0, numberLength());
+        return true;
+    }
+    return QDoubleSpinBox::eventFilter(watched, event);
+}
+
+void NumericEditSpinBox::setVisible(bool visible)
+{
+    if (m_button)
+        m_button->setVisible(visible);
+    QDoubleSpinBox::setVisible(visible);
+}
+
+QSize NumericEditSpinBox::sizeHint() const
+{
+    return QDoubleSpinBox::sizeHint() + kFrameInset;
+}
+
+QSize NumericEditSpinBox::minimumSizeHint() const
+{
+    return QDoubleSpinBox::minimumSizeHint() + kFrameInset;
+}
+
+void NumericEditSpinBox::changeEvent(QEvent *event)
+{
+    if (event->type() == QEvent::EnabledChange && m_button)
+        m_button->setEnabled(!parentWidget() || isEnabledTo(parentWidget()));
+    QDoubleSpinBox::changeEvent(event);
+}
+
+bool NumericEditSpinBox::event(QEvent *event)
+{
+    if (event->type() == QEvent::ToolTipChange && m_button)
+        m_button->setToolTip(toolTip());
+    return QDoubleSpinBox::event(event);
+}
+
+void NumericEditSpinBox::pairWith(NumericEditButton *button)
+{
+    if (m_button == button)
+        return;
+    m_button = button;
+    button->setToolTip(toolTip());
+    connect(this, qOverload<double>(&QDoubleSpinBox::valueChanged), button, [this] { sendValueToButton(); });
+    connect(button, &NumericEditButton::valueChanged, this, [this](double steps) { setValue(steps * singleStep()); });
+}
+
+void NumericEditSpinBox::sendValueToButton()
+{
+    m_button->setValue(value() / singleStep());
+}
+
+void setupNumericEdit(NumericEditSpinBox *spinBox, NumericEditButton *button, NumericEditSpinBox::Unit unit,
+                      int decimals, bool logarithmic, double min, double max, double value, double step)
+{
+    spinBox->pairWith(button);
+    const QSignalBlocker blocker(spinBox);
+    // The value would be rounded to the decimals in force.
+    spinBox->setDecimals(decimals);
+    spinBox->setSingleStep(step);
+    spinBox->setRange(min, max);
+    spinBox->setValue(value);
+    spinBox->setUnit(unit);
+    button->setLogarithmic(logarithmic);
+    button->setRange(min / step, max / step);
+    spinBox->sendValueToButton();
+}

@@ -1,0 +1,43 @@
+#pragma once
+
+#include <QDoubleSpinBox>
+#include <QPointer>
+
+class NumericEditButton;
+
+/// A number with a unit. The caret stays out of the unit, and the value is sent when the input is complete.
+/// A paired button follows its state, visibility and tool tip.
+class NumericEditSpinBox : public QDoubleSpinBox
+{
+    Q_OBJECT
+
+public:
+    enum Unit { NoUnit, Hertz, Percent, Decibels, Cents, Milliseconds, Seconds };
+
+    explicit NumericEditSpinBox(QWidget *parent);
+
+    void setUnit(Unit unit);
+    void setVisible(bool visible) override;
+    QSize sizeHint() const override;
+    QSize minimumSizeHint() const override;
+    bool eventFilter(QObject *watched, QEvent *event) override;
+
+protected:
+    void changeEvent(QEvent *event) override;
+    bool event(QEvent *event) override;
+
+private:
+    friend void setupNumericEdit(NumericEditSpinBox *, NumericEditButton *, Unit, int, bool, double, double, double,
+                                 double);
+
+    void cursorPositionChanged();
+    int numberLength() const;
+    void pairWith(NumericEditButton *button);
+    void sendValueToButton();
+
+    QPointer<NumericEditButton> m_button;
+};
+
+/// Pairs and configures both. The value is set without a signal. A second call changes the configuration.
+void setupNumericEdit(NumericEditSpinBox *spinBox, NumericEditButton *button, NumericEditSpinBox::Unit unit,
+                      int decimals, bool logarithmic, double min, double max, double value, double step);

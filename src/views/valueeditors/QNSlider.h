@@ -1,0 +1,39 @@
+#pragma once
+
+#include <QSlider>
+
+#include <memory>
+
+class ToolTipLabel;
+
+/// A slider that shows its value above the handle while the user drags it.
+class QNSlider : public QSlider
+{
+    Q_OBJECT
+
+public:
+    explicit QNSlider(QWidget *parent);
+    ~QNSlider() override;
+
+    void setLabelText(const QString &text);
+
+signals:
+    /// Asks the owner for setLabelText: when a drag starts and at every change of the value.
+    void updateLabel();
+
+protected:
+    bool event(QEvent *event) override;
+    /// Menus of the surroundings don't open here; disabled sliders have theirs too.
+    void contextMenuEvent(QContextMenuEvent *event) override;
+    QRect handleRect() const;
+
+private:
+    void slotSliderPressed();
+    void slotUpdatePosition();
+
+    std::unique_ptr<ToolTipLabel> m_label;
+};
+
+/// Between 0 and 1, for sliders that start at 0.
+float sliderFraction(const QAbstractSlider *slider);
+void setSliderFraction(QAbstractSlider *slider, float fraction);

@@ -1,0 +1,15 @@
+#pragma once
+
+#include <QToolButton>
+
+/// A button without frame that is only its icon, darker while pressed.
+class CircularButton : public QToolButton
+{
+    Q_OBJECT
+
+public:
+    explicit CircularButton(QWidget *parent);
+
+protected:
+    void paintEvent(QPaintEvent *event) override;
+};

@@ -1,0 +1,23 @@
+#pragma once
+
+#include <QLabel>
+
+/// A text that acts as a link: underlined while the pointer is over it.
+class ClickableLabel : public QLabel
+{
+    Q_OBJECT
+
+public:
+    explicit ClickableLabel(QWidget *parent);
+
+signals:
+    void clicked();
+
+protected:
+    void mousePressEvent(QMouseEvent *event) override;
+    void enterEvent(QEvent *event) override;
+    void leaveEvent(QEvent *event) override;
+
+private:
+    void setUnderlined(bool on);
+};

@@ -1,0 +1,28 @@
+#pragma once
+
+#include "widgets/ArrowButton.h"
+
+#include <QPointer>
+
+class QMenu;
+
+/// Opens a menu under itself.
+class ContextMenuButton : public ArrowButton
+{
+    Q_OBJECT
+
+public:
+    explicit ContextMenuButton(QWidget *parent);
+
+    /// Not owned.
+    void setContextMenu(QMenu *menu);
+
+private slots:
+    void onHideMenu();
+
+protected:
+    void mousePressEvent(QMouseEvent *event) override;
+
+private:
+    QPointer<QMenu> m_menu;
+};

@@ -1,0 +1,20 @@
+#include "widgets/RoundHelpButton.h"
+
+#include "system/CDPI.h"
+#include "widgets/IconStrip.h"
+
+namespace
+{
+constexpr int kSize = 21; ///< pixels at 96 dpi
+constexpr int kHelpTile = 1;
+} // namespace
+
+RoundHelpButton::RoundHelpButton(QWidget *parent)
+    : CircularButton(parent)
+{
+    CDPI &scale = CDPI::getInstance();
+    const QSize size(scale.scaledX(kSize), scale.scaledY(kSize));
+    setFixedSize(size);
+    setIconSize(size);
+    setIcon(iconFromTile(loadIconStrip(":/res/hiresMenuImages@2x.png"), kHelpTile));
+}

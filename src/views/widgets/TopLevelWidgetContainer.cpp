@@ -1,0 +1,32 @@
+#include "widgets/TopLevelWidgetContainer.h"
+
+#include "framework/CursorManager.h"
+
+TopLevelWidgetContainer::TopLevelWidgetContainer(QWidget *parent)
+    : QWidget(parent, Qt::Tool | Qt::FramelessWindowHint | Qt::WindowDoesNotAcceptFocus | Qt::NoDropShadowWindowHint)
+{
+    setAttribute(Qt::WA_ShowWithoutActivating);
+}
+
+void TopLevelWidgetContainer::setWidget(QWidget *widget)
+{
+    m_content = widget;
+    if (!widget)
+        return;
+    widget->setParent(this);
+    widget->resize(size());
+    widget->show();
+}
+
+void TopLevelWidgetContainer::resizeEvent(QResizeEvent *event)
+{
+    if (m_content)
+        m_content->resize(size());
+    QWidget::resizeEvent(event);
+}
+
+void TopLevelWidgetContainer::enterEvent(QEvent *event)
+{
+    CursorManager::setCursor(CursorManager::Normal);
+    QWidget::enterEvent(event);
+}
