@@ -36,7 +36,7 @@ public:
     void forwardToEnd() override;
     void resumeAfterDeviceChange() override;
     bool canMoveCursor() const override { return false; }
-    void onCursorPlaced(bool flag) override;
+    void onCursorPlaced(bool unused) override;
     bool isRecordingToneGenerator() const override;
 
     void onRecordedData(const void *bytes, unsigned byteCount) override;
