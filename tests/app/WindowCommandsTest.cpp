@@ -1,6 +1,8 @@
 #include "TestProgram.h"
 
 #include "commands/CommandIds.h"
+#include "framework/ViewId.h"
+#include "spectrogram/FreqViewModelInput.h"
 
 #include <QFileDialog>
 #include <QMenu>
@@ -44,6 +46,7 @@ private slots:
     void savingKeepsTheFormat();
     void resetLeavesFullScreen();
     void recentFilesHaveKeysOfTheirOwn();
+    void openingLeavesOtherDocumentsAlone();
     void marksStayWithoutDocument();
 
 private:
@@ -96,6 +99,23 @@ void WindowCommandsTest::recentFilesHaveKeysOfTheirOwn()
             keys.insert(QKeySequence::mnemonic(action->text()));
     }
     QCOMPARE(keys.size(), 10);
+}
+
+/// Their spectrograms would be computed anew with each file.
+void WindowCommandsTest::openingLeavesOtherDocumentsAlone()
+{
+    const FreqViewModelInput &other = *program->session().getFreqViewModelInput();
+    QTRY_COMPARE(other.pendingUpdateLevel, int(FreqViewModelInput::UpdateNothing));
+    const QString sound = m_folder.filePath("second.wav");
+    writeSine(sound, 1, 440, 22050);
+    QVERIFY(program->window->openDocument(sound));
+    QVERIFY(program->session().getFreqViewModelInput() != &other);
+    QCOMPARE(program->session().getSampleRate(), 22050);
+    QCOMPARE(other.pendingUpdateLevel, int(FreqViewModelInput::UpdateNothing));
+    // The new one shows itself.
+    QTRY_VERIFY(program->child(ViewId::Spectrogram));
+    QTRY_COMPARE(program->session().getFreqViewModelInput()->pendingUpdateLevel,
+                 int(FreqViewModelInput::UpdateNothing));
 }
 
 void WindowCommandsTest::marksStayWithoutDocument()

@@ -111,7 +111,7 @@ void EngineTest::canCloseAfterAll()
     Listener listener;
     test.engine.getOptions().optionsChangeListeners.push_back(&listener);
     test.engine.stopAll();
-    test.engine.requestUpdate(2);
+    test.engine.requestUpdate(AppEngine::AnalyseAgain);
     QCOMPARE(listener.options, 0);
     test.engine.resumeAfterStopAll();
     QCOMPARE(listener.options, 1);
@@ -145,7 +145,7 @@ void EngineTest::commitsOnceAfterSuspension()
     Listener listener;
     test.engine.getOptions().optionsChangeListeners.push_back(&listener);
     test.engine.setUpdatesSuspended(true);
-    for (const int level : {1, 3, 2})
+    for (const int level : {AppEngine::RepaintViews, AppEngine::LayOutAgain, AppEngine::AnalyseAgain})
         test.engine.requestUpdate(level);
     QCOMPARE(listener.options, 0);
     test.engine.setUpdatesSuspended(false);

@@ -217,7 +217,7 @@ void FrequencyViewTest::dragsSliderParts()
     QFETCH(double, fundamental);
     QFETCH(int, overtones);
     const SliderRecord &slider = showSlider(200, 3);
-    window().session().getOptions()->snapMode = 1;
+    window().session().getOptions()->snapMode = Options::SnapToNotes;
     QPoint from(400, pixelOf(200));
     if (kind == SliderHit::Label)
         from = slider.lines[0].labelRect[0].center();

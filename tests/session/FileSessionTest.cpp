@@ -216,9 +216,8 @@ void FileSessionTest::sliderUndoOutlivesItsWindow()
     TestView secondView(second);
     SliderData &sliders = *first->getSliderData();
     sliders.setNumSliders(3);
-    first->takeSliderSnapshot();
-    sliders.setFundamental(sliders.getSlider(1), false, 333);
-    first->commitSliderChange(SliderCommand::ChangePitch);
+    first->editSliders(SliderCommand::ChangePitch,
+                       [](SliderData &edited) { edited.setFundamental(edited.getSlider(1), false, 333); });
     first->deleteSlider(sliders.getSlider(0));
     QCOMPARE(sliders.numSliders(), 2);
     QVERIFY(secondView.sliderUpdates > 0);

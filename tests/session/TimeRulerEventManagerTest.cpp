@@ -196,7 +196,7 @@ void TimeRulerEventManagerTest::keepsSpectraForSnapping()
     window.manager.enabled = true;
     window.manager.spectrumViewAttached = false;
     window.manager.removeSpectrumListener(&window.listener);
-    window.options.snapMode = 2;
+    window.options.snapMode = Options::SnapToPeaks;
     window.manager.processChanges(false);
     QTRY_VERIFY(window.spectrum.currentResult().maximum > -30);
 }
@@ -215,9 +215,9 @@ void TimeRulerEventManagerTest::showsTheTrackedPitchAsTone()
     Window window;
     window.options.analyzerDisplayType.trackPitchNoteDispatch = true;
     window.manager.dispatchPitchNote(57);
-    QCOMPARE(window.dispatcher.tonesOf(nullptr, 2).size(), std::size_t(1));
+    QCOMPARE(window.dispatcher.tonesOf(nullptr, ToneDispatcher::TrackedPitchTones).size(), std::size_t(1));
     window.manager.dispatchPitchNote(0);
-    QVERIFY(window.dispatcher.tonesOf(nullptr, 2).empty());
+    QVERIFY(window.dispatcher.tonesOf(nullptr, ToneDispatcher::TrackedPitchTones).empty());
 }
 
 QTEST_GUILESS_MAIN(TimeRulerEventManagerTest)

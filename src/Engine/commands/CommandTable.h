@@ -64,7 +64,7 @@ struct Menu {
 
 /// File to Help, in the order of the menu bar.
 const std::vector<Menu> &menuBar();
-/// Type t (1..15) is at t - 1.
+/// That of a ContextMenus::Type t is at t - 1.
 const std::vector<Menu> &contextMenus();
 
 } // namespace CommandTable

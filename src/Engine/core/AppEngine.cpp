@@ -272,9 +272,9 @@ void AppEngine::notifySlidersChanged()
                                     [](AppEngineListener &listener) { listener.onSlidersChanged(); });
 }
 
-void AppEngine::notifyRulersChanged(AppEngineListener *sender, bool fromSliders, bool flag, bool toSliders)
+void AppEngine::notifyRulersChanged(AppEngineListener *sender, bool fromSliders, bool pathChanged, bool toSliders)
 {
-    m_implementation->notifyRulersChanged(sender, fromSliders, flag, toSliders);
+    m_implementation->notifyRulersChanged(sender, fromSliders, pathChanged, toSliders);
 }
 
 // File sessions and updates
@@ -347,6 +347,11 @@ bool AppEngine::anyFileSession(FileSessionQueryOperation &query)
 void AppEngine::requestUpdate(int level)
 {
     m_implementation->requestUpdate(level);
+}
+
+void AppEngine::setUpFileSession(FileSession &session)
+{
+    m_implementation->setUpFileSession(session);
 }
 
 void AppEngine::setUpdatesSuspended(bool suspended)
@@ -451,9 +456,9 @@ void AppEngine::scrollByWheel(int delta)
     m_implementation->navigation().scrollByWheel(delta);
 }
 
-void AppEngine::setCursorPosition(int frame, bool clearSelection, bool flag)
+void AppEngine::setCursorPosition(int frame, bool clearSelection, bool keepRange)
 {
-    m_implementation->navigation().setCursorPosition(frame, clearSelection, flag);
+    m_implementation->navigation().setCursorPosition(frame, clearSelection, keepRange);
 }
 
 void AppEngine::animateVisibleRange(int start, int length, int cursor, bool clearSelection)
@@ -627,9 +632,9 @@ void AppEngine::startSoundGenerator()
     m_implementation->startSoundGenerator();
 }
 
-void AppEngine::stopPlayingTones(bool flag)
+void AppEngine::stopPlayingTones(bool now)
 {
-    m_implementation->stopPlayingTones(flag);
+    m_implementation->stopPlayingTones(now);
 }
 
 void AppEngine::setSoundGeneratorType(int type)
@@ -699,14 +704,14 @@ void AppEngine::play(bool stopWhenBusy)
     m_implementation->currentState()->play(stopWhenBusy);
 }
 
-void AppEngine::onCursorPlaced(bool flag)
+void AppEngine::onCursorPlaced(bool unused)
 {
-    m_implementation->currentState()->onCursorPlaced(flag);
+    m_implementation->currentState()->onCursorPlaced(unused);
 }
 
-void AppEngine::moveCursor(int frame, bool flag)
+void AppEngine::moveCursor(int frame, bool keepRange)
 {
-    m_implementation->currentState()->moveCursor(frame, flag);
+    m_implementation->currentState()->moveCursor(frame, keepRange);
 }
 
 void AppEngine::handlePlaybackEvent(int reason)

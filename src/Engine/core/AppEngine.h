@@ -111,7 +111,7 @@ public:
     void addAppEngineListener(AppEngineListener *listener);
     void removeAppEngineListener(AppEngineListener *listener);
     void notifySlidersChanged();
-    void notifyRulersChanged(AppEngineListener *sender, bool fromSliders, bool flag, bool toSliders);
+    void notifyRulersChanged(AppEngineListener *sender, bool fromSliders, bool pathChanged, bool toSliders);
     void addRecordingStatusListener(RecordingStatusListener *listener);
     void removeRecordingStatusListener(RecordingStatusListener *listener);
     void addDeviceChangeListener(DeviceChangeListener *listener);
@@ -140,8 +140,17 @@ public:
     /// Active session first, or in pane order.
     void forEachFileSession(FileSessionOperation &operation, bool activeFirst = true);
     bool anyFileSession(FileSessionQueryOperation &query);
-    /// 1 repaint, 2 analyse again, 3 also lay out, 4 also scales, colours and fonts.
+    /// How much of all sessions a change concerns.
+    enum UpdateLevel {
+        RepaintViews = 1,
+        AnalyseAgain = 2,
+        LayOutAgain = 3, ///< also analyses
+        RestyleAgain = 4 ///< also analyses and lays out, with other scales, colours and fonts
+    };
+    /// Takes an UpdateLevel; the highest asked for counts.
     void requestUpdate(int level);
+    /// A session has got other content: sets it up as requestUpdate does, and leaves the others alone.
+    void setUpFileSession(FileSession &session);
     void setUpdatesSuspended(bool suspended);
     void commitScaleChange();
     void setFrequencyRange(const LinLogConverter &range);
@@ -161,7 +170,7 @@ public:
     void zoomAroundFrame(int frame, double factor);
     void scrollByWheel(int delta);
     void centerOnReticule();
-    void setCursorPosition(int frame, bool resetSelection, bool flag);
+    void setCursorPosition(int frame, bool resetSelection, bool keepRange);
     void animateVisibleRange(int start, int length, int cursor, bool resetSelection);
     void setSelection(const FrameRange &range, int scrollMode, int scrollOffset, bool notify);
     void resetSelection(bool notify);
@@ -205,7 +214,7 @@ public:
     void toggleToneGeneratorRecording();
     void startInputMonitoring();
     void playSelectedTones();
-    void stopPlayingTones(bool flag);
+    void stopPlayingTones(bool now);
     void deselectAllTones();
     void setSoundGeneratorType(int type);
     void startSoundGenerator();
@@ -221,8 +230,8 @@ public:
     bool isRecordingToneGenerator() const;
     bool canMoveCursor() const;
     bool allowsSelection() const;
-    void onCursorPlaced(bool flag);
-    void moveCursor(int frame, bool flag);
+    void onCursorPlaced(bool unused);
+    void moveCursor(int frame, bool keepRange);
     void handlePlaybackEvent(int reason);
     void startLevelMeter();
     void tickNow();

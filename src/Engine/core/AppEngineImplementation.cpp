@@ -192,8 +192,8 @@ void AppEngineImplementation::switchToState(int index)
     if (m_switching || next == m_currentState)
         return;
     struct Switching {
-        explicit Switching(bool &flag)
-            : on(flag)
+        explicit Switching(bool &switching)
+            : on(switching)
         {
             on = true;
         }

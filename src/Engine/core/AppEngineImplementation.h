@@ -150,6 +150,7 @@ public:
 
     // Updates
     void requestUpdate(int level);
+    void setUpFileSession(FileSession &session);
     void setUpdatesSuspended(bool suspended);
     void initializeAnalyzers();
     void commitScaleChange();
@@ -170,7 +171,7 @@ public:
     /// Listeners may come and go meanwhile.
     template <class Listener, class Call>
     static void notify(const std::vector<Listener *> &list, const Call &call);
-    void notifyRulersChanged(AppEngineListener *sender, bool fromSliders, bool flag, bool toSliders);
+    void notifyRulersChanged(AppEngineListener *sender, bool fromSliders, bool pathChanged, bool toSliders);
     void notifyRecordingStatus(bool recording);
     /// Measures a piece of input, one value for each frame, or the peak of a piece that was played.
     void meterInput(const float *samples, int frameCount, int sampleRate);

@@ -1,6 +1,7 @@
 // The file sessions of the engine, the updates of their views, and the clipboard.
 
 #include "blocks/CommandHistory.h"
+#include "core/AppEngine.h"
 #include "core/AppEngineImplementation.h"
 #include "core/AppEngineListener.h"
 #include "edit/CopyPasteCommands.h"
@@ -14,11 +15,6 @@
 #include "timeruler/TimeRulerModel.h"
 
 #include <algorithm>
-
-namespace
-{
-enum UpdateLevel { kViews = 1, kAnalysis = 2, kLayout = 3, kCustomisation = 4 };
-} // namespace
 
 FileSession *AppEngineImplementation::getFileSessionByWindowIndex(int index) const
 {
@@ -192,18 +188,32 @@ void AppEngineImplementation::commitRequestedUpdate()
         return;
     const int level = m_pendingUpdateLevel;
     m_pendingUpdateLevel = 0;
-    if (level == kViews)
+    if (level == AppEngine::RepaintViews)
         updateViews();
-    if (level < kAnalysis || level > kCustomisation)
+    if (level < AppEngine::AnalyseAgain || level > AppEngine::RestyleAgain)
         return;
-    if (level == kCustomisation)
+    if (level == AppEngine::RestyleAgain)
         CustomUIListener::notifyAll();
     options.notifyOptionsChanged();
-    reinitializeAnalyzers(level == kAnalysis);
-    if (level == kLayout)
+    reinitializeAnalyzers(level == AppEngine::AnalyseAgain);
+    if (level == AppEngine::LayOutAgain)
         invalidateViewLayouts("committing requested update in engine");
-    else if (level == kCustomisation)
+    else if (level == AppEngine::RestyleAgain)
         commitScaleChange();
+}
+
+void AppEngineImplementation::setUpFileSession(FileSession &session)
+{
+    // An update that is due anyway, as after the start, includes it.
+    if (m_pendingUpdateLevel > 0) {
+        requestUpdate(AppEngine::LayOutAgain);
+        return;
+    }
+    toneDispatcher.clearGroup(ToneDispatcher::TrackedPitchTones, false);
+    session.initializeAnalyzer();
+    FileSessionOperations::CommitSliderChange{&globalSliderData}(session);
+    FileSessionOperations::InvalidateViewLayout{}(session);
+    m_paneManager.invalidateLayout();
 }
 
 void AppEngineImplementation::invalidateViewLayouts(const char *reason)
@@ -219,7 +229,7 @@ void AppEngineImplementation::initializeAnalyzers()
 
 void AppEngineImplementation::reinitializeAnalyzers(bool commitViews)
 {
-    toneDispatcher.clearGroup(2, false);
+    toneDispatcher.clearGroup(ToneDispatcher::TrackedPitchTones, false);
     initializeAnalyzers();
     m_toneOutputs.updateTuningOffset();
     converterCache.applyOptions();
@@ -238,7 +248,7 @@ void AppEngineImplementation::setFrequencyRange(const LinLogConverter &range)
 {
     frequencyScale = range;
     forEachFileSession(FileSessionOperations::CommitFrequencyRangeChange(&frequencyScale));
-    requestUpdate(kViews);
+    requestUpdate(AppEngine::RepaintViews);
     options.notifyFrequencyZoomChanged();
 }
 

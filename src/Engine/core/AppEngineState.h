@@ -51,19 +51,19 @@ public:
     // Cursor
     virtual bool canMoveCursor() const { return true; }
     virtual bool allowsSelection() const { return true; }
-    virtual void moveCursor(int frame, bool flag)
+    virtual void moveCursor(int frame, bool keepRange)
     {
         (void)frame;
-        (void)flag;
+        (void)keepRange;
     }
-    /// The cursor has been set.
-    virtual void onCursorMoved(int frame, bool follow)
+    /// The cursor has been set. keepRange: the views do not scroll along with the playback then.
+    virtual void onCursorMoved(int frame, bool keepRange)
     {
         (void)frame;
-        (void)follow;
+        (void)keepRange;
     }
-    /// An animation has brought the cursor to its place.
-    virtual void onCursorPlaced(bool flag);
+    /// An animation has brought the cursor to its place. No state needs the argument.
+    virtual void onCursorPlaced(bool unused);
 
     // Playback
     virtual void fadeOutAndStop() {}

@@ -154,7 +154,7 @@ void AppEngineImplementation::startSoundGenerator()
     m_toneOutputs.startSoundGenerator(sliderFrequency > 0 ? sliderFrequency : options.vowelChartPlayFundamental);
 }
 
-void AppEngineImplementation::notifyRulersChanged(AppEngineListener *sender, bool fromSliders, bool flag,
+void AppEngineImplementation::notifyRulersChanged(AppEngineListener *sender, bool fromSliders, bool pathChanged,
                                                   bool toSliders)
 {
     if (hasActiveFileSession()) {
@@ -172,8 +172,8 @@ void AppEngineImplementation::notifyRulersChanged(AppEngineListener *sender, boo
         }
     }
     m_toneOutputs.refreshSoundGenerator(false);
-    notify(engineListeners, [sender, flag](AppEngineListener &listener) {
+    notify(engineListeners, [sender, pathChanged](AppEngineListener &listener) {
         if (&listener != sender)
-            listener.onRulersChanged(flag);
+            listener.onRulersChanged(pathChanged);
     });
 }

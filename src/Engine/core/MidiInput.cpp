@@ -14,7 +14,6 @@ constexpr unsigned char kNoteOff = 0x80;
 constexpr unsigned char kNoteOn = 0x90;
 /// MIDI note of C0.
 constexpr int kLowestNote = 12;
-constexpr int kKeyboardGroup = 0;
 
 /// Any thread but those of the audio callbacks.
 void logMidiError(RtMidiError::Type type, const std::string &text, void *)
@@ -80,7 +79,7 @@ void MidiInput::apply(const KeyChange &change)
     TonePlayer::Tone tone;
     tone.setNote(change.semitone, change.semitone);
     if (change.pressed)
-        m_dispatcher.addTone(nullptr, kKeyboardGroup, tone, true);
+        m_dispatcher.addTone(nullptr, ToneDispatcher::KeyboardTones, tone, true);
     else
-        m_dispatcher.removeTone(nullptr, kKeyboardGroup, tone, true);
+        m_dispatcher.removeTone(nullptr, ToneDispatcher::KeyboardTones, tone, true);
 }

@@ -56,7 +56,7 @@ void Navigation::startTicks()
 
 // Cursor and selection
 
-void Navigation::setCursorPosition(int frame, bool alsoResetSelection, bool flag)
+void Navigation::setCursorPosition(int frame, bool alsoResetSelection, bool keepRange)
 {
     FileSession *const active = session();
     if (!active)
@@ -68,7 +68,7 @@ void Navigation::setCursorPosition(int frame, bool alsoResetSelection, bool flag
         input.synchronizeReticule();
         input.columnOfFrame(frame);
     }
-    state.onCursorMoved(frame, flag);
+    state.onCursorMoved(frame, keepRange);
     if (alsoResetSelection) {
         resetSelection(false);
         notifySelectionChanged(*active);
@@ -200,14 +200,14 @@ void Navigation::forwardToEnd(bool toFileEnd)
         m_engine.currentState()->forwardToEnd();
 }
 
-void Navigation::moveToStart(bool flag, bool toSelection)
+void Navigation::moveToStart(bool keepRange, bool toSelection)
 {
     FileSession *const active = session();
     if (!active)
         return;
     const int target =
         m_engine.options.lockSelection2 && toSelection ? active->getTimeRulerModel()->selection.start : 0;
-    setCursorPosition(target, false, flag);
+    setCursorPosition(target, false, keepRange);
     FreqViewModelInput &input = *active->getFreqViewModelInput();
     input.followFraction = 0;
     input.setVisibleFrames({target, target + input.visibleFrames().length()});

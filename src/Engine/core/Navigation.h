@@ -17,7 +17,7 @@ public:
     }
 
     // Cursor and selection
-    void setCursorPosition(int frame, bool resetSelection, bool flag);
+    void setCursorPosition(int frame, bool resetSelection, bool keepRange);
     /// A scroll mode of 0 leaves the views where they are; see TimeRulerModel::setSelection. At least 100 frames are
     /// selected.
     void setSelection(FrameRange range, int scrollMode, int scrollOffset, bool notify);
@@ -30,7 +30,7 @@ public:
     // Scrolling
     void rewindToStart(bool toFileStart);
     void forwardToEnd(bool toFileEnd);
-    void moveToStart(bool flag, bool toSelection);
+    void moveToStart(bool keepRange, bool toSelection);
     void moveToEnd(bool keepSelection);
     void forwardPage();
     void forward();

@@ -264,7 +264,7 @@ void PlaybackFile::updatePlaybackVolume()
     m_controller.setGain(gain);
 }
 
-void PlaybackFile::onCursorMoved(int frame, bool follow)
+void PlaybackFile::onCursorMoved(int frame, bool keepRange)
 {
     FileSession *const active = m_engine.getActiveFileSession();
     if (!m_session || !m_playing || m_stopping || !active)
@@ -286,7 +286,7 @@ void PlaybackFile::onCursorMoved(int frame, bool follow)
         const QMutexLocker lock(&m_engine.playbackLock());
         m_controller.seekTo(frame, sound.sessionId);
     }
-    if (follow) {
+    if (keepRange) {
         active->getFreqViewModelInput()->freezeRange();
         m_resynchronise = false;
     }
@@ -505,9 +505,9 @@ void PlaybackFile::resumeAfterDeviceChange()
     m_engine.startPlayback(0);
 }
 
-void PlaybackFile::moveCursor(int frame, bool flag)
+void PlaybackFile::moveCursor(int frame, bool keepRange)
 {
-    m_engine.navigation().setCursorPosition(frame, false, flag);
+    m_engine.navigation().setCursorPosition(frame, false, keepRange);
 }
 
 } // namespace AppEngineStates

@@ -43,9 +43,9 @@ public:
     void record() override;
     void rewindToStart() override;
     void resumeAfterDeviceChange() override;
-    void moveCursor(int frame, bool flag) override;
-    void onCursorMoved(int frame, bool follow) override;
-    void onCursorPlaced(bool flag) override;
+    void moveCursor(int frame, bool keepRange) override;
+    void onCursorMoved(int frame, bool keepRange) override;
+    void onCursorPlaced(bool unused) override;
     void fadeOutAndStop() override;
     void updatePlaybackVolume() override;
     void handlePlaybackEvent(int reason) override;

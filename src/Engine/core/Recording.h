@@ -36,7 +36,7 @@ public:
     void forwardToEnd() override;
     void resumeAfterDeviceChange() override;
     bool canMoveCursor() const override { return false; }
-    void onCursorPlaced(bool flag) override;
+    void onCursorPlaced(bool unused) override;
     bool isRecording() const override { return true; }
     bool isRecordingToneGenerator() const override;
 

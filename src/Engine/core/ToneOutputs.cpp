@@ -22,8 +22,6 @@
 
 namespace
 {
-enum ToneGroup { kKeyboardGroup = 0, kSliderGroup = 1 };
-
 constexpr int kPlayerNumber = 1;
 constexpr int kOutputDevice = 0;
 constexpr int kSineRate = 44100;
@@ -69,8 +67,8 @@ void ToneOutputs::recreatePlayers()
 
     m_sliderPlayer = createPlayer(m_devices, &m_sliderLock, kPlayerNumber, kOutputDevice);
     m_sliderTones = std::make_unique<WavePlayerAdapter>(m_sliderPlayer.get(), &m_sliderLock, kSineRate);
-    m_dispatcher.setPlayer(kKeyboardGroup, &m_pianoPlayer);
-    m_dispatcher.setPlayer(kSliderGroup, m_sliderTones.get());
+    m_dispatcher.setPlayer(ToneDispatcher::KeyboardTones, &m_pianoPlayer);
+    m_dispatcher.setPlayer(ToneDispatcher::SliderTones, m_sliderTones.get());
     m_dispatcher.setObserver(this);
     attachRecorder();
 }
@@ -158,20 +156,20 @@ void ToneOutputs::connectInstruments()
 {
     if (m_devices.midiOutInstrument >= 0) {
         m_pianoPlayer.setInstrument(m_devices.midiOutInstrument);
-        m_dispatcher.setPlayer(kKeyboardGroup, &m_pianoPlayer);
-        m_recorderSources[kKeyboardGroup] = synthesizerOutput();
+        m_dispatcher.setPlayer(ToneDispatcher::KeyboardTones, &m_pianoPlayer);
+        m_recorderSources[ToneDispatcher::KeyboardTones] = synthesizerOutput();
     } else {
         m_sliderTones->configure(m_devices.waveGeneratorSamplingRate2, m_devices.waveGeneratorLatency, 1);
-        m_dispatcher.setPlayer(kKeyboardGroup, m_sliderTones.get());
-        m_recorderSources[kKeyboardGroup] = m_sliderPlayer.get();
+        m_dispatcher.setPlayer(ToneDispatcher::KeyboardTones, m_sliderTones.get());
+        m_recorderSources[ToneDispatcher::KeyboardTones] = m_sliderPlayer.get();
     }
     if (m_devices.tonePlayerInstrument >= 0) {
         m_midiTonePlayer.setInstrument(m_devices.tonePlayerInstrument);
-        m_dispatcher.setPlayer(kSliderGroup, &m_midiTonePlayer);
-        m_recorderSources[kSliderGroup] = synthesizerOutput();
+        m_dispatcher.setPlayer(ToneDispatcher::SliderTones, &m_midiTonePlayer);
+        m_recorderSources[ToneDispatcher::SliderTones] = synthesizerOutput();
     } else {
-        m_dispatcher.setPlayer(kSliderGroup, m_sliderTones.get());
-        m_recorderSources[kSliderGroup] = m_sliderPlayer.get();
+        m_dispatcher.setPlayer(ToneDispatcher::SliderTones, m_sliderTones.get());
+        m_recorderSources[ToneDispatcher::SliderTones] = m_sliderPlayer.get();
     }
     m_keyboardTones.reset();
     m_keyboardPlayer.reset();
@@ -184,8 +182,8 @@ void ToneOutputs::connectSineTones()
         m_keyboardTones = std::make_unique<WavePlayerAdapter>(m_keyboardPlayer.get(), &m_keyboardLock, kSineRate);
     }
     m_keyboardTones->configure(m_devices.waveGeneratorSamplingRate2, m_devices.waveGeneratorLatency, 1);
-    m_dispatcher.setPlayer(kKeyboardGroup, m_keyboardTones.get());
-    m_dispatcher.setPlayer(kSliderGroup, m_sliderTones.get());
+    m_dispatcher.setPlayer(ToneDispatcher::KeyboardTones, m_keyboardTones.get());
+    m_dispatcher.setPlayer(ToneDispatcher::SliderTones, m_sliderTones.get());
     m_recorderSources = {m_keyboardPlayer.get(), m_sliderPlayer.get()};
 }
 
@@ -260,18 +258,18 @@ void ToneOutputs::setRecorderToneSource(int source)
     if (!m_recorder || (m_soundGenerator && m_soundGenerator->usesToneGenerator() && source != kSoundGenerator))
         return;
     if (source == kKeyboardTones)
-        m_recorder->setSourcePlayer(m_recorderSources[kKeyboardGroup]);
+        m_recorder->setSourcePlayer(m_recorderSources[ToneDispatcher::KeyboardTones]);
     else if (source == kSliderTones)
-        m_recorder->setSourcePlayer(m_recorderSources[kSliderGroup]);
+        m_recorder->setSourcePlayer(m_recorderSources[ToneDispatcher::SliderTones]);
     else if (source == kSoundGenerator && m_soundGenerator)
         m_recorder->setSourcePlayer(m_soundGenerator->player());
 }
 
 void ToneOutputs::onToneAdded(int group)
 {
-    if (group == kKeyboardGroup)
+    if (group == ToneDispatcher::KeyboardTones)
         setRecorderToneSource(kKeyboardTones);
-    else if (group == kSliderGroup)
+    else if (group == ToneDispatcher::SliderTones)
         setRecorderToneSource(kSliderTones);
 }
 

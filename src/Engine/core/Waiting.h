@@ -29,7 +29,7 @@ public:
     void stopTones() override;
     void rewindToStart() override;
     void requestDeviceRescan() override;
-    void moveCursor(int frame, bool flag) override;
+    void moveCursor(int frame, bool keepRange) override;
     bool isWaiting() const override { return true; }
 
     /// The level meter starts a second later, so that quick commands do not open the input in vain.

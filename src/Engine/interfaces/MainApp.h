@@ -29,7 +29,7 @@ public:
     virtual void storeAuxWindowLayout(Options::AuxWindowLayout &layout) = 0;
     virtual void applyAuxWindowLayout(const Options::AuxWindowLayout &layout) = 0;
 
-    /// Pops up context menu `menuType`; `withDelete` shows the entries that delete a ruler,
+    /// Pops up a menu of ContextMenus::Type; `withDelete` shows the entries that delete a ruler,
     /// `value` is the value of the scale under the mouse. Answers whether a menu was shown.
     virtual bool showContextMenu(int menuType, const QPoint &position, QWidget *widget, bool withDelete,
                                  double value) = 0;

@@ -18,7 +18,7 @@ public:
 
     /// Offers a whole new group; true when the view took it over into its own model.
     virtual bool applyToneGroup(int group, TonePlayer::ToneGroup &tones, ToneSelectionOwner *owner);
-    /// The tones of a group changed; group 4 stands for all.
+    /// The tones of a group changed; ToneDispatcher::kAllGroups stands for all.
     virtual void onToneSelectionChanged(ToneSelectionOwner *owner, int group) = 0;
 
     ToneDispatcher *toneDispatcher() const { return m_toneDispatcher; }

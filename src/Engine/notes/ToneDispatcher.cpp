@@ -158,8 +158,8 @@ void ToneDispatcher::clearGroup(int group, bool notify)
 
 void ToneDispatcher::replay(MidiInputSource *source)
 {
-    play(0);
-    play(1);
+    play(KeyboardTones);
+    play(SliderTones);
     notifySources(source, kAllGroups);
 }
 

@@ -10,11 +10,14 @@ class ToneSelectionOwner;
 
 /// The hub of the selected tones: takes changes from the views and the MIDI input, lets the players sound
 /// them and tells all other views. Owns none of the objects it connects. GUI thread only.
-///
-/// Groups: 0 keyboards and MIDI input, 1 overtone sliders, 2 the note of the tracked pitch (silent).
 class ToneDispatcher
 {
 public:
+    enum Group {
+        KeyboardTones = 0, ///< and those of the MIDI input
+        SliderTones = 1,
+        TrackedPitchTones = 2 ///< the note of the tracked pitch; silent
+    };
     /// Group number in notifications that concern all groups.
     static constexpr int kAllGroups = 4;
     static constexpr int kGroupCount = 3;
@@ -64,7 +67,7 @@ public:
     /// Plays and shows the owner's whole group. Only for the current owner.
     void setGroupTones(MidiInputSource *source, int group, ToneSelectionOwner *owner);
     void clearGroup(int group, bool notify);
-    /// Gives groups 0 and 1 to their players again.
+    /// Gives the tones of keyboards and sliders to their players again.
     void replay(MidiInputSource *source);
     void resetOwnerGroups(bool notify);
 

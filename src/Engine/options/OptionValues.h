@@ -5,15 +5,20 @@
 namespace Options
 {
 
+/// Panes of the document view, as bits.
+enum Panes { NoPane = 0, SpectrumPane = 1, SpectrogramPane = 2, BothPanes = SpectrumPane | SpectrogramPane };
+
+/// What dragged sliders snap to. While snapping is off, the value keeps what it was on for.
+enum SnapMode { PeaksOff = 0, SnapToNotes = 1, SnapToPeaks = 2, NotesOff = 3 };
+
 /// The program's own option values, with their defaults. Texts are UTF-8.
 struct OptionValues {
-    /// Panes of the document view: bit 0 the spectrum, bit 1 the spectrogram.
-    int displayPanes = 2;
+    int displayPanes = SpectrogramPane; ///< Panes
     bool drawAmbitus = true;
     bool drawTransparentSliders = false;
     int sliderTransparencyValue = 80; ///< percent
     int ambitusViewTransparency = 80; ///< percent
-    int snapMode = 0;                 ///< 0 none, 1 tempered notes, 2 spectral peaks, 3 none
+    int snapMode = PeaksOff;          ///< a SnapMode; the settings may hold other values
     bool remoteControlSingleSlider = false;
     bool drawTempered = true;
     double drawDecibelLines = 10.0; ///< dB between two lines

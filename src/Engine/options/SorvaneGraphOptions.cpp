@@ -11,8 +11,7 @@ namespace Options
 
 namespace
 {
-constexpr int kSpectrumPane = 1;
-constexpr int kSpectrogramPane = 2;
+constexpr int kSnapToggle = SnapToPeaks ^ PeaksOff; ///< turns every SnapMode on or off
 
 SorvaneGraphOptions *globalOptions = nullptr;
 
@@ -42,12 +41,12 @@ void visitCursorFlags(Options &options, const Visitor &visitor)
 template <typename Options, typename Visitor>
 void visitOptions(Options &options, const Visitor &visitor)
 {
-    visitor.choice("analyzerDisplayMode", options.displayPanes, 4, 2);
+    visitor.choice("analyzerDisplayMode", options.displayPanes, 4, SpectrogramPane);
     visitor.value("drawAmbitus", options.drawAmbitus);
     visitor.value("drawTransparentSliders", options.drawTransparentSliders);
     visitor.value("sliderTransparencyValue", options.sliderTransparencyValue);
     visitor.value("ambitusViewTransparency", options.ambitusViewTransparency);
-    visitor.choice("snapMode", options.snapMode, 4, 2);
+    visitor.choice("snapMode", options.snapMode, 4, SnapToPeaks);
     visitor.value("remoteControlSingleSlider", options.remoteControlSingleSlider);
     visitor.value("drawTempered", options.drawTempered);
     visitor.value("drawDecibelLines", options.drawDecibelLines);
@@ -207,9 +206,9 @@ const AnalyzerDisplayMode &SorvaneGraphOptions::analyzerDisplayMode() const
 
 void SorvaneGraphOptions::ensurePane()
 {
-    if (displayPanes & (kSpectrumPane | kSpectrogramPane))
+    if (displayPanes & BothPanes)
         return;
-    displayPanes = kSpectrogramPane;
+    displayPanes = SpectrogramPane;
     ensureSpectrogramContent();
 }
 
@@ -233,16 +232,16 @@ void SorvaneGraphOptions::setAnalyzerDisplayMode(int panes)
 
 void SorvaneGraphOptions::toggleSpectrogramView()
 {
-    displayPanes ^= kSpectrogramPane;
-    if (displayPanes == 0) {
-        displayPanes = kSpectrumPane;
+    displayPanes ^= SpectrogramPane;
+    if (displayPanes == NoPane) {
+        displayPanes = SpectrumPane;
         ensureSpectrumContent();
     }
 }
 
 void SorvaneGraphOptions::toggleSpectrumView()
 {
-    displayPanes ^= kSpectrumPane;
+    displayPanes ^= SpectrumPane;
     ensurePane();
 }
 
@@ -286,36 +285,36 @@ void SorvaneGraphOptions::adjustDisplayMode(const AnalyzerDisplayType &previous)
     AnalyzerDisplayType &now = analyzerDisplayType;
     if ((now.displaySpectrogram && !previous.displaySpectrogram) ||
         (now.displayPitchInSpectrogram() && !previous.displayPitchInSpectrogram()))
-        displayPanes |= kSpectrogramPane;
+        displayPanes |= SpectrogramPane;
     if ((now.displaySpectrum && !previous.displaySpectrum) ||
         (now.displayPitchInSpectrum() && !previous.displayPitchInSpectrum()))
-        displayPanes |= kSpectrumPane;
+        displayPanes |= SpectrumPane;
 
-    if ((displayPanes & kSpectrumPane) && !now.displaySpectrum && !now.displayPitchInSpectrum()) {
-        displayPanes &= ~kSpectrumPane;
+    if ((displayPanes & SpectrumPane) && !now.displaySpectrum && !now.displayPitchInSpectrum()) {
+        displayPanes &= ~SpectrumPane;
         ensurePane();
     }
 }
 
 void SorvaneGraphOptions::toggleSnapMode()
 {
-    if (snapMode >= 0 && snapMode <= 3)
-        snapMode ^= 2;
+    if (snapMode >= PeaksOff && snapMode <= NotesOff)
+        snapMode ^= kSnapToggle;
 }
 
 void SorvaneGraphOptions::normalizeSnapMode()
 {
-    if (snapMode == 1)
-        snapMode = 3;
-    else if (snapMode == 2)
-        snapMode = 0;
+    if (snapMode == SnapToNotes)
+        snapMode = NotesOff;
+    else if (snapMode == SnapToPeaks)
+        snapMode = PeaksOff;
 }
 
 int SorvaneGraphOptions::effectiveSnapMode(bool reverse) const
 {
     if (!reverse)
         return snapMode;
-    return snapMode >= 0 && snapMode <= 3 ? snapMode ^ 2 : 0;
+    return snapMode >= PeaksOff && snapMode <= NotesOff ? snapMode ^ kSnapToggle : PeaksOff;
 }
 
 void SorvaneGraphOptions::setLevelMeterUpdateFreq(int perSecond)

@@ -55,7 +55,7 @@ public:
 
     void toggleSnapMode();
     void normalizeSnapMode();
-    /// reverse: while the Alt key is held. 1 tempered notes, 2 spectral peaks, else no snapping.
+    /// reverse: while the Alt key is held. Answers a SnapMode, or what other value is set.
     int effectiveSnapMode(bool reverse) const;
 
     double fixedTimelineRangeMinutes() const { return fixedTimelineRangeSeconds / 60; }

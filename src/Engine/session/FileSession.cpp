@@ -56,20 +56,20 @@ MainView *FileSession::getGraphView() const
 
 bool FileSession::getViewLayoutFlag() const
 {
-    return m_window->viewLayoutFlag1;
+    return m_window->viewVisible;
 }
 
-void FileSession::setViewLayout(const QRect &rectangle, bool flag1, bool flag2, int value)
+void FileSession::setViewLayout(const QRect &rectangle, bool visible, bool carriesStrip, int stackPosition)
 {
     FileSessionViewData &window = *m_window;
-    if (window.viewLayout == rectangle && window.viewLayoutFlag1 == flag1 && window.viewLayoutFlag2 == flag2 &&
-        window.viewLayoutValue == value)
+    if (window.viewLayout == rectangle && window.viewVisible == visible && window.carriesSharedStrip == carriesStrip &&
+        window.stackPosition == stackPosition)
         return;
     window.viewLayout = rectangle;
-    window.viewLayoutFlag1 = flag1;
-    window.viewLayoutFlag2 = flag2;
-    window.viewLayoutValue = value;
-    if (flag1 && window.graphView)
+    window.viewVisible = visible;
+    window.carriesSharedStrip = carriesStrip;
+    window.stackPosition = stackPosition;
+    if (visible && window.graphView)
         window.graphView->recalcLayout(true);
 }
 
@@ -87,12 +87,12 @@ void FileSession::deactivate()
 
 bool FileSession::getViewLayoutFlag2() const
 {
-    return m_window->viewLayoutFlag2;
+    return m_window->carriesSharedStrip;
 }
 
 int FileSession::getViewLayoutFlags() const
 {
-    return m_window->viewLayoutValue;
+    return m_window->stackPosition;
 }
 
 void FileSession::resetViewLayout()

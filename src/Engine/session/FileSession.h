@@ -3,6 +3,7 @@
 #include "ranges/FrameRange.h"
 #include "session/FileSessionHandle.h"
 
+#include <functional>
 #include <memory>
 #include <optional>
 #include <vector>
@@ -65,11 +66,13 @@ public:
     const QRect &getViewLayout() const override;
     MainView *getGraphView() const override;
     bool getViewLayoutFlag() const override;
-    void setViewLayout(const QRect &rectangle, bool flag1, bool flag2, int value) override;
+    void setViewLayout(const QRect &rectangle, bool visible, bool carriesStrip, int stackPosition) override;
     void activate() override;
     /// Another session becomes the active one.
     void deactivate();
+    /// Whether the pane carries the strip that its windows share.
     bool getViewLayoutFlag2() const;
+    /// The window's position in its pane.
     int getViewLayoutFlags() const;
     void resetViewLayout();
     /// Null clears it. Not owned.
@@ -212,9 +215,8 @@ public:
     bool prepareClipboardPaste();
 
     // Edits of the overtone sliders
-    /// Before an interactive change, and after it. Kinds are those of SliderCommand.
-    void takeSliderSnapshot();
-    void commitSliderChange(int kind);
+    /// Makes a change that can be undone. Kinds are those of SliderCommand. For drags see SliderEdit.
+    void editSliders(int kind, const std::function<void(SliderData &)> &change);
     /// Null does nothing.
     void deleteSlider(SliderRecord *slider);
     void deleteSelectedSliders();

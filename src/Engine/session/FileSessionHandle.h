@@ -19,10 +19,10 @@ public:
     virtual const QRect &getViewLayout() const = 0;
     /// Null when none is registered.
     virtual MainView *getGraphView() const = 0;
+    /// Whether the window is the one that its pane shows.
     virtual bool getViewLayoutFlag() const = 0;
-    /// Keeps where the document view lies and how. When something changed and the first flag is set, the view lays
-    /// itself out again.
-    virtual void setViewLayout(const QRect &rectangle, bool flag1, bool flag2, int value) = 0;
+    /// Keeps where the document view lies and how. A visible view lays itself out again when something changed.
+    virtual void setViewLayout(const QRect &rectangle, bool visible, bool carriesStrip, int stackPosition) = 0;
     /// This window becomes the one of its document in which the user works.
     virtual void activate() = 0;
 };

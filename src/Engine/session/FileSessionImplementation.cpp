@@ -24,7 +24,6 @@
 namespace
 {
 
-constexpr int kSelectedLinesGroup = 1;
 constexpr int kFilterBlockSize = 4096;
 constexpr int kFilteredSeconds = 60; ///< kept by the filtered stream
 constexpr int kTimeDecimals = 3;
@@ -172,7 +171,7 @@ int FileSessionImplementation::length() const
 bool FileSessionImplementation::updateToneSelection(ToneDispatcher *dispatcher)
 {
     m_sliders.setActiveDocument(true);
-    TonePlayer::ToneGroup &tones = toneGroups[kSelectedLinesGroup];
+    TonePlayer::ToneGroup &tones = toneGroups[ToneDispatcher::SliderTones];
     tones.clear();
     m_sliders.collectSelectedTones(tones);
     dispatcher->setOwner(this);

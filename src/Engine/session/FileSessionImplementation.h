@@ -71,6 +71,7 @@ public:
 private:
     friend class FileSession;
     friend class FileSessionViewData;
+    friend class SliderEdit;
     friend class UpdatePause;
 
     QString fileName() const;
@@ -119,7 +120,6 @@ private:
     QDateTime m_fileTime; ///< of the last change of the document's file by this program, or before it was opened
     WaveformEnvelope m_envelope;
     SliderData m_sliders;
-    SliderDataSnapshot m_sliderSnapshot; ///< before the change under way
     qint64 m_contentId = 0;
     FrameNumberFormatter m_timeFormatter{true, true, 0.0};
     std::vector<FileSession *> m_views;

@@ -4,70 +4,51 @@
 #include "session/FileSession.h"
 #include "session/FileSessionImplementation.h"
 #include "session/FileSessionViewData.h"
+#include "session/SliderEdit.h"
 #include "sliders/SliderCommands.h"
-
-#include <QScopedValueRollback>
 
 using FileManagerCommands::InsertSliderAtSelectionCommand;
 using FileManagerCommands::SliderCommand;
 
-void FileSession::takeSliderSnapshot()
+void FileSession::editSliders(int kind, const std::function<void(SliderData &)> &change)
 {
-    m_document->m_sliders.saveState(m_document->m_sliderSnapshot);
-}
-
-void FileSession::commitSliderChange(int kind)
-{
-    m_document->m_sliders.refreshLayout();
-    m_document->m_history.execute(std::make_unique<SliderCommand>(*m_document, m_document->m_sliderSnapshot, kind),
-                                  true);
-    m_document->m_keepClean = false;
-    const QScopedValueRollback<bool> undoable(m_document->m_changedForGood);
-    m_document->onSlidersRestored();
+    SliderEdit edit(*this);
+    change(m_document->m_sliders);
+    edit.commit(kind);
 }
 
 void FileSession::deleteSlider(SliderRecord *slider)
 {
     if (!slider)
         return;
-    takeSliderSnapshot();
-    m_document->m_sliders.deleteSlider(slider);
-    commitSliderChange(SliderCommand::Delete);
+    editSliders(SliderCommand::Delete, [&](SliderData &sliders) { sliders.deleteSlider(slider); });
 }
 
 void FileSession::deleteSelectedSliders()
 {
-    takeSliderSnapshot();
-    m_document->m_sliders.deleteSelectedSliders();
-    commitSliderChange(SliderCommand::DeleteSelected);
+    editSliders(SliderCommand::DeleteSelected, [&](SliderData &sliders) { sliders.deleteSelectedSliders(); });
 }
 
 void FileSession::distributeSelectedSliders()
 {
-    takeSliderSnapshot();
-    m_document->m_sliders.distributeSelected();
-    commitSliderChange(SliderCommand::Distribute);
+    editSliders(SliderCommand::Distribute, [&](SliderData &sliders) { sliders.distributeSelected(); });
 }
 
 void FileSession::sortSlidersByPitch()
 {
-    takeSliderSnapshot();
-    m_document->m_sliders.sortByPitch([this] { notifySlidersChanged(); });
-    commitSliderChange(SliderCommand::SortByPitch);
+    editSliders(SliderCommand::SortByPitch,
+                [&](SliderData &sliders) { sliders.sortByPitch([this] { notifySlidersChanged(); }); });
 }
 
 void FileSession::invertSliders(SliderRecord *slider)
 {
-    takeSliderSnapshot();
-    m_document->m_sliders.invertSliders(slider);
-    commitSliderChange(SliderCommand::Invert);
+    editSliders(SliderCommand::Invert, [&](SliderData &sliders) { sliders.invertSliders(slider); });
 }
 
 void FileSession::setSlidersToFrequencies(const std::vector<float> &frequencies)
 {
-    takeSliderSnapshot();
-    m_document->m_sliders.setSlidersToFrequencies(frequencies);
-    commitSliderChange(SliderCommand::CreateFromFrequencies);
+    editSliders(SliderCommand::CreateFromFrequencies,
+                [&](SliderData &sliders) { sliders.setSlidersToFrequencies(frequencies); });
 }
 
 void FileSession::insertSliderAtSelection()

@@ -59,8 +59,8 @@ void FileSessionViewData::onToneSelectionChanged(ToneSelectionOwner *owner, int)
 {
     if (!document.m_options->remoteControlSingleSlider || !inactive || document.m_sliders.numSliders() != 1)
         return;
-    const float keyboard = singleFrequency(toneDispatcher()->tonesOf(owner, 0));
-    const float slider = singleFrequency(toneDispatcher()->tonesOf(owner, 1));
+    const float keyboard = singleFrequency(toneDispatcher()->tonesOf(owner, ToneDispatcher::KeyboardTones));
+    const float slider = singleFrequency(toneDispatcher()->tonesOf(owner, ToneDispatcher::SliderTones));
     const float frequency = keyboard <= 0 || (slider > 0 && slider < keyboard) ? slider : keyboard;
     if (frequency <= 0)
         return;

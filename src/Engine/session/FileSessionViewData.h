@@ -71,8 +71,8 @@ public:
     const int id;
     int windowNumber = 0; ///< in the title; 0 none
     QRect viewLayout;
-    bool viewLayoutFlag1 = true;
-    bool viewLayoutFlag2 = true;
-    int viewLayoutValue = 0;
+    bool viewVisible = true;
+    bool carriesSharedStrip = true;
+    int stackPosition = 0;
     CursorInfo cursorInfo;
 };

@@ -26,7 +26,6 @@ namespace
 
 /// Of the schema that stands in when the default settings hold none of its kind.
 constexpr char kStandardSchema[] = "Standard";
-constexpr int kScalesColorsAndFonts = 4; ///< level of an engine update
 
 /// Holds back view updates while many settings change.
 class SuspendedUpdates
@@ -225,5 +224,5 @@ void ApplicationSettings::applySettingsSchema(const SettingsSchema &schema)
         // Colours that the previous colour map replaced come back.
         applyCurrentColors(m_engine.getOptions());
     }
-    m_engine.requestUpdate(kScalesColorsAndFonts);
+    m_engine.requestUpdate(AppEngine::RestyleAgain);
 }

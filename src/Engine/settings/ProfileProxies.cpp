@@ -11,8 +11,6 @@ using AdvXMLParser::Element;
 namespace
 {
 
-constexpr int kLastPaneMode = 3;
-
 std::string importedProfileName()
 {
     const StringTable *texts = StringTable::instance();
@@ -85,7 +83,8 @@ void InnerWindowLayout::loadFromElement(const Element &element)
     int panes = m_options.displayPanes;
     if (!element.attribute("analyzerDisplayMode").value().empty())
         readAttribute(panes, element, "analyzerDisplayMode");
-    m_options.setAnalyzerDisplayMode(panes >= 0 && panes <= kLastPaneMode ? panes : m_options.displayPanes);
+    m_options.setAnalyzerDisplayMode(panes >= Options::NoPane && panes <= Options::BothPanes ? panes
+                                                                                             : m_options.displayPanes);
     readAttribute(m_options.searchHistory.types, element, "visibleMarkerTypes");
     m_options.readCursorFlags(element);
 }

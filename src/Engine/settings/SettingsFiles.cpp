@@ -181,15 +181,15 @@ void SettingsFiles::takeChangesOfOthers(AdvXMLParser::Element &root)
 
 void SettingsFiles::restoreSafeModeFlags(AdvXMLParser::Element &root) const
 {
-    for (const auto &[part, flag] : kSafeModeFlags) {
+    for (const auto &[part, setting] : kSafeModeFlags) {
         AdvXMLParser::Element &element = root.child(part);
         // Set again by the user during this run.
-        if (element.attribute(flag).value() == "true")
+        if (element.attribute(setting).value() == "true")
             continue;
-        const AdvXMLParser::Attribute &stored = std::as_const(m_profile).root().child(part).attribute(flag);
+        const AdvXMLParser::Attribute &stored = std::as_const(m_profile).root().child(part).attribute(setting);
         if (m_userSettingsLoaded && !stored.isNull())
-            element.makeAttribute(flag).setValue(stored.value());
+            element.makeAttribute(setting).setValue(stored.value());
         else
-            element.removeAttribute(flag);
+            element.removeAttribute(setting);
     }
 }

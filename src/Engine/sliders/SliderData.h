@@ -216,7 +216,7 @@ private:
     void noteChange();
     void changeOne(SliderRecord &slider);
     void eraseSlider(int index);
-    void setHandleFlag(SliderRecord *slider, int flag, bool on);
+    void setHandleFlag(SliderRecord *slider, int handle, bool on);
     bool isGroupMove(const SliderRecord &slider) const;
     void snapEdges(SliderRecord &slider, const DeviceContext &context) const;
     float snapPosition(const DeviceContext &context, float fraction) const;

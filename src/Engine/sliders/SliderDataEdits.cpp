@@ -398,11 +398,11 @@ void SliderData::endDrag()
     noteChange();
 }
 
-void SliderData::setHandleFlag(SliderRecord *slider, int flag, bool on)
+void SliderData::setHandleFlag(SliderRecord *slider, int handle, bool on)
 {
     if (!slider)
         return;
-    slider->handleFlags = on ? slider->handleFlags | flag : slider->handleFlags & ~flag;
+    slider->handleFlags = on ? slider->handleFlags | handle : slider->handleFlags & ~handle;
     noteChange();
 }
 

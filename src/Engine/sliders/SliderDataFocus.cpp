@@ -2,10 +2,7 @@
 
 #include "sliders/SliderData.h"
 
-namespace
-{
-constexpr int kSliderToneGroup = 1;
-} // namespace
+#include "notes/ToneDispatcher.h"
 
 bool SliderData::hasFocusLine() const
 {
@@ -94,7 +91,7 @@ void SliderData::collectSelectedTones(std::vector<TonePlayer::Tone> &tones) cons
 
 bool SliderData::collectSoundingTones(int group, std::vector<TonePlayer::Tone> &tones) const
 {
-    if (group != kSliderToneGroup)
+    if (group != ToneDispatcher::SliderTones)
         return false;
     tones.clear();
     if (m_playSelectedFrequencies)

@@ -3,11 +3,6 @@
 #include "notes/ToneDispatcher.h"
 #include "sliders/SliderData.h"
 
-namespace
-{
-constexpr int kSliderToneGroup = 1;
-} // namespace
-
 SliderLabelPlayer::SliderLabelPlayer(ToneDispatcher &dispatcher, SliderData &sliders)
     : m_dispatcher(dispatcher)
     , m_sliders(sliders)
@@ -20,7 +15,7 @@ SliderLabelPlayer::~SliderLabelPlayer()
     m_sliders.resetPlayMarks();
     for (const TonePlayer::Tone &tone : {m_first, m_second}) {
         if (tone.id != 0)
-            m_dispatcher.removeTone(nullptr, kSliderToneGroup, tone, true);
+            m_dispatcher.removeTone(nullptr, ToneDispatcher::SliderTones, tone, true);
     }
 }
 
@@ -42,16 +37,16 @@ void SliderLabelPlayer::update(double seconds)
 
     for (const TonePlayer::Tone &tone : {m_first, m_second}) {
         if (tone.id != 0)
-            m_dispatcher.removeTone(nullptr, kSliderToneGroup, tone, false);
+            m_dispatcher.removeTone(nullptr, ToneDispatcher::SliderTones, tone, false);
     }
     m_first = first;
     m_second = second;
     if (first.id == 0) {
-        m_dispatcher.clearGroup(kSliderToneGroup, true);
+        m_dispatcher.clearGroup(ToneDispatcher::SliderTones, true);
         return;
     }
     // The players learn of both tones at once.
-    m_dispatcher.addTone(nullptr, kSliderToneGroup, first, second.id == 0);
+    m_dispatcher.addTone(nullptr, ToneDispatcher::SliderTones, first, second.id == 0);
     if (second.id != 0)
-        m_dispatcher.addTone(nullptr, kSliderToneGroup, second, true);
+        m_dispatcher.addTone(nullptr, ToneDispatcher::SliderTones, second, true);
 }

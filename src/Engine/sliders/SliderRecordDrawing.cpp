@@ -80,9 +80,9 @@ void SliderRecord::drawLabels(DeviceContext &context)
 
 void SliderRecord::drawHandles(const DeviceContext &context)
 {
-    const auto state = [this](int flag) { return (handleFlags & flag) != 0 ? 2 : 1; };
-    const auto fill = [this, &state](int flag) {
-        return ColorTable::getColor(state(flag) == 2 ? ColorTable::ActiveHandleFill : ColorTable::SizerHandleFill);
+    const auto state = [this](int handle) { return (handleFlags & handle) != 0 ? 2 : 1; };
+    const auto fill = [this, &state](int handle) {
+        return ColorTable::getColor(state(handle) == 2 ? ColorTable::ActiveHandleFill : ColorTable::SizerHandleFill);
     };
     const quint32 frame = ColorTable::getColor(ColorTable::SizerHandleFrame);
     const int offset = m_labelSize.height() / 2 + SliderMetrics::handleOffset();

@@ -210,11 +210,11 @@ const AnalyzerDisplayMode &getDisplayMode(int type)
     static const DisplaySpectrogram spectrogram;
     static const DisplaySpectrogramAndSpectrum spectrogramAndSpectrum;
     switch (type) {
-    case 1:
+    case Options::SpectrumPane:
         return spectrum;
-    case 2:
+    case Options::SpectrogramPane:
         return spectrogram;
-    case 3:
+    case Options::BothPanes:
         return spectrogramAndSpectrum;
     default:
         return noAnalyzer;

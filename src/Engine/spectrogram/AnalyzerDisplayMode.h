@@ -1,5 +1,7 @@
 #pragma once
 
+#include "options/OptionValues.h"
+
 class FreqViewModelInput;
 class FreqViewModelSpectrum;
 class LinLogConverter;
@@ -95,13 +97,13 @@ protected:
 namespace AnalyzerDisplayModes
 {
 
-/// 1 spectrum, 2 spectrogram, 3 both, any other value no analyzer.
+/// Takes Options::Panes; any other value is no analyzer.
 const AnalyzerDisplayMode &getDisplayMode(int type);
 
 class DisplayNoAnalyzer final : public AnalyzerDisplayMode
 {
 public:
-    int getDisplayType() const override { return 0; }
+    int getDisplayType() const override { return Options::NoPane; }
     bool showsAnalysis() const override { return false; }
     bool isEmpty() const override { return true; }
     void updatePeakReadout(PeakReadoutRequest &request) const override;
@@ -112,7 +114,7 @@ public:
 class DisplaySpectrum final : public AnalyzerDisplayMode
 {
 public:
-    int getDisplayType() const override { return 1; }
+    int getDisplayType() const override { return Options::SpectrumPane; }
     bool hasTimeWindow() const override { return false; }
     int framesForColumns(const FreqViewModelInput &input) const override;
     bool isWaitingForData(const FreqViewModelInput &input) const override;
@@ -144,7 +146,7 @@ public:
 class DisplaySpectrogram : public AnalyzerDisplayMode
 {
 public:
-    int getDisplayType() const override { return 2; }
+    int getDisplayType() const override { return Options::SpectrogramPane; }
     bool showsSpectrogram() const override { return true; }
     bool isSecondKeyboardVisible(const Options::WindowLayout &layout) const override;
     bool isSecondAmbitusVisible(const Options::WindowLayout &layout) const override;
@@ -156,7 +158,7 @@ public:
 class DisplaySpectrogramAndSpectrum final : public DisplaySpectrogram
 {
 public:
-    int getDisplayType() const override { return 3; }
+    int getDisplayType() const override { return Options::BothPanes; }
     bool isSecondKeyboardVisible(const Options::WindowLayout &layout) const override;
     bool isSecondAmbitusVisible(const Options::WindowLayout &layout) const override;
     void toggleSecondKeyboard(Options::WindowLayout &layout) const override;

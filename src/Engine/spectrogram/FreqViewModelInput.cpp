@@ -21,7 +21,7 @@ int clampToInt(long long value)
 } // namespace
 
 FreqViewModelBase::FreqViewModelBase()
-    : displayMode(&AnalyzerDisplayModes::getDisplayMode(1))
+    : displayMode(&AnalyzerDisplayModes::getDisplayMode(Options::SpectrumPane))
 {
 }
 

@@ -18,9 +18,6 @@
 namespace
 {
 
-constexpr int kTrackedPitchGroup = 2;
-constexpr int kSnapToSpectralPeaks = 2;
-
 template <typename Listener>
 void add(std::vector<Listener *> &list, Listener *listener)
 {
@@ -152,7 +149,7 @@ bool TimeRulerEventManager::processFreqViewLevel(const FrameRange &visibleFrames
 
 bool TimeRulerEventManager::isSpectrumWanted() const
 {
-    return (spectrumViewAttached || m_options->snapMode == kSnapToSpectralPeaks) &&
+    return (spectrumViewAttached || m_options->snapMode == Options::SnapToPeaks) &&
            m_models.freqView->viewUpdateMode != 0;
 }
 
@@ -259,11 +256,11 @@ void TimeRulerEventManager::dispatchPitchNote(int semitone)
 {
     if (!m_options->analyzerDisplayType.trackPitchNoteDispatch || !m_toneDispatcher || semitone == m_lastDispatchedNote)
         return;
-    m_toneDispatcher->clearGroup(kTrackedPitchGroup, true);
+    m_toneDispatcher->clearGroup(ToneDispatcher::TrackedPitchTones, true);
     if (semitone > 0) {
         TonePlayer::Tone tone;
         tone.setNote(semitone, semitone);
-        m_toneDispatcher->addTone(nullptr, kTrackedPitchGroup, tone, true);
+        m_toneDispatcher->addTone(nullptr, ToneDispatcher::TrackedPitchTones, tone, true);
     }
     m_lastDispatchedNote = semitone;
 }

@@ -21,7 +21,6 @@
 namespace
 {
 constexpr char kLayoutFolder[] = "lastSliderLayoutPath";
-constexpr int kRepaint = 1;
 
 QString layoutFilter()
 {
@@ -214,22 +213,22 @@ void DocumentCommands::OnUpdateDrawTempered(QAction *action)
 
 void DocumentCommands::OnSnapToNotes()
 {
-    options().snapMode = 1;
+    options().snapMode = Options::SnapToNotes;
 }
 
 void DocumentCommands::OnUpdateSnapToNotes(QAction *action)
 {
-    action->setChecked(options().snapMode == 1);
+    action->setChecked(options().snapMode == Options::SnapToNotes);
 }
 
 void DocumentCommands::OnSnapToPeaks()
 {
-    options().snapMode = 2;
+    options().snapMode = Options::SnapToPeaks;
 }
 
 void DocumentCommands::OnUpdateSnapToPeaks(QAction *action)
 {
-    action->setChecked(options().snapMode == 2);
+    action->setChecked(options().snapMode == Options::SnapToPeaks);
 }
 
 void DocumentCommands::OnSliderSnapping()
@@ -239,7 +238,7 @@ void DocumentCommands::OnSliderSnapping()
 
 void DocumentCommands::OnUpdateSliderSnapping(QAction *action)
 {
-    action->setChecked(options().snapMode == 1 || options().snapMode == 2);
+    action->setChecked(options().snapMode == Options::SnapToNotes || options().snapMode == Options::SnapToPeaks);
 }
 
 // Sliders as notes
@@ -363,7 +362,7 @@ void DocumentCommands::OnSliderLayoutLoad()
         m_view.commitScaleChange();
         m_view.updateSliders();
         m_view.setModified();
-        engine().requestUpdate(kRepaint);
+        engine().requestUpdate(AppEngine::RepaintViews);
     });
 }
 

@@ -19,15 +19,6 @@
 
 using Options::WindowVisibility;
 
-namespace
-{
-// Levels of AppEngine::requestUpdate
-constexpr int kAnalyseAgain = 2;
-constexpr int kLayOutAgain = 3;
-
-enum Panes { NoPane = 0, SpectrumPane = 1, SpectrogramPane = 2 };
-} // namespace
-
 void DocumentCommands::layOutViews() const
 {
     engine().getMainApp()->invalidateViewLayouts("command", __FILE__, __LINE__);
@@ -163,7 +154,7 @@ void DocumentCommands::OnUpdateRepeatAllOctaves(QAction *action)
 void DocumentCommands::OnDisplaySpectrogram()
 {
     options().toggleDisplaySpectrogram();
-    engine().requestUpdate(kLayOutAgain);
+    engine().requestUpdate(AppEngine::LayOutAgain);
 }
 
 void DocumentCommands::OnUpdateDisplaySpectrogram(QAction *action)
@@ -174,7 +165,7 @@ void DocumentCommands::OnUpdateDisplaySpectrogram(QAction *action)
 void DocumentCommands::OnDisplayPitch()
 {
     options().togglePitchDisplay();
-    engine().requestUpdate(kLayOutAgain);
+    engine().requestUpdate(AppEngine::LayOutAgain);
 }
 
 void DocumentCommands::OnUpdateDisplayPitch(QAction *action)
@@ -185,7 +176,7 @@ void DocumentCommands::OnUpdateDisplayPitch(QAction *action)
 void DocumentCommands::OnDisplaySpectrum()
 {
     options().toggleDisplaySpectrum();
-    engine().requestUpdate(kLayOutAgain);
+    engine().requestUpdate(AppEngine::LayOutAgain);
 }
 
 void DocumentCommands::OnUpdateDisplaySpectrum(QAction *action)
@@ -196,7 +187,7 @@ void DocumentCommands::OnUpdateDisplaySpectrum(QAction *action)
 void DocumentCommands::OnDisplayAverageSpectrum()
 {
     options().showAverageSpectrum();
-    engine().requestUpdate(kLayOutAgain);
+    engine().requestUpdate(AppEngine::LayOutAgain);
 }
 
 void DocumentCommands::OnUpdateDisplayAverageSpectrum(QAction *action)
@@ -208,7 +199,7 @@ void DocumentCommands::OnUpdateDisplayAverageSpectrum(QAction *action)
 void DocumentCommands::OnDisplayPitchOnSpectrum()
 {
     options().togglePitchInSpectrum();
-    engine().requestUpdate(kLayOutAgain);
+    engine().requestUpdate(AppEngine::LayOutAgain);
 }
 
 void DocumentCommands::OnUpdateDisplayPitchOnSpectrum(QAction *action)
@@ -219,27 +210,27 @@ void DocumentCommands::OnUpdateDisplayPitchOnSpectrum(QAction *action)
 void DocumentCommands::setPanes(int panes) const
 {
     options().setAnalyzerDisplayMode(panes);
-    engine().requestUpdate(kLayOutAgain);
+    engine().requestUpdate(AppEngine::LayOutAgain);
 }
 
 void DocumentCommands::OnDisplayAnalyzerOff()
 {
-    setPanes(NoPane);
+    setPanes(Options::NoPane);
 }
 
 void DocumentCommands::OnShowOnlySpectrogram()
 {
-    setPanes(SpectrogramPane);
+    setPanes(Options::SpectrogramPane);
 }
 
 void DocumentCommands::OnShowOnlySpectrum()
 {
-    setPanes(SpectrumPane);
+    setPanes(Options::SpectrumPane);
 }
 
 void DocumentCommands::OnShowSpectrogramAndSpectrum()
 {
-    setPanes(SpectrogramPane | SpectrumPane);
+    setPanes(Options::BothPanes);
 }
 
 void DocumentCommands::OnNormalizeSpectrum()
@@ -247,7 +238,7 @@ void DocumentCommands::OnNormalizeSpectrum()
     bool &normalized = options().analyzerDisplayType.normalizeSpectrum;
     normalized = !normalized;
     options().notifyOutputZoomChanged();
-    engine().requestUpdate(kAnalyseAgain);
+    engine().requestUpdate(AppEngine::AnalyseAgain);
 }
 
 void DocumentCommands::OnUpdateNormalizeSpectrum(QAction *action)

@@ -104,6 +104,7 @@ bool MainWindow::openDocument(const QString &path)
     FileProgressDialog dialog(view->session(), path, FileProgressDialog::Load, this);
     const bool loaded = dialog.exec() == QDialog::Accepted;
     if (loaded) {
+        m_engine.setUpFileSession(*view->session());
         addRecentFile(QDir::cleanPath(path));
     } else {
         if (!dialog.wasCanceled())
@@ -113,7 +114,6 @@ bool MainWindow::openDocument(const QString &path)
     }
     m_paneManager.invalidateLayout();
     refreshAfterSessionChange();
-    m_engine.requestUpdate(3);
     return loaded;
 }
 

@@ -42,6 +42,7 @@ void MainWindow::runStartup()
     m_mdiChild->setGLWindow(m_glWindow);
     m_glWindow->installEventFilter(this);
 
+    m_paneManager.updateStripOrientation(options().windowLayout, options().analyzerDisplayMode().showsSpectrogram());
     const QStringList &files = CSorvaneGraphApp::instance()->positionalFiles();
     if (files.isEmpty())
         reopenSessionFiles();

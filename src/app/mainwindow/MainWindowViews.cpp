@@ -29,7 +29,6 @@ namespace
 {
 constexpr int kWheelNotch = 120;
 /// Update level at which everything is analysed and laid out again.
-constexpr int kLayoutLevel = 3;
 
 bool hasSound(const AppEngine &engine)
 {
@@ -197,7 +196,7 @@ void MainWindow::OnUpdateScaleVerticalSpectrogram(QAction *action)
 void MainWindow::OnToolbarAnalyzerSpectrum()
 {
     options().toggleSpectrumView();
-    m_engine.requestUpdate(kLayoutLevel);
+    m_engine.requestUpdate(AppEngine::LayOutAgain);
 }
 
 void MainWindow::OnUpdateToolbarAnalyzerSpectrum(QAction *action)
@@ -208,7 +207,7 @@ void MainWindow::OnUpdateToolbarAnalyzerSpectrum(QAction *action)
 void MainWindow::OnToolbarAnalyzerSpectrogram()
 {
     options().toggleSpectrogramView();
-    m_engine.requestUpdate(kLayoutLevel);
+    m_engine.requestUpdate(AppEngine::LayOutAgain);
 }
 
 void MainWindow::OnUpdateToolbarAnalyzerSpectrogram(QAction *action)
@@ -219,7 +218,7 @@ void MainWindow::OnUpdateToolbarAnalyzerSpectrogram(QAction *action)
 void MainWindow::OnSpectrumcontextWritepitchinfo()
 {
     options().analyzerDisplayType.writePitchInfo = !options().analyzerDisplayType.writePitchInfo;
-    m_engine.requestUpdate(kLayoutLevel);
+    m_engine.requestUpdate(AppEngine::LayOutAgain);
 }
 
 void MainWindow::OnUpdateSpectrumcontextWritepitchinfo(QAction *action)
@@ -230,7 +229,7 @@ void MainWindow::OnUpdateSpectrumcontextWritepitchinfo(QAction *action)
 void MainWindow::OnSpectrumcontextWritecursorinfo()
 {
     options().analyzerDisplayType.writeCursorInfo = !options().analyzerDisplayType.writeCursorInfo;
-    m_engine.requestUpdate(kLayoutLevel);
+    m_engine.requestUpdate(AppEngine::LayOutAgain);
 }
 
 void MainWindow::OnUpdateSpectrumcontextWritecursorinfo(QAction *action)
@@ -340,7 +339,7 @@ void MainWindow::OnWindowMovetabtootherpane()
     m_paneManager.showSideBySide(first->getId(), m_engine.getActiveFileSession()->getId(), false);
     m_engine.activateFileSession(first->getId());
     refreshAfterSessionChange();
-    m_engine.requestUpdate(kLayoutLevel);
+    m_engine.requestUpdate(AppEngine::LayOutAgain);
 }
 
 void MainWindow::OnWindowNewwindowofcurrentfile()
@@ -365,7 +364,7 @@ void MainWindow::OnWindowNewwindowofcurrentfile()
     m_paneManager.showSideBySide(std::min(id, otherId), std::max(id, otherId), true);
     m_engine.activateFileSession(std::min(id, otherId));
     refreshAfterSessionChange();
-    m_engine.requestUpdate(kLayoutLevel);
+    m_engine.requestUpdate(AppEngine::LayOutAgain);
 }
 
 void MainWindow::OnUpdateWindowNewwindowofcurrentfile(QAction *action)

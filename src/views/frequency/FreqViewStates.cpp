@@ -27,13 +27,12 @@ namespace FreqViewStates
 {
 namespace
 {
-constexpr int kSliderTones = 1; ///< group of the dispatcher
 constexpr int kDragDistance = 3;
 
 /// What sounds of the sliders has changed.
 void updateTones(FrequencyView &view)
 {
-    view.toneDispatcher()->setGroupTones(&view, kSliderTones, view.toneOwner());
+    view.toneDispatcher()->setGroupTones(&view, ToneDispatcher::SliderTones, view.toneOwner());
 }
 
 void stopFocusTone(FrequencyView &view)
@@ -279,7 +278,7 @@ void SliderDrag::enter()
     m_hit = view().sliderAt(m_pressPoint);
     m_offset = {};
     m_moved = false;
-    view().session()->takeSliderSnapshot();
+    m_edit.emplace(*view().session());
     begin();
     view().update();
 }
@@ -289,7 +288,8 @@ void SliderDrag::exit(int)
     end();
     sliders().endDrag();
     if (m_moved)
-        view().session()->commitSliderChange(commandKind());
+        m_edit->commit(commandKind());
+    m_edit.reset();
     view().update();
 }
 

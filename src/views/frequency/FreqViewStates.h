@@ -3,8 +3,10 @@
 #include "filters/FrequencyFilterData.h"
 #include "framework/RangedViewStates.h"
 #include "frequency/FrequencyView.h"
+#include "session/SliderEdit.h"
 #include "sliders/SliderHit.h"
 
+#include <optional>
 #include <vector>
 
 /// How the mouse changes the overtone sliders and frequency filters of a frequency view. Where it finds neither, it
@@ -100,6 +102,7 @@ private:
     SliderHit m_hit;
     QPoint m_pressPoint;
     QPoint m_offset;
+    std::optional<SliderEdit> m_edit;
     bool m_moved = false;
 };
 

@@ -3,6 +3,7 @@
 #include "analysis/FrequencyAnalyzer.h"
 #include "analysis/SpectrumPeakFinder.h"
 #include "colours/ColorTable.h"
+#include "commands/ContextMenus.h"
 #include "core/AppEngine.h"
 #include "filemanager/RecordingDestination.h"
 #include "filters/FilterStrengthSliderGeometry.h"
@@ -27,9 +28,6 @@
 
 namespace
 {
-enum ContextMenu { SpectrumMenu = 1, SpectrogramMenu = 2, SliderMenu = 5 };
-/// Values of effectiveSnapMode.
-enum SnapMode { SnapToNotes = 1, SnapToPeaks = 2 };
 constexpr quint32 kColourMask = 0x00FFFFFF;
 } // namespace
 
@@ -114,9 +112,8 @@ bool FrequencyView::clickWithSelectKey(const QPoint &point)
     if (hit.kind != SliderHit::Label && hit.kind != SliderHit::Line)
         return false;
     sliders().toggleLineSelection(hit);
-    constexpr int kSliderTones = 1;
     if (sliders().playsSelectedFrequencies())
-        toneDispatcher()->setGroupTones(this, kSliderTones, toneOwner());
+        toneDispatcher()->setGroupTones(this, ToneDispatcher::SliderTones, toneOwner());
     session()->notifySlidersChanged();
     return true;
 }
@@ -125,8 +122,8 @@ float FrequencyView::dragFrequency(const QPoint &point, Qt::KeyboardModifiers mo
 {
     const float hz = m_renderer.context().pixelToValue(point).frequency;
     const int mode = session()->getOptions()->effectiveSnapMode(modifiers & Qt::AltModifier);
-    toNote = mode == SnapToNotes;
-    if (mode != SnapToPeaks)
+    toNote = mode == Options::SnapToNotes;
+    if (mode != Options::SnapToPeaks)
         return hz;
     const AnalyzerDisplayMode &display = *session()->getFreqViewModelInput()->displayMode;
     const int column = m_renderer.context().frequencyAxisVertical ? point.y() : point.x();
@@ -207,10 +204,10 @@ void FrequencyView::onUpdateSpectrum()
 
 void FrequencyView::contextMenuEvent(QContextMenuEvent *event)
 {
-    int menu = isSpectrum() ? SpectrumMenu : SpectrogramMenu;
+    int menu = isSpectrum() ? ContextMenus::Spectrum : ContextMenus::Spectrogram;
     if (const SliderHit hit = sliderAt(event->pos()); hit.hasSlider()) {
         sliders().setFocusLine(hit);
-        menu = SliderMenu;
+        menu = ContextMenus::Slider;
         update();
     }
     session()->getAppEngine()->getMainApp()->showContextMenu(menu, event->pos(), this, false, 0.0);

@@ -1,6 +1,7 @@
 #include "scales/AmplitudeScaleWindow.h"
 
 #include "colours/ColorTable.h"
+#include "commands/ContextMenus.h"
 #include "core/AppEngine.h"
 #include "foundation/Rounding.h"
 #include "framework/RangedViewBase.h"
@@ -18,7 +19,6 @@
 
 namespace
 {
-constexpr int kContextMenu = 9;
 constexpr double kSmallestAmplitude = 0.001;
 constexpr double kSmallestRangeDb = 5;
 constexpr double kLargestRangeDb = 150;
@@ -144,5 +144,5 @@ void AmplitudeScaleWindow::finishRulerMove()
 
 void AmplitudeScaleWindow::contextMenuEvent(QContextMenuEvent *event)
 {
-    showMenu(kContextMenu, event);
+    showMenu(ContextMenus::AmplitudeScale, event);
 }

@@ -1,5 +1,6 @@
 #include "scales/FrequencyScaleWindow.h"
 
+#include "commands/ContextMenus.h"
 #include "core/AppEngine.h"
 #include "foundation/Rounding.h"
 #include "framework/CursorTexts.h"
@@ -14,11 +15,6 @@
 #include "sliders/SliderData.h"
 
 #include <QPainter>
-
-namespace
-{
-constexpr int kContextMenu = 6;
-} // namespace
 
 FrequencyScaleWindow::FrequencyScaleWindow(FileSession *session, MultiOpenGLWindow *page, int id, int axis)
     : ValueScaleWindow(session, page, id)
@@ -106,7 +102,7 @@ void FrequencyScaleWindow::finishRulerMove()
 
 void FrequencyScaleWindow::contextMenuEvent(QContextMenuEvent *event)
 {
-    showMenu(kContextMenu, event);
+    showMenu(ContextMenus::FrequencyScale, event);
 }
 
 // Status bar

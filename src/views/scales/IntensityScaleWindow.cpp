@@ -1,5 +1,6 @@
 #include "scales/IntensityScaleWindow.h"
 
+#include "commands/ContextMenus.h"
 #include "core/AppEngine.h"
 #include "notes/LinLogConverter.h"
 #include "options/SorvaneGraphOptions.h"
@@ -8,12 +9,6 @@
 #include "session/FileSession.h"
 
 #include <algorithm>
-
-namespace
-{
-constexpr int kContextMenu = 4;
-constexpr int kRepaint = 1; ///< for AppEngine::requestUpdate
-} // namespace
 
 IntensityScaleWindow::IntensityScaleWindow(FileSession *session, MultiOpenGLWindow *page, int id)
     : ValueScaleWindow(session, page, id)
@@ -90,10 +85,10 @@ void IntensityScaleWindow::levelsChanged() const
         session()->getOptions()->notifyOutputZoomChanged();
     else
         session()->getOptions()->notifyNormalizedRangeChanged();
-    session()->getAppEngine()->requestUpdate(kRepaint);
+    session()->getAppEngine()->requestUpdate(AppEngine::RepaintViews);
 }
 
 void IntensityScaleWindow::contextMenuEvent(QContextMenuEvent *event)
 {
-    showMenu(kContextMenu, event);
+    showMenu(ContextMenus::IntensityScale, event);
 }

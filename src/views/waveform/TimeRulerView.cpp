@@ -1,6 +1,7 @@
 #include "waveform/TimeRulerView.h"
 
 #include "colours/ColorTable.h"
+#include "commands/ContextMenus.h"
 #include "core/AppEngine.h"
 #include "foundation/Rounding.h"
 #include "interfaces/DeviceContext.h"
@@ -23,7 +24,6 @@
 
 namespace
 {
-constexpr int kContextMenu = 11;
 constexpr int kWindowAlpha = 45;
 constexpr int kEdgeAlpha = 200;
 constexpr double kHandleWidth = 3; ///< pixels at 96 dpi
@@ -144,5 +144,5 @@ void TimeRulerView::paintOverlay(QPainter *painter)
 
 void TimeRulerView::contextMenuEvent(QContextMenuEvent *event)
 {
-    session()->getAppEngine()->getMainApp()->showContextMenu(kContextMenu, event->pos(), this, false, 0);
+    session()->getAppEngine()->getMainApp()->showContextMenu(ContextMenus::Timeline, event->pos(), this, false, 0);
 }

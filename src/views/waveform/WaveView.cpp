@@ -1,6 +1,7 @@
 #include "waveform/WaveView.h"
 
 #include "colours/ColorTable.h"
+#include "commands/ContextMenus.h"
 #include "core/AppEngine.h"
 #include "framework/RangedViewStates.h"
 #include "interfaces/MainApp.h"
@@ -12,11 +13,6 @@
 #include "timeruler/WaveViewModelOutput.h"
 
 #include <QContextMenuEvent>
-
-namespace
-{
-constexpr int kContextMenu = 10;
-} // namespace
 
 WaveView::WaveView(FileSession *session, MultiOpenGLWindow *page, int id)
     : WaveViewBase(session, page, id, session->getWaveViewModelOutput(),
@@ -72,5 +68,5 @@ void WaveView::addLines(LineSink &sink) const
 
 void WaveView::contextMenuEvent(QContextMenuEvent *event)
 {
-    session()->getAppEngine()->getMainApp()->showContextMenu(kContextMenu, event->pos(), this, false, 0);
+    session()->getAppEngine()->getMainApp()->showContextMenu(ContextMenus::Waveform, event->pos(), this, false, 0);
 }

@@ -1,0 +1,20 @@
+#pragma once
+
+#include "sliders/SliderDataSnapshot.h"
+
+class FileSession;
+class FileSessionImplementation;
+
+/// One undoable change of a document's sliders that takes several steps, such as a drag. It begins with the
+/// construction; without commit nothing goes into the history. Must not outlive the document. GUI thread only.
+class SliderEdit
+{
+public:
+    explicit SliderEdit(const FileSession &session);
+    /// Once, after the last step. The kind is one of SliderCommand.
+    void commit(int kind);
+
+private:
+    FileSessionImplementation &m_document;
+    SliderDataSnapshot m_before;
+};
