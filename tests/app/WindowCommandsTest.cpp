@@ -44,6 +44,7 @@ private slots:
     void savingKeepsTheFormat();
     void resetLeavesFullScreen();
     void recentFilesHaveKeysOfTheirOwn();
+    void greyWhereNothingCanBeDone();
     void marksStayWithoutDocument();
 
 private:
@@ -96,6 +97,20 @@ void WindowCommandsTest::recentFilesHaveKeysOfTheirOwn()
             keys.insert(QKeySequence::mnemonic(action->text()));
     }
     QCOMPARE(keys.size(), 10);
+}
+
+void WindowCommandsTest::greyWhereNothingCanBeDone()
+{
+    const auto isEnabled = [](int id) { return program->window->action(id)->isEnabled(); };
+    program->trigger(ID_TOOLS_CLEARSELECTION);
+    QVERIFY(!isEnabled(ID_EDIT_CUT));
+    program->trigger(ID_EDIT_SELECT_ALL);
+    QVERIFY(isEnabled(ID_EDIT_CUT));
+    QVERIFY(!isEnabled(ID_FILE_OPEN_VIDEOLINK)); // no such feature
+    program->trigger(ID_EDIT_CUT);
+    QVERIFY(isEnabled(ID_EDIT_UNDO) && isEnabled(ID_FILE_SAVE));
+    program->trigger(ID_EDIT_UNDO);
+    QVERIFY(!isEnabled(ID_EDIT_UNDO) && !isEnabled(ID_FILE_SAVE));
 }
 
 void WindowCommandsTest::marksStayWithoutDocument()
