@@ -70,6 +70,7 @@ void EditDialogsTest::silenceKeepsMilliseconds()
     for (int i = 1; i <= 2; ++i) {
         InsertSilenceDialog dialog(document.session());
         dialog.accept();
+        document.session()->insertSilence(dialog.duration());
         QCOMPARE(document.engine.getOptions().insertSilenceLength, 1.001);
         QCOMPARE(document.sound().getNumFrames(), kLength + i * 1001);
     }

@@ -47,6 +47,7 @@ private slots:
     void resetLeavesFullScreen();
     void recentFilesHaveKeysOfTheirOwn();
     void openingLeavesOtherDocumentsAlone();
+    void greyWhereNothingCanBeDone();
     void marksStayWithoutDocument();
 
 private:
@@ -116,6 +117,20 @@ void WindowCommandsTest::openingLeavesOtherDocumentsAlone()
     QTRY_VERIFY(program->child(ViewId::Spectrogram));
     QTRY_COMPARE(program->session().getFreqViewModelInput()->pendingUpdateLevel,
                  int(FreqViewModelInput::UpdateNothing));
+}
+
+void WindowCommandsTest::greyWhereNothingCanBeDone()
+{
+    const auto isEnabled = [](int id) { return program->window->action(id)->isEnabled(); };
+    program->trigger(ID_TOOLS_CLEARSELECTION);
+    QVERIFY(!isEnabled(ID_EDIT_CUT));
+    program->trigger(ID_EDIT_SELECT_ALL);
+    QVERIFY(isEnabled(ID_EDIT_CUT));
+    QVERIFY(!isEnabled(ID_FILE_OPEN_VIDEOLINK)); // no such feature
+    program->trigger(ID_EDIT_CUT);
+    QVERIFY(isEnabled(ID_EDIT_UNDO) && isEnabled(ID_FILE_SAVE));
+    program->trigger(ID_EDIT_UNDO);
+    QVERIFY(!isEnabled(ID_EDIT_UNDO) && !isEnabled(ID_FILE_SAVE));
 }
 
 void WindowCommandsTest::marksStayWithoutDocument()

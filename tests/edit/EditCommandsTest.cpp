@@ -98,6 +98,7 @@ private slots:
     void failedFilterStaysSwitchedOn();
     void takeIsInTheDocumentAlready();
     void generatedSoundFillsItsRange();
+    void cancelLeavesSoundAndHistory();
 };
 
 void EditCommandsTest::notesFollowTheSound_data()
@@ -300,6 +301,43 @@ void EditCommandsTest::generatedSoundFillsItsRange()
     document.run<AudioFilePasteIntoCommand>(0, *document.pendingCopy);
     QCOMPARE(document.samples()[0], 0.125f);
     ToneGeneratorFactory::install(nullptr);
+}
+
+/// Long documents show progress while the sound is made and while the waveform follows; undo and redo, too.
+void EditCommandsTest::cancelLeavesSoundAndHistory()
+{
+    EditTestDocument document;
+    document.record(testSamples(1000));
+    QVERIFY(document.run<AudioFileInsertSilenceCommand>(5'000'000, 500, false));
+    QVERIFY(document.run<AudioFileReplaceWithSilenceCommand>(0, 10));
+    document.history.undo();
+    const std::vector<float> sound = document.samples();
+    const std::vector<float> maxima = document.envelope.level(0).maxima;
+    const QStringList undoNames = document.history.getUndoNames();
+    const QStringList redoNames = document.history.getRedoNames();
+    const int length = document.files.getNumFrames();
+    const std::vector<std::function<void()>> edits = {
+        [&] { document.run<AudioFileFadeInOutCommand>(0, length, true); },
+        [&] { document.run<AudioFileNormalizeCommand>(0, length, 0.5f, 1.0f); },
+        [&] { document.run<AudioFileCropToRangeCommand>(10, length); },
+        [&] { document.run<AudioFileDeleteCommand>(10, 20); },
+        [&] { document.history.undo(); },
+        [&] { document.history.redo(); },
+    };
+    for (std::size_t edit = 0; edit < edits.size(); ++edit) {
+        // At once, and while the waveform follows the new sound.
+        for (const int reports : {0, edit < 2 ? 320 : 0}) {
+            document.reportsUntilCancel = reports;
+            edits[edit]();
+            QVERIFY2(document.samples() == sound, qPrintable(QString::number(edit)));
+            QVERIFY(document.envelope.level(0).maxima == maxima);
+            QCOMPARE(document.history.getUndoNames(), undoNames);
+            QCOMPARE(document.history.getRedoNames(), redoNames);
+        }
+    }
+    document.reportsUntilCancel = -1;
+    edits[2]();
+    QCOMPARE(document.files.getNumFrames(), length - 10);
 }
 
 QTEST_MAIN(EditCommandsTest)

@@ -2,8 +2,9 @@
 
 bool Command::execute()
 {
-    redo();
-    return true;
+    if (!m_failed)
+        redo();
+    return !m_failed;
 }
 
 void Command::remapReferences(const std::map<std::int64_t, std::int64_t> &, const void *) {}

@@ -16,7 +16,13 @@ public:
     Command(const Command &) = delete;
     Command &operator=(const Command &) = delete;
 
-    /// First run and every redo. False: cancelled or failed, and the document is as it was before.
+    /// Which way a command runs: first run and redo, or undo.
+    enum class Direction { Forward, Back };
+
+    /// Comes before every run: does what may take long, shows its progress and lets the user cancel it. False:
+    /// cancelled, and the document and the history stay as they are.
+    virtual bool prepare(Direction) { return true; }
+    /// First run and every redo. False: failed, and the document is as it was before.
     virtual bool execute();
     virtual void redo() = 0;
     virtual void undo() = 0;
@@ -26,6 +32,10 @@ public:
     virtual QString getLogText() const { return getName(); }
     /// Renumbers the markers that a command keeps: old to new identifiers, and the document they belong to now.
     virtual void remapReferences(const std::map<std::int64_t, std::int64_t> &ids, const void *owner);
+
+protected:
+    /// Set by prepare when the change is impossible.
+    bool m_failed = false;
 };
 
 /// Walks the done commands of a history, newest first.

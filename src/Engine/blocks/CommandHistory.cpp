@@ -22,6 +22,9 @@ CommandHistory::~CommandHistory()
 
 bool CommandHistory::execute(std::unique_ptr<Command> command, bool alreadyDone)
 {
+    const QScopedValueRollback<bool> running(m_running, true);
+    if (!alreadyDone && !command->prepare(Command::Direction::Forward))
+        return false;
     dropRedoCommands();
     logMessage(QStringLiteral("Executing command: %1 %2").arg(commandTypeName(*command), command->getLogText()));
     m_commands.push_back(std::move(command));
@@ -31,7 +34,6 @@ bool CommandHistory::execute(std::unique_ptr<Command> command, bool alreadyDone)
         --m_position;
         m_savedPosition = std::max<std::ptrdiff_t>(m_savedPosition - 1, -1);
     }
-    const QScopedValueRollback<bool> running(m_running, true);
     if (alreadyDone || m_commands.back()->execute())
         return true;
     m_commands.pop_back();
@@ -43,9 +45,12 @@ void CommandHistory::undo()
 {
     if (!canUndo())
         return;
-    Command &command = *m_commands[--m_position];
-    logMessage(QStringLiteral("Undoing command: %1").arg(command.getLogText()));
+    Command &command = *m_commands[m_position - 1];
     const QScopedValueRollback<bool> running(m_running, true);
+    if (!command.prepare(Command::Direction::Back))
+        return;
+    --m_position;
+    logMessage(QStringLiteral("Undoing command: %1").arg(command.getLogText()));
     command.undo();
 }
 
@@ -56,6 +61,8 @@ void CommandHistory::redo()
     Command &command = *m_commands[m_position];
     logMessage(QStringLiteral("Redoing command: %1").arg(command.getLogText()));
     const QScopedValueRollback<bool> running(m_running, true);
+    if (!command.prepare(Command::Direction::Forward))
+        return;
     if (command.execute())
         ++m_position;
     else

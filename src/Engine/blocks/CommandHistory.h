@@ -17,7 +17,8 @@ public:
     CommandHistory &operator=(const CommandHistory &) = delete;
 
     /// Runs a command and keeps it; what could be redone is forgotten. With alreadyDone set the change has been
-    /// made and the command is only kept. False: the command failed or was cancelled and is gone.
+    /// made and the command is only kept. False: the command failed or was cancelled and is gone;
+    /// after a cancel the history is as before.
     bool execute(std::unique_ptr<Command> command, bool alreadyDone = false);
     void undo();
     /// A command that fails here is dropped together with everything after it.

@@ -116,8 +116,6 @@ bool WaveformEnvelope::rebuild(WaveViewLoadListener *progress)
     m_frameCount = m_source->getNumFrames();
     const int blocks = m_frameCount / kBlock;
     resizeFirstLevel(blocks);
-    if (progress && blocks > 0)
-        progress->setActionTextById(StringTable::LoadingPeakData);
     if (!computeBlocks(0, blocks, progress)) {
         clear();
         return false;
@@ -131,6 +129,8 @@ bool WaveformEnvelope::computeBlocks(int first, int end, WaveViewLoadListener *p
     Level &level = m_levels[0];
     std::vector<float> samples(static_cast<std::size_t>(std::min(kChunkBlocks, std::max(0, end - first)) * kBlock));
     int reported = -1;
+    if (progress && end > first)
+        progress->setActionTextById(StringTable::LoadingPeakData);
     for (int chunk = first; chunk < end; chunk += kChunkBlocks) {
         const int count = std::min(kChunkBlocks, end - chunk);
         m_source->readFrames(samples.data(), chunk * kBlock, count * kBlock, true);
@@ -179,31 +179,33 @@ void WaveformEnvelope::buildLevels(int firstBlock)
     m_accumulating = false;
 }
 
-void WaveformEnvelope::onFramesRemoved(const FrameRange &removed)
+bool WaveformEnvelope::onFramesRemoved(const FrameRange &removed, WaveViewLoadListener *progress)
 {
-    replaceFrames(removed, 0);
+    return replaceFrames(removed, 0, progress);
 }
 
-void WaveformEnvelope::onFramesInserted(const FrameRange &inserted)
+bool WaveformEnvelope::onFramesInserted(const FrameRange &inserted, WaveViewLoadListener *progress)
 {
-    replaceFrames({inserted.start, inserted.start}, inserted.length());
+    return replaceFrames({inserted.start, inserted.start}, inserted.length(), progress);
 }
 
-void WaveformEnvelope::onFramesReplaced(const FrameRange &replaced, int newFrames)
+bool WaveformEnvelope::onFramesReplaced(const FrameRange &replaced, int newFrames, WaveViewLoadListener *progress)
 {
-    replaceFrames(replaced, newFrames);
+    return replaceFrames(replaced, newFrames, progress);
 }
 
-void WaveformEnvelope::onFramesModified(const FrameRange &modified)
+bool WaveformEnvelope::onFramesModified(const FrameRange &modified, WaveViewLoadListener *progress)
 {
     if (modified.isEmpty())
-        return;
+        return true;
     const int first = modified.start / kBlock;
-    computeBlocks(first, std::min((modified.end - 1) / kBlock + 1, m_levels[0].count()));
+    if (!computeBlocks(first, std::min((modified.end - 1) / kBlock + 1, m_levels[0].count()), progress))
+        return false;
     buildLevels(first);
+    return true;
 }
 
-void WaveformEnvelope::onFramesCropped(const FrameRange &kept)
+bool WaveformEnvelope::onFramesCropped(const FrameRange &kept, WaveViewLoadListener *progress)
 {
     m_frameCount = m_source->getNumFrames();
     const int blocks = m_frameCount / kBlock;
@@ -214,12 +216,14 @@ void WaveformEnvelope::onFramesCropped(const FrameRange &kept)
         resizeFirstLevel(blocks);
     } else {
         resizeFirstLevel(blocks);
-        computeBlocks(0, blocks);
+        if (!computeBlocks(0, blocks, progress))
+            return false;
     }
     buildLevels(0);
+    return true;
 }
 
-void WaveformEnvelope::replaceFrames(const FrameRange &replaced, int newFrames)
+bool WaveformEnvelope::replaceFrames(const FrameRange &replaced, int newFrames, WaveViewLoadListener *progress)
 {
     m_frameCount = m_source->getNumFrames();
     const int blocks = m_frameCount / kBlock;
@@ -233,13 +237,16 @@ void WaveformEnvelope::replaceFrames(const FrameRange &replaced, int newFrames)
             values->erase(values->begin() + first, values->begin() + first + removedBlocks);
             values->insert(values->begin() + first, static_cast<std::size_t>(newBlocks), 0.0f);
         }
-        computeBlocks(first, first + newBlocks);
+        if (!computeBlocks(first, first + newBlocks, progress))
+            return false;
     } else {
         first = std::min({first, m_levels[0].count(), blocks});
         resizeFirstLevel(blocks);
-        computeBlocks(first, blocks);
+        if (!computeBlocks(first, blocks, progress))
+            return false;
     }
     buildLevels(first);
+    return true;
 }
 
 void WaveformEnvelope::startAccumulators()

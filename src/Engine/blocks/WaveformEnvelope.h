@@ -40,13 +40,15 @@ public:
     /// The file is replaced only when everything could be written.
     bool writeFile(const std::string &path) const;
 
+    // These answer false when the listener (may be null) reported a cancel; the envelope is then of no use.
+
     /// Frames before the removal.
-    void onFramesRemoved(const FrameRange &removed);
-    void onFramesInserted(const FrameRange &inserted);
-    void onFramesReplaced(const FrameRange &replaced, int newFrames);
-    void onFramesModified(const FrameRange &modified);
+    bool onFramesRemoved(const FrameRange &removed, WaveViewLoadListener *progress = nullptr);
+    bool onFramesInserted(const FrameRange &inserted, WaveViewLoadListener *progress = nullptr);
+    bool onFramesReplaced(const FrameRange &replaced, int newFrames, WaveViewLoadListener *progress = nullptr);
+    bool onFramesModified(const FrameRange &modified, WaveViewLoadListener *progress = nullptr);
     /// Only these frames, counted as before the crop, are left.
-    void onFramesCropped(const FrameRange &kept);
+    bool onFramesCropped(const FrameRange &kept, WaveViewLoadListener *progress = nullptr);
 
     /// Adds recorded sound at the end, one value for each frame.
     void appendSamples(const float *samples, int count);
@@ -81,7 +83,7 @@ private:
     bool computeBlocks(int first, int end, WaveViewLoadListener *progress = nullptr);
     void resizeFirstLevel(int blocks);
     /// After the source changed: a stretch that begins at a frame was replaced by one of another length.
-    void replaceFrames(const FrameRange &replaced, int newFrames);
+    bool replaceFrames(const FrameRange &replaced, int newFrames, WaveViewLoadListener *progress);
     /// Brings all coarser levels and the peak up to date behind a block of the first level.
     void buildLevels(int firstBlock);
     /// The blocks in progress, from the end of the sound as it is in the envelope.

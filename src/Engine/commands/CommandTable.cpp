@@ -41,10 +41,10 @@ const std::vector<Command> &commands()
     static const std::vector<Command> table = {
 #define ROW(id, name, route, update, checkable, strip, tile, text, tip)                                                \
     {id, #name, Route::route, update, checkable, IconStrip::strip, tile, text, tip},
-#define WINDOW_COMMAND(id, name, word, ...) ROW(id, name, Window, false, __VA_ARGS__)
-#define WINDOW_STATE_COMMAND(id, name, word, ...) ROW(id, name, Window, true, __VA_ARGS__)
-#define VIEW_COMMAND(id, name, word, ...) ROW(id, name, View, false, __VA_ARGS__)
-#define VIEW_STATE_COMMAND(id, name, word, ...) ROW(id, name, View, true, __VA_ARGS__)
+#define WINDOW_COMMAND(id, name, ...) ROW(id, name, Window, false, __VA_ARGS__)
+#define WINDOW_STATE_COMMAND(id, name, ...) ROW(id, name, Window, true, __VA_ARGS__)
+#define VIEW_COMMAND(id, name, ...) ROW(id, name, View, false, __VA_ARGS__)
+#define VIEW_STATE_COMMAND(id, name, ...) ROW(id, name, View, true, __VA_ARGS__)
 #define OWN_COMMAND(id, name, ...) ROW(id, name, Own, false, __VA_ARGS__)
 #define BARE_COMMAND(id, name) ROW(id, name, None, false, Plain, NoIcon, 0, "", "")
 #include "commands/Commands.def"

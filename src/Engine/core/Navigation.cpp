@@ -262,7 +262,12 @@ void Navigation::scrollView(double tenths)
     Animation &animation = *active->getAnimation();
     FreqViewModelInput input = *active->getFreqViewModelInput();
     input.scrollByTenths(tenths * animation.nextRepeatFactor());
-    const FrameRange target = input.visibleFrames();
+    FrameRange target = input.visibleFrames();
+    // Forward ends where the sound does.
+    const int shown = active->getFreqViewModelInput()->visibleFrames().start;
+    const int last = std::max(shown, fileLength(*active) - target.length());
+    if (tenths > 0 && target.start > last)
+        target.moveStartTo(last);
     animation.start(target.start, target.length(), target.start, target.length() < 0);
     startTicks();
 }

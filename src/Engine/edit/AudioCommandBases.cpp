@@ -1,6 +1,9 @@
 #include "edit/AudioCommandBases.h"
 
+#include "audio/WaveViewLoadListener.h"
+#include "blocks/WaveformEnvelope.h"
 #include "edit/EditedDocument.h"
+#include "filemanager/FileManager.h"
 #include "sliders/SliderAdjustment.h"
 #include "sliders/SliderData.h"
 #include "system/UserNotice.h"
@@ -9,6 +12,71 @@
 
 namespace FileManagerCommands
 {
+
+namespace
+{
+/// Shorter documents are changed in a moment.
+constexpr int kLongDocumentFrames = 1 << 22;
+} // namespace
+
+AudioFileCommandBase::AudioFileCommandBase(EditedDocument &document, int textId)
+    : m_document(document)
+    , m_textId(textId)
+{
+}
+
+AudioFileCommandBase::~AudioFileCommandBase() = default;
+
+AudioFileCommandBase::SoundChange AudioFileCommandBase::lengthChange(const FrameRange &range, bool inserts,
+                                                                     std::function<void()> make,
+                                                                     std::function<void()> takeBack)
+{
+    return {std::move(make), std::move(takeBack), [=](WaveformEnvelope &envelope, WaveViewLoadListener *progress) {
+                return inserts ? envelope.onFramesInserted(range, progress) : envelope.onFramesRemoved(range, progress);
+            }};
+}
+
+WaveViewLoadListener *AudioFileCommandBase::progress()
+{
+    if (!m_progress && m_document.soundFiles().getNumFrames() > kLongDocumentFrames)
+        m_progress.reset(m_document.openProgress());
+    return m_progress.get();
+}
+
+void AudioFileCommandBase::closeProgress()
+{
+    m_progress.reset();
+}
+
+bool AudioFileCommandBase::prepareSound(Command::Direction direction)
+{
+    WaveViewLoadListener *listener = progress();
+    if (!listener) {
+        changeSound(direction);
+        m_soundChanged = true;
+        return true;
+    }
+    const SoundChange change = soundChange(direction);
+    WaveformEnvelope &envelope = m_document.waveformEnvelope();
+    const WaveformEnvelope before = envelope;
+    change.make();
+    m_soundChanged = change.measure(envelope, listener);
+    if (!m_soundChanged) {
+        change.takeBack();
+        envelope = before;
+    }
+    closeProgress();
+    return m_soundChanged;
+}
+
+void AudioFileCommandBase::changeSound(Command::Direction direction)
+{
+    if (std::exchange(m_soundChanged, false))
+        return;
+    const SoundChange change = soundChange(direction);
+    change.make();
+    change.measure(m_document.waveformEnvelope(), nullptr);
+}
 
 QString AudioFileCommandBase::describe(const FrameRange &range) const
 {

@@ -1,14 +1,18 @@
 #pragma once
 
+#include "blocks/Command.h"
 #include "ranges/FrameRange.h"
 #include "sliders/SliderDataSnapshot.h"
 
 #include <QString>
 
 #include <functional>
+#include <memory>
 #include <vector>
 
 class EditedDocument;
+class WaveformEnvelope;
+class WaveViewLoadListener;
 class SliderRecord;
 
 namespace FileManagerCommands
@@ -18,20 +22,39 @@ namespace FileManagerCommands
 class AudioFileCommandBase
 {
 public:
-    AudioFileCommandBase(EditedDocument &document, int textId)
-        : m_document(document)
-        , m_textId(textId)
-    {
-    }
+    AudioFileCommandBase(EditedDocument &document, int textId);
+    virtual ~AudioFileCommandBase();
 
     /// The new sound of an edit could not be written, so that nothing was changed.
     static void reportWriteError();
 
 protected:
+    /// A change of the block list, the way back from it, and how the waveform follows.
+    struct SoundChange {
+        std::function<void()> make;
+        std::function<void()> takeBack;
+        std::function<bool(WaveformEnvelope &, WaveViewLoadListener *)> measure;
+    };
+    virtual SoundChange soundChange(Command::Direction) { return {}; }
+    /// For commands that put frames into the document or take them out.
+    static SoundChange lengthChange(const FrameRange &range, bool inserts, std::function<void()> make,
+                                    std::function<void()> takeBack);
+
     QString describe(const FrameRange &range) const;
+    /// Changes sound and waveform, for prepare. False: the user cancelled, and both are as before.
+    bool prepareSound(Command::Direction direction);
+    /// The same for redo and undo; nothing is left to do when it was prepared.
+    void changeSound(Command::Direction direction);
+    /// Opened for long documents only; null otherwise. It lasts until the sound has changed, or closeProgress.
+    WaveViewLoadListener *progress();
+    void closeProgress();
 
     EditedDocument &m_document;
     const int m_textId;
+
+private:
+    std::unique_ptr<WaveViewLoadListener> m_progress;
+    bool m_soundChanged = false;
 };
 
 /// For commands that change the document's length: when the sliders are bound to time, they move with the sound.

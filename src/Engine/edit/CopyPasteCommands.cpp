@@ -83,19 +83,25 @@ AudioFilePasteIntoCommand::AudioFilePasteIntoCommand(EditedDocument &document, i
 {
 }
 
+AudioFileCommandBase::SoundChange AudioFilePasteIntoCommand::soundChange(Direction direction)
+{
+    const auto insert = [this] { putBack(); };
+    const auto remove = [this] { takeOut(); };
+    return direction == Direction::Forward ? lengthChange(m_range, true, insert, remove)
+                                           : lengthChange(m_range, false, remove, insert);
+}
+
 void AudioFilePasteIntoCommand::redo()
 {
-    putBack();
+    changeSound(Direction::Forward);
     restoreSlidersAfter();
-    m_document.waveformEnvelope().onFramesInserted(m_range);
     m_document.afterEdit(&m_range, true);
 }
 
 void AudioFilePasteIntoCommand::undo()
 {
-    takeOut();
+    changeSound(Direction::Back);
     restoreSlidersBefore();
-    m_document.waveformEnvelope().onFramesRemoved(m_range);
     m_document.afterEdit(&FrameRange::emptyRange, false);
 }
 
@@ -106,19 +112,30 @@ AudioFilePasteOverCommand::AudioFilePasteOverCommand(EditedDocument &document, i
 {
 }
 
+AudioFileCommandBase::SoundChange AudioFilePasteOverCommand::soundChange(Direction direction)
+{
+    const auto paste = [this] { DataPasteOverCommand::redo(); };
+    const auto restore = [this] { DataPasteOverCommand::undo(); };
+    if (direction == Direction::Forward)
+        return {paste, restore, [this](WaveformEnvelope &envelope, WaveViewLoadListener *listener) {
+                    return envelope.onFramesReplaced(overwrittenRange(), m_range.length(), listener);
+                }};
+    return {restore, paste, [this](WaveformEnvelope &envelope, WaveViewLoadListener *listener) {
+                return envelope.onFramesReplaced(m_range, overwrittenRange().length(), listener);
+            }};
+}
+
 void AudioFilePasteOverCommand::redo()
 {
-    DataPasteOverCommand::redo();
+    changeSound(Direction::Forward);
     restoreSlidersAfter();
-    m_document.waveformEnvelope().onFramesReplaced(overwrittenRange(), m_range.length());
     m_document.afterEdit(&m_range, true);
 }
 
 void AudioFilePasteOverCommand::undo()
 {
-    DataPasteOverCommand::undo();
+    changeSound(Direction::Back);
     restoreSlidersBefore();
-    m_document.waveformEnvelope().onFramesReplaced(m_range, overwrittenRange().length());
     m_document.afterEdit(&overwrittenRange(), false);
 }
 

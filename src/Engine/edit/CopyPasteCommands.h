@@ -61,9 +61,13 @@ class AudioFilePasteIntoCommand : public DataPasteIntoCommand, public AudioFileP
 public:
     AudioFilePasteIntoCommand(EditedDocument &document, int position, const AudioFileCopyCommand &copy);
 
+    bool prepare(Direction direction) override { return prepareSound(direction); }
     void redo() override;
     void undo() override;
     QString getName() const override { return describe(m_range); }
+
+private:
+    SoundChange soundChange(Direction direction) override;
 };
 
 class AudioFilePasteOverCommand : public DataPasteOverCommand, public AudioFilePasteMarkersCommand
@@ -71,9 +75,13 @@ class AudioFilePasteOverCommand : public DataPasteOverCommand, public AudioFileP
 public:
     AudioFilePasteOverCommand(EditedDocument &document, int startFrame, int endFrame, const AudioFileCopyCommand &copy);
 
+    bool prepare(Direction direction) override { return prepareSound(direction); }
     void redo() override;
     void undo() override;
     QString getName() const override { return describe(overwrittenRange()); }
+
+private:
+    SoundChange soundChange(Direction direction) override;
 };
 
 } // namespace FileManagerCommands

@@ -35,9 +35,11 @@ AudioFileInsertGeneratedSoundCommand::AudioFileInsertGeneratedSoundCommand(Edite
     insertIntoSliders(m_range);
 }
 
-bool AudioFileInsertGeneratedSoundCommand::execute()
+bool AudioFileInsertGeneratedSoundCommand::prepare(Direction direction)
 {
-    const std::unique_ptr<WaveViewLoadListener> progress(m_document.openProgress());
+    if (direction == Direction::Back)
+        return prepareSound(direction);
+    std::unique_ptr<WaveViewLoadListener> progress(m_document.openProgress());
     // A new file for every run: copies of the earlier sound keep what they hold.
     FileManager &files = m_document.soundFiles();
     const int file = files.createTempFile();
@@ -46,13 +48,14 @@ bool AudioFileInsertGeneratedSoundCommand::execute()
         progress->completed(result == Result::Complete);
     if (result != Result::Complete) {
         files.discardFile(file);
-        if (result == Result::WriteError)
+        m_failed = result == Result::WriteError;
+        if (m_failed)
             reportWriteError();
-        return false;
+        return m_failed;
     }
     takeFile(file);
-    redo();
-    return true;
+    progress.reset();
+    return prepareSound(direction);
 }
 
 AudioFileInsertGeneratedSoundCommand::Result
@@ -115,20 +118,26 @@ AudioFileInsertGeneratedSoundCommand::render(int file, WaveViewLoadListener *pro
     return files.writeFileSilence(file, available, length - available) ? Result::Complete : Result::WriteError;
 }
 
+AudioFileCommandBase::SoundChange AudioFileInsertGeneratedSoundCommand::soundChange(Direction direction)
+{
+    const auto insert = [this] { putBack(); };
+    const auto remove = [this] { takeOut(); };
+    return direction == Direction::Forward ? lengthChange(m_range, true, insert, remove)
+                                           : lengthChange(m_range, false, remove, insert);
+}
+
 void AudioFileInsertGeneratedSoundCommand::redo()
 {
-    putBack();
+    changeSound(Direction::Forward);
     restoreSlidersAfter();
-    m_document.waveformEnvelope().onFramesInserted(m_range);
     m_document.scrollToRange(m_range);
     m_document.afterEdit(m_selectAfter ? &m_range : nullptr, true);
 }
 
 void AudioFileInsertGeneratedSoundCommand::undo()
 {
-    takeOut();
+    changeSound(Direction::Back);
     restoreSlidersBefore();
-    m_document.waveformEnvelope().onFramesRemoved(m_range);
     m_document.afterEdit(m_selectAfter ? &FrameRange::emptyRange : nullptr, true);
 }
 

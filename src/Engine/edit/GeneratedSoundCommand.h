@@ -15,8 +15,7 @@ public:
     AudioFileInsertGeneratedSoundCommand(EditedDocument &document, int frameCount, int position, int soundNumber,
                                          bool selectAfter);
 
-    /// False when the user cancelled or the sound could not be written.
-    bool execute() override;
+    bool prepare(Direction direction) override;
     void redo() override;
     void undo() override;
     QString getName() const override { return describe(m_range); }
@@ -26,6 +25,7 @@ public:
 private:
     enum class Result { Complete, Cancelled, WriteError };
 
+    SoundChange soundChange(Direction direction) override;
     Result render(int file, WaveViewLoadListener *progress);
 
     int m_soundNumber;

@@ -45,7 +45,7 @@ AudioFileInsertSilenceCommand::AudioFileInsertSilenceCommand(EditedDocument &doc
     insertIntoSliders(m_range);
 }
 
-bool AudioFileInsertSilenceCommand::execute()
+bool AudioFileInsertSilenceCommand::prepare(Direction direction)
 {
     if (ownedFile() == -1) {
         FileManager &files = m_document.soundFiles();
@@ -53,27 +53,33 @@ bool AudioFileInsertSilenceCommand::execute()
         if (file == -1 || !files.writeFileSilence(file, 0, m_range.length())) {
             files.discardFile(file);
             reportWriteError();
-            return false;
+            m_failed = true;
+            return true;
         }
         takeFile(file);
     }
-    redo();
-    return true;
+    return prepareSound(direction);
+}
+
+AudioFileCommandBase::SoundChange AudioFileInsertSilenceCommand::soundChange(Direction direction)
+{
+    const auto insert = [this] { putBack(); };
+    const auto remove = [this] { takeOut(); };
+    return direction == Direction::Forward ? lengthChange(m_range, true, insert, remove)
+                                           : lengthChange(m_range, false, remove, insert);
 }
 
 void AudioFileInsertSilenceCommand::redo()
 {
-    putBack();
+    changeSound(Direction::Forward);
     restoreSlidersAfter();
-    m_document.waveformEnvelope().onFramesInserted(m_range);
     m_document.afterEdit(m_selectAfter ? &m_range : nullptr, false);
 }
 
 void AudioFileInsertSilenceCommand::undo()
 {
-    takeOut();
+    changeSound(Direction::Back);
     restoreSlidersBefore();
-    m_document.waveformEnvelope().onFramesRemoved(m_range);
     m_document.afterEdit(m_selectAfter ? &FrameRange::emptyRange : nullptr, false);
 }
 

@@ -31,12 +31,14 @@ class AudioFileInsertSilenceCommand : public DataInsertCommand, public AudioFile
 public:
     AudioFileInsertSilenceCommand(EditedDocument &document, int frameCount, int position, bool selectAfter);
 
-    bool execute() override;
+    bool prepare(Direction direction) override;
     void redo() override;
     void undo() override;
     QString getName() const override { return describe(m_range); }
 
 private:
+    SoundChange soundChange(Direction direction) override;
+
     bool m_selectAfter;
 };
 

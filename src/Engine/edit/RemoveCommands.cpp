@@ -22,19 +22,25 @@ AudioFileDeleteCommand::AudioFileDeleteCommand(EditedDocument &document, int sta
 
 void AudioFileDeleteCommand::redo()
 {
-    takeOut();
+    changeSound(Direction::Forward);
     restoreSlidersAfter();
-    m_document.waveformEnvelope().onFramesRemoved(m_range);
     m_document.afterEdit(&FrameRange::emptyRange, false);
 }
 
 void AudioFileDeleteCommand::undo()
 {
-    putBack();
+    changeSound(Direction::Back);
     restoreSlidersBefore();
-    m_document.waveformEnvelope().onFramesInserted(m_range);
     m_document.showWholeLength(m_document.waveformEnvelope().frameCount());
     m_document.afterEdit(&m_range, false);
+}
+
+AudioFileCommandBase::SoundChange AudioFileDeleteCommand::soundChange(Direction direction)
+{
+    const auto remove = [this] { takeOut(); };
+    const auto insert = [this] { putBack(); };
+    return direction == Direction::Forward ? lengthChange(m_range, false, remove, insert)
+                                           : lengthChange(m_range, true, insert, remove);
 }
 
 AudioFileCutCommand::AudioFileCutCommand(EditedDocument &document, int startFrame, int endFrame)
@@ -53,28 +59,38 @@ AudioFileCropToRangeCommand::AudioFileCropToRangeCommand(EditedDocument &documen
     removeFromSliders(m_deleteBefore.range());
 }
 
-void AudioFileCropToRangeCommand::redo()
+AudioFileCommandBase::SoundChange AudioFileCropToRangeCommand::soundChange(Direction direction)
 {
-    {
+    const auto crop = [this] {
         const QMutexLocker lock(&m_document.soundFiles().getMutex());
         m_deleteAfter.redo();
         m_deleteBefore.redo();
-    }
+    };
+    const auto restore = [this] {
+        const QMutexLocker lock(&m_document.soundFiles().getMutex());
+        m_deleteBefore.undo();
+        m_deleteAfter.undo();
+    };
+    if (direction == Direction::Back)
+        return {restore, crop,
+                [](WaveformEnvelope &envelope, WaveViewLoadListener *listener) { return envelope.rebuild(listener); }};
+    return {crop, restore, [this](WaveformEnvelope &envelope, WaveViewLoadListener *listener) {
+                return envelope.onFramesCropped(m_keptRange, listener);
+            }};
+}
+
+void AudioFileCropToRangeCommand::redo()
+{
+    changeSound(Direction::Forward);
     restoreSlidersAfter();
-    m_document.waveformEnvelope().onFramesCropped(m_keptRange);
     m_document.scrollToStart();
     m_document.afterEdit(&FrameRange::emptyRange, false);
 }
 
 void AudioFileCropToRangeCommand::undo()
 {
-    {
-        const QMutexLocker lock(&m_document.soundFiles().getMutex());
-        m_deleteBefore.undo();
-        m_deleteAfter.undo();
-    }
+    changeSound(Direction::Back);
     restoreSlidersBefore();
-    m_document.waveformEnvelope().rebuild(nullptr);
     m_document.afterEdit(&m_keptRange, false);
 }
 

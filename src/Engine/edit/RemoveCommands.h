@@ -11,12 +11,16 @@ class AudioFileDeleteCommand : public DataDeleteCommand, public AudioFileModifyF
 public:
     AudioFileDeleteCommand(EditedDocument &document, int startFrame, int endFrame);
 
+    bool prepare(Direction direction) override { return prepareSound(direction); }
     void redo() override;
     void undo() override;
     QString getName() const override { return describe(m_range); }
 
 protected:
     AudioFileDeleteCommand(EditedDocument &document, const FrameRange &range, int textId);
+
+private:
+    SoundChange soundChange(Direction direction) override;
 };
 
 /// A delete under another name; the sound was copied to the clipboard before.
@@ -32,11 +36,14 @@ class AudioFileCropToRangeCommand : public Command, public AudioFileModifyFileLe
 public:
     AudioFileCropToRangeCommand(EditedDocument &document, int startFrame, int endFrame);
 
+    bool prepare(Direction direction) override { return prepareSound(direction); }
     void redo() override;
     void undo() override;
     QString getName() const override { return describe(m_keptRange); }
 
 private:
+    SoundChange soundChange(Direction direction) override;
+
     FrameRange m_keptRange;
     DataDeleteCommand m_deleteBefore;
     DataDeleteCommand m_deleteAfter;

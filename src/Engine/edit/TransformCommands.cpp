@@ -1,11 +1,13 @@
 #include "edit/TransformCommands.h"
 
+#include "audio/WaveViewLoadListener.h"
 #include "blocks/WaveformEnvelope.h"
 #include "edit/EditedDocument.h"
 #include "filemanager/FileManager.h"
 #include "filters/SpectralFilter.h"
 #include "filters/StreamFilterCache.h"
 #include "signal/VectorMath.h"
+#include "soundfile/TransferProgress.h"
 #include "texts/StringTable.h"
 
 #include <algorithm>
@@ -29,50 +31,55 @@ AudioFileTransformCommand::AudioFileTransformCommand(EditedDocument &document, i
 {
 }
 
-bool AudioFileTransformCommand::execute()
+bool AudioFileTransformCommand::prepare(Direction direction)
 {
     if (ownedFile() == -1) {
         FileManager &files = m_document.soundFiles();
         const int file = files.createTempFile();
         if (file == -1 || !render(file)) {
             files.discardFile(file);
-            reportWriteError();
-            return false;
+            m_failed = !progress() || !progress()->isCancelled();
+            closeProgress();
+            if (m_failed)
+                reportWriteError();
+            return m_failed;
         }
         takeFile(file);
     }
-    redo();
-    return true;
+    return prepareSound(direction);
 }
 
 void AudioFileTransformCommand::redo()
 {
-    DataTransformCommand::redo();
-    apply();
+    changeSound(Direction::Forward);
+    m_document.afterEdit(&m_range, false);
 }
 
 void AudioFileTransformCommand::undo()
 {
-    DataTransformCommand::undo();
-    apply();
+    changeSound(Direction::Back);
+    m_document.afterEdit(&m_range, false);
 }
 
-void AudioFileTransformCommand::apply()
+AudioFileCommandBase::SoundChange AudioFileTransformCommand::soundChange(Direction)
 {
-    m_document.waveformEnvelope().onFramesModified(m_range);
-    m_document.afterEdit(&m_range, false);
+    const auto exchange = [this] { DataTransformCommand::redo(); };
+    return {exchange, exchange, [this](WaveformEnvelope &envelope, WaveViewLoadListener *listener) {
+                return envelope.onFramesModified(m_range, listener);
+            }};
 }
 
 bool AudioFileTransformCommand::renderFrom(WaveViewModelDataSource &source, int file, const Transform &transform)
 {
     FileManager &files = m_document.soundFiles();
     std::vector<float> samples(static_cast<std::size_t>(kChunkFrames * std::max(1, files.getNumChannels())));
+    TransferProgress written(progress(), m_range.length());
     for (int done = 0; done < m_range.length(); done += kChunkFrames) {
         const int count = std::min(kChunkFrames, m_range.length() - done);
         source.readFrames(samples.data(), m_range.start + done, count, false);
         if (transform)
             transform(samples.data(), count, done);
-        if (!files.writeFileFrames(file, done, samples.data(), count))
+        if (!files.writeFileFrames(file, done, samples.data(), count) || !written.add(count))
             return false;
     }
     return true;
@@ -117,12 +124,17 @@ bool AudioFileSpectralFilterCommand::render(int file)
     SpectralFilter filter(files.getSampleRate(), kFilterBlock);
     StreamFilterCache filtered(&files, &filter, kChunkFrames, StreamFilterCache::kAllChannels);
     filtered.setFilters(m_filterData, {});
-    if (!renderFrom(filtered, file, {}))
-        return false;
-    // The filters are part of the sound from now on.
-    m_document.frequencyFilters().disableAll();
-    m_document.refreshFrequencyFilters();
-    return true;
+    return renderFrom(filtered, file, {});
+}
+
+bool AudioFileSpectralFilterCommand::execute()
+{
+    if (!m_failed && std::exchange(m_firstRun, false)) {
+        // The filters are part of the sound from now on.
+        m_document.frequencyFilters().disableAll();
+        m_document.refreshFrequencyFilters();
+    }
+    return AudioFileTransformCommand::execute();
 }
 
 AudioFileFadeInOutCommand::AudioFileFadeInOutCommand(EditedDocument &document, int startFrame, int endFrame,

@@ -18,8 +18,7 @@ class AudioFileTransformCommand : public DataTransformCommand, public AudioFileC
 public:
     AudioFileTransformCommand(EditedDocument &document, int textId, int startFrame, int endFrame);
 
-    /// False when the new sound could not be written.
-    bool execute() override;
+    bool prepare(Direction direction) override;
     void redo() override;
     void undo() override;
     QString getName() const override { return describe(m_range); }
@@ -33,8 +32,7 @@ protected:
     /// Renders the range of a source, in all channels of the document and changed on the way.
     bool renderFrom(WaveViewModelDataSource &source, int file, const Transform &transform);
 
-private:
-    void apply();
+    SoundChange soundChange(Direction direction) override;
 };
 
 class AudioFileReplaceWithSilenceCommand : public AudioFileTransformCommand
@@ -66,11 +64,14 @@ class AudioFileSpectralFilterCommand : public AudioFileTransformCommand
 public:
     AudioFileSpectralFilterCommand(EditedDocument &document, int startFrame, int endFrame);
 
+    bool execute() override;
+
 protected:
     bool render(int file) override;
 
 private:
     FrequencyFilterData m_filterData;
+    bool m_firstRun = true;
 };
 
 class AudioFileFadeInOutCommand : public AudioFileTransformCommand

@@ -1,15 +1,15 @@
 #include "application/CSorvaneGraphApp.h"
 
+#include "application/ApplicationWindow.h"
 #include "application/CommandLine.h"
 #include "application/TerminationSignals.h"
 #include "application/Version.h"
-#include "commands/CommandIds.h"
 #include "core/AppEngine.h"
+#include "dialogs/Messages.h"
 #include "filemanager/FileManagerCreator.h"
 #include "foundation/Files.h"
 #include "foundation/Paths.h"
 #include "framework/OpenGLChildWindow.h"
-#include "mainwindow/MainWindow.h"
 #include "media/FFmpegProcessConverter.h"
 #include "media/MediaProbe.h"
 #include "midi/FSMidiOutDevice.h"
@@ -28,8 +28,6 @@
 #include <QFileInfo>
 #include <QFontDatabase>
 #include <QIcon>
-#include <QMenu>
-#include <QMessageBox>
 #include <QSettings>
 #include <QSurfaceFormat>
 #include <QThreadPool>
@@ -156,10 +154,8 @@ void CSorvaneGraphApp::initEngineAndSettings(bool safeMode)
     }
     applyLanguage(false);
 
-    const auto showProblem = [this](const QString &title, const QString &text) {
-        QMessageBox box(QMessageBox::Warning, title, text, QMessageBox::Ok, m_mainWindow);
-        box.setTextFormat(Qt::PlainText);
-        box.exec();
+    const auto showProblem = [](const QString &title, const QString &text) {
+        showMessage(QMessageBox::Warning, title, text);
     };
     m_settings =
         std::make_unique<ApplicationSettings>(engine, m_texts.userContentTranslator(), m_dataFolder, showProblem);
@@ -192,7 +188,7 @@ void CSorvaneGraphApp::exitInstance()
     saveUserSettings();
 }
 
-void CSorvaneGraphApp::setMainWindow(MainWindow *window)
+void CSorvaneGraphApp::setMainWindow(ApplicationWindow *window)
 {
     m_mainWindow = window;
 }
@@ -238,7 +234,6 @@ void CSorvaneGraphApp::OnToggleLanguage()
 void CSorvaneGraphApp::reloadLanguage()
 {
     saveUserSettings();
-    m_languageChanged = true;
     applyLanguage(true);
     invalidateViewLayouts("toggling language", __FILE__, __LINE__);
 }
@@ -285,7 +280,7 @@ void CSorvaneGraphApp::invalidateViewLayouts(const char *, const char *, int)
 void CSorvaneGraphApp::newDocument()
 {
     if (m_mainWindow)
-        m_mainWindow->OnFileNew();
+        m_mainWindow->newDocument();
 }
 
 void CSorvaneGraphApp::emitPlayerThreadEnded(int reason)
@@ -316,26 +311,13 @@ void CSorvaneGraphApp::applyAuxWindowLayout(const Options::AuxWindowLayout &layo
 
 bool CSorvaneGraphApp::showContextMenu(int menuType, const QPoint &position, QWidget *widget, bool withDelete, double)
 {
-    return popUpContextMenu(menuType, widget->mapToGlobal(position), withDelete);
+    return m_mainWindow && m_mainWindow->popUpContextMenu(menuType, widget->mapToGlobal(position), withDelete);
 }
 
 bool CSorvaneGraphApp::showContextMenu(int menuType, const QPoint &position, OpenGLChildWindow *view, bool withDelete,
                                        double)
 {
-    return popUpContextMenu(menuType, view->mapToGlobal(position), withDelete);
-}
-
-bool CSorvaneGraphApp::popUpContextMenu(int menuType, const QPoint &globalPosition, bool withDelete)
-{
-    QMenu *menu = m_mainWindow ? m_mainWindow->contextMenu(menuType) : nullptr;
-    if (!menu)
-        return false;
-    for (const int deletesRuler : {ID_FREQSCALE_DELETERULER, ID_AMPLITUDESCALE_DELETERULER}) {
-        if (QAction *action = m_mainWindow->action(deletesRuler))
-            action->setVisible(withDelete);
-    }
-    menu->popup(globalPosition);
-    return true;
+    return m_mainWindow && m_mainWindow->popUpContextMenu(menuType, view->mapToGlobal(position), withDelete);
 }
 
 void CSorvaneGraphApp::setContinuousRedraw(bool on)
@@ -353,10 +335,7 @@ std::string CSorvaneGraphApp::loadString(int id)
 
 void CSorvaneGraphApp::showApplicationMessage(const std::string &text, int)
 {
-    QMessageBox box(QMessageBox::Warning, tr("Application message"), QString::fromStdString(text), QMessageBox::Ok,
-                    m_mainWindow);
-    box.setTextFormat(Qt::PlainText);
-    box.exec();
+    showMessage(QMessageBox::Warning, tr("Application message"), QString::fromStdString(text));
 }
 
 bool CSorvaneGraphApp::notify(QObject *receiver, QEvent *event)

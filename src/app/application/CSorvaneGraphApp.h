@@ -6,13 +6,12 @@
 #include "texts/StringTableQt.h"
 
 #include <QApplication>
-#include <QPointer>
 
 #include <memory>
 #include <string>
 
+class ApplicationWindow;
 class LanguageManager;
-class MainWindow;
 struct CommandLine;
 
 /// The program's application object: its paths, language and settings, and the way back from the engine and the log
@@ -36,8 +35,9 @@ public:
     /// Stores language and settings.
     void exitInstance();
 
-    void setMainWindow(MainWindow *window);
-    MainWindow *mainWindow() const { return m_mainWindow; }
+    /// Null when it goes.
+    void setMainWindow(ApplicationWindow *window);
+    ApplicationWindow *mainWindow() const { return m_mainWindow; }
     void setPositionalFiles(const QStringList &files) { m_positionalFiles = files; }
     const QStringList &positionalFiles() const { return m_positionalFiles; }
     /// Relative paths of the command line are taken against it.
@@ -94,7 +94,6 @@ private:
     void openLog();
     void initEngineAndSettings(bool safeMode);
     void registerFonts();
-    bool popUpContextMenu(int menuType, const QPoint &globalPosition, bool withDelete);
 
     QString m_startDirectory;
     std::string m_applicationFolder;
@@ -104,7 +103,7 @@ private:
     StringTableQt m_texts;
     LanguageManager *m_languageManager = nullptr; ///< child of this object
     std::unique_ptr<ApplicationSettings> m_settings;
-    QPointer<MainWindow> m_mainWindow;
+    ApplicationWindow *m_mainWindow = nullptr;
     bool m_safeMode = false;
     bool m_recordsAtStart = false;
     bool m_languageChanged = false;

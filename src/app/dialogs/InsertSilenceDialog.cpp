@@ -5,19 +5,18 @@
 #include "session/FileSession.h"
 #include "widgets/QDateTimeEdit2.h"
 
-#include <QDialogButtonBox>
 #include <QHBoxLayout>
 #include <QLabel>
 
 #include <limits>
 
 InsertSilenceDialog::InsertSilenceDialog(FileSession *session, QWidget *parent)
-    : QDialog(parent)
+    : DialogBase("InsertSilenceDialog", parent)
     , m_session(session)
+    , m_label(new QLabel(this))
     , m_durationCtrl(new QDateTimeEdit2(this))
 {
-    setWindowTitle(tr("Insert Silence"));
-    setWindowFlag(Qt::WindowContextHelpButtonHint, false);
+    m_label->setObjectName("label");
     m_durationCtrl->setObjectName("m_durationCtrl");
     // A frame number must still hold the new end.
     const double room = std::numeric_limits<int>::max() - 1.0 - session->getRecordingDestination()->getNumFrames();
@@ -25,24 +24,29 @@ InsertSilenceDialog::InsertSilenceDialog(FileSession *session, QWidget *parent)
     // A length such as 1.001 s is stored slightly too low.
     m_durationCtrl->setMilliseconds(static_cast<qint64>(session->getOptions()->insertSilenceLength * 1000 + 1e-6));
 
-    auto *label = new QLabel(tr("Duration:"), this);
-    label->setBuddy(m_durationCtrl);
-    auto *buttons = new QDialogButtonBox(QDialogButtonBox::Ok | QDialogButtonBox::Cancel, this);
-    connect(buttons, &QDialogButtonBox::accepted, this, &InsertSilenceDialog::accept);
-    connect(buttons, &QDialogButtonBox::rejected, this, &InsertSilenceDialog::reject);
-
+    m_label->setBuddy(m_durationCtrl);
     auto *row = new QHBoxLayout;
-    row->addWidget(label);
+    row->addWidget(m_label);
     row->addWidget(m_durationCtrl);
     auto *layout = new QVBoxLayout(this);
     layout->addLayout(row);
-    layout->addWidget(buttons);
+    layout->addWidget(createButtons(QDialogButtonBox::Ok | QDialogButtonBox::Cancel));
+    retranslateUi();
+}
+
+void InsertSilenceDialog::retranslateUi()
+{
+    setWindowTitle(tr("Insert Silence"));
+    m_label->setText(tr("Duration:"));
+}
+
+double InsertSilenceDialog::duration() const
+{
+    return m_durationCtrl->seconds();
 }
 
 void InsertSilenceDialog::accept()
 {
-    QDialog::accept();
-    const double seconds = m_durationCtrl->seconds();
-    m_session->getOptions()->insertSilenceLength = seconds;
-    m_session->insertSilence(seconds);
+    m_session->getOptions()->insertSilenceLength = duration();
+    DialogBase::accept();
 }

@@ -6,7 +6,6 @@
 #include "session/FileSession.h"
 
 #include <QComboBox>
-#include <QDialogButtonBox>
 #include <QGridLayout>
 #include <QLabel>
 #include <QLineEdit>
@@ -28,14 +27,18 @@ QString levelText(double decibels)
 } // namespace
 
 NormalizeDialog::NormalizeDialog(FileSession *session, QWidget *parent)
-    : QDialog(parent)
+    : DialogBase("NormalizeDialog", parent)
     , m_session(session)
     , m_editRange(session->getEditRange())
     , m_targetLevel(session->getOptions()->normalizeToDB)
+    , m_rangeLabel(new QLabel(this))
+    , m_currentLabel(new QLabel(this))
+    , m_newLabel(new QLabel(this))
     , m_newAmplitudeCtrl(new QComboBox(this))
 {
-    setWindowTitle(tr("Normalize"));
-    setWindowFlag(Qt::WindowContextHelpButtonHint, false);
+    m_rangeLabel->setObjectName("m_timeRangeLabel");
+    m_currentLabel->setObjectName("label_2");
+    m_newLabel->setObjectName("label_3");
     m_newAmplitudeCtrl->setObjectName("m_newAmplitudeCtrl");
     const double peak = static_cast<double>(session->getWaveformEnvelope()->getPeakAmplitude(m_editRange));
     auto *current = new QLineEdit(levelText(20 * std::log10(peak)), this);
@@ -43,19 +46,25 @@ NormalizeDialog::NormalizeDialog(FileSession *session, QWidget *parent)
     current->setReadOnly(true);
     fillLevels();
 
-    auto *buttons = new QDialogButtonBox(QDialogButtonBox::Ok | QDialogButtonBox::Cancel, this);
-    connect(buttons, &QDialogButtonBox::accepted, this, &NormalizeDialog::accept);
-    connect(buttons, &QDialogButtonBox::rejected, this, &NormalizeDialog::reject);
     auto *grid = new QGridLayout;
-    grid->addWidget(new QLabel(tr("Current maximum:"), this), 0, 0);
+    grid->addWidget(m_currentLabel, 0, 0);
     grid->addWidget(current, 0, 1);
-    grid->addWidget(new QLabel(tr("Normalize maximum amplitude to:"), this), 1, 0);
+    grid->addWidget(m_newLabel, 1, 0);
     grid->addWidget(m_newAmplitudeCtrl, 1, 1);
     auto *layout = new QVBoxLayout(this);
-    layout->addWidget(new QLabel(describeRange(), this));
+    layout->addWidget(m_rangeLabel);
     layout->addLayout(grid);
     layout->addStretch();
-    layout->addWidget(buttons);
+    layout->addWidget(createButtons(QDialogButtonBox::Ok | QDialogButtonBox::Cancel));
+    retranslateUi();
+}
+
+void NormalizeDialog::retranslateUi()
+{
+    setWindowTitle(tr("Normalize"));
+    m_rangeLabel->setText(describeRange());
+    m_currentLabel->setText(tr("Current maximum:"));
+    m_newLabel->setText(tr("Normalize maximum amplitude to:"));
 }
 
 QString NormalizeDialog::describeRange() const
@@ -85,5 +94,5 @@ void NormalizeDialog::accept()
     level.chop(int(qstrlen(kUnit)));
     m_targetLevel = static_cast<double>(level.toFloat());
     m_session->getOptions()->normalizeToDB = m_targetLevel;
-    QDialog::accept();
+    DialogBase::accept();
 }

@@ -1,15 +1,15 @@
 #pragma once
 
+#include "dialogs/DialogBase.h"
 #include "ranges/FrameRange.h"
-
-#include <QDialog>
 
 class FileSession;
 class QComboBox;
+class QLabel;
 
 /// Shows the loudest level of the selection, or of the whole sound, and asks for the level that it shall get. The
 /// caller changes the sound.
-class NormalizeDialog : public QDialog
+class NormalizeDialog : public DialogBase
 {
     Q_OBJECT
 
@@ -23,6 +23,9 @@ public:
 public slots:
     void accept() override;
 
+protected:
+    void retranslateUi() override;
+
 private:
     QString describeRange() const;
     void fillLevels();
@@ -30,5 +33,8 @@ private:
     FileSession *m_session;
     FrameRange m_editRange;
     double m_targetLevel;
+    QLabel *m_rangeLabel;
+    QLabel *m_currentLabel;
+    QLabel *m_newLabel;
     QComboBox *m_newAmplitudeCtrl;
 };

@@ -3,23 +3,19 @@
 #include "core/AppEngine.h"
 #include "filemanager/RecordingDestination.h"
 #include "foundation/Rounding.h"
-#include "framework/CursorManager.h"
 #include "session/FileSession.h"
 #include "timeruler/TimeRulerModel.h"
 #include "widgets/QDateTimeEdit2.h"
 
-#include <QEvent>
 #include <QGridLayout>
 #include <QLabel>
 #include <QScopedValueRollback>
-#include <QSettings>
 #include <QSignalBlocker>
 
 #include <algorithm>
 
 namespace
 {
-constexpr char kGeometry[] = "SetSelectionDialog/geometry";
 /// Longer selections are no period of a tone.
 constexpr double kLongestPeriod = 1.0;
 
@@ -39,7 +35,7 @@ QDateTimeEdit::Section startSection(const QTime &time)
 } // namespace
 
 SetSelectionDialog::SetSelectionDialog(QWidget *parent)
-    : QDialog(parent, Qt::Tool)
+    : DialogBase("SetSelectionDialog", parent, Qt::Tool)
     , m_selStartCtrl(new QDateTimeEdit2(this))
     , m_selEndCtrl(new QDateTimeEdit2(this))
     , m_selLengthCtrl(new QDateTimeEdit2(this))
@@ -50,10 +46,14 @@ SetSelectionDialog::SetSelectionDialog(QWidget *parent)
     , m_frequency(new QLabel(this))
 {
     setAttribute(Qt::WA_DeleteOnClose);
-    setCursor(Qt::ArrowCursor);
     m_selStartCtrl->setObjectName("m_selStartCtrl");
     m_selEndCtrl->setObjectName("m_selEndCtrl");
     m_selLengthCtrl->setObjectName("m_selLengthCtrl");
+    m_startLabel->setObjectName("label");
+    m_endLabel->setObjectName("label_2");
+    m_lengthLabel->setObjectName("m_lengthLabel");
+    m_frequencyLabel->setObjectName("m_frequencyLabel");
+    m_frequency->setObjectName("m_frequency");
     connect(m_selStartCtrl, &QDateTimeEdit::dateTimeChanged, this, &SetSelectionDialog::onEdgeChanged);
     connect(m_selEndCtrl, &QDateTimeEdit::dateTimeChanged, this, &SetSelectionDialog::onEdgeChanged);
     connect(m_selLengthCtrl, &QDateTimeEdit::dateTimeChanged, this, &SetSelectionDialog::onLengthChanged);
@@ -70,7 +70,6 @@ SetSelectionDialog::SetSelectionDialog(QWidget *parent)
     grid->setSizeConstraint(QLayout::SetFixedSize);
 
     retranslateUi();
-    restoreGeometry(QSettings().value(kGeometry).toByteArray());
     updateControls();
 }
 
@@ -83,13 +82,6 @@ void SetSelectionDialog::retranslateUi()
     updateLengthLabels();
 }
 
-void SetSelectionDialog::changeEvent(QEvent *event)
-{
-    if (event->type() == QEvent::LanguageChange)
-        retranslateUi();
-    QDialog::changeEvent(event);
-}
-
 void SetSelectionDialog::onActiveFileSessionChanged(FileSession *)
 {
     updateControls();
@@ -98,18 +90,6 @@ void SetSelectionDialog::onActiveFileSessionChanged(FileSession *)
 void SetSelectionDialog::onSelectionChanged(FileSession *)
 {
     updateControls();
-}
-
-void SetSelectionDialog::enterEvent(QEvent *event)
-{
-    CursorManager::setCursor(CursorManager::Normal);
-    QDialog::enterEvent(event);
-}
-
-void SetSelectionDialog::closeEvent(QCloseEvent *event)
-{
-    QSettings().setValue(kGeometry, saveGeometry());
-    QDialog::closeEvent(event);
 }
 
 void SetSelectionDialog::updateControls()

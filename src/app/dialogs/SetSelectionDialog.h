@@ -1,15 +1,14 @@
 #pragma once
 
 #include "core/AppEngineListener.h"
-
-#include <QDialog>
+#include "dialogs/DialogBase.h"
 
 class QDateTimeEdit2;
 class QLabel;
 
 /// Shows start, end and length of the active document's selection and takes over what the user types at once. Of short
 /// selections it also shows the frequency whose period they are. It deletes itself when it is closed.
-class SetSelectionDialog : public QDialog, public AppEngineListener
+class SetSelectionDialog : public DialogBase, public AppEngineListener
 {
     Q_OBJECT
 
@@ -20,12 +19,9 @@ public:
     void onSelectionChanged(FileSession *session) override;
 
 protected:
-    void changeEvent(QEvent *event) override;
-    void enterEvent(QEvent *event) override;
-    void closeEvent(QCloseEvent *event) override;
+    void retranslateUi() override;
 
 private:
-    void retranslateUi();
     void updateControls();
     void updateLengthLabels();
     void onEdgeChanged();

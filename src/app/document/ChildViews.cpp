@@ -17,9 +17,48 @@
 #include "waveform/TimeRulerView.h"
 #include "waveform/WaveView.h"
 
+#include <functional>
+#include <map>
+#include <utility>
+
 namespace
 {
 constexpr int kKeyboardWidth = 70; ///< pixels at 96 dpi
+
+using Maker = std::function<OpenGLChildWindow *(FileSession *, MultiOpenGLWindow *, int viewId)>;
+
+template <typename View, int... Arguments>
+OpenGLChildWindow *make(FileSession *session, MultiOpenGLWindow *page, int viewId)
+{
+    return new View(session, page, viewId, Arguments...);
+}
+
+template <typename View>
+OpenGLChildWindow *makeWithoutSession(FileSession *, MultiOpenGLWindow *page, int viewId)
+{
+    return new View(page, viewId);
+}
+
+/// Every kind of view by its ViewId. One without a row is never laid out.
+const std::map<int, Maker> &makers()
+{
+    static const std::map<int, Maker> table = {
+        {ViewId::Filler, makeWithoutSession<FillerPanel>},
+        {ViewId::SpectrogramTimeScale, make<FreqViewTimeScale>},
+        {ViewId::TimeRuler, make<TimeRulerView>},
+        {ViewId::WaveTimeScale, make<WaveViewTimeScale>},
+        {ViewId::IntensityScale, make<IntensityScaleWindow>},
+        {ViewId::FrequencyScale, make<FrequencyScaleWindow, 0>},
+        {ViewId::FrequencyScale + ViewId::SecondAxis, make<FrequencyScaleWindow, 1>},
+        {ViewId::Waveform, make<WaveView>},
+        {ViewId::TimeRulerTimeScale, make<TimeRulerTimeScale>},
+        {ViewId::AmplitudeScale, make<AmplitudeScaleWindow>},
+        {ViewId::Spectrogram, make<FrequencyViewSpectrogram>},
+        {ViewId::Spectrum, make<FrequencyViewSpectrum>},
+        {ViewId::SpectrumReadout, makeWithoutSession<SpectrumReadout>},
+    };
+    return table;
+}
 } // namespace
 
 namespace ChildViews
@@ -27,36 +66,8 @@ namespace ChildViews
 
 OpenGLChildWindow *create(int viewId, FileSession *session, MultiOpenGLWindow *page)
 {
-    switch (viewId) {
-    case ViewId::Filler:
-        return new FillerPanel(page, viewId);
-    case ViewId::SpectrogramTimeScale:
-        return new FreqViewTimeScale(session, page, viewId);
-    case ViewId::TimeRuler:
-        return new TimeRulerView(session, page, viewId);
-    case ViewId::WaveTimeScale:
-        return new WaveViewTimeScale(session, page, viewId);
-    case ViewId::IntensityScale:
-        return new IntensityScaleWindow(session, page, viewId);
-    case ViewId::FrequencyScale:
-        return new FrequencyScaleWindow(session, page, viewId, 0);
-    case ViewId::FrequencyScale + ViewId::SecondAxis:
-        return new FrequencyScaleWindow(session, page, viewId, 1);
-    case ViewId::Waveform:
-        return new WaveView(session, page, viewId);
-    case ViewId::TimeRulerTimeScale:
-        return new TimeRulerTimeScale(session, page, viewId);
-    case ViewId::AmplitudeScale:
-        return new AmplitudeScaleWindow(session, page, viewId);
-    case ViewId::Spectrogram:
-        return new FrequencyViewSpectrogram(session, page, viewId);
-    case ViewId::Spectrum:
-        return new FrequencyViewSpectrum(session, page, viewId);
-    case ViewId::SpectrumReadout:
-        return new SpectrumReadout(page, viewId);
-    default:
-        return nullptr;
-    }
+    const auto found = makers().find(viewId);
+    return found == makers().end() ? nullptr : found->second(session, page, viewId);
 }
 
 PaneLayoutCalculator::Extents extents(const FileSession &session)
@@ -80,12 +91,19 @@ PaneLayoutCalculator::Extents extents(const FileSession &session)
     return extents;
 }
 
-void removeUnavailable(Options::WindowVisibility &visibility)
+void showOnlyAvailable(Options::WindowVisibility &visibility)
 {
     using Options::WindowVisibility;
-    visibility.set(WindowVisibility::Piano | WindowVisibility::SecondPiano | WindowVisibility::AmbitusView |
-                       WindowVisibility::SecondAmbitusView,
-                   false);
+    constexpr std::pair<quint32, int> kOptionalViews[] = {
+        {WindowVisibility::Piano, ViewId::Keyboard},
+        {WindowVisibility::SecondPiano, ViewId::Keyboard + ViewId::SecondAxis},
+        {WindowVisibility::AmbitusView, ViewId::Ambitus},
+        {WindowVisibility::SecondAmbitusView, ViewId::Ambitus + ViewId::SecondAxis},
+    };
+    for (const auto &[bit, viewId] : kOptionalViews) {
+        if (makers().count(viewId) == 0)
+            visibility.set(bit, false);
+    }
 }
 
 } // namespace ChildViews

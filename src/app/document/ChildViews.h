@@ -16,7 +16,7 @@ OpenGLChildWindow *create(int viewId, FileSession *session, MultiOpenGLWindow *p
 /// Room that scales and music views need, in the present fonts.
 PaneLayoutCalculator::Extents extents(const FileSession &session);
 
-/// Views that the program does not have are never laid out.
-void removeUnavailable(Options::WindowVisibility &visibility);
+/// Leaves those views visible that can be created.
+void showOnlyAvailable(Options::WindowVisibility &visibility);
 
 } // namespace ChildViews

@@ -1,13 +1,16 @@
 #include "document/OvertoneGraphView.h"
 
-#include "application/CSorvaneGraphApp.h"
 #include "blocks/CommandHistory.h"
 #include "core/AppEngine.h"
+#include "dialogs/LongCommand.h"
+#include "dialogs/Messages.h"
 #include "document/ChildViews.h"
 #include "document/DocumentCommands.h"
-#include "document/FileProgressDialog.h"
+#include "document/DocumentHost.h"
+#include "document/DocumentPause.h"
 #include "document/SorvaneGraphViewStates.h"
 #include "document/SoundFileDialog.h"
+#include "document/UnsavedRecordings.h"
 #include "foundation/Rounding.h"
 #include "framework/GLContextScope.h"
 #include "framework/RangedViewBase.h"
@@ -15,8 +18,6 @@
 #include "frequency/FrequencyView.h"
 #include "hostwindow/MultiOpenGLMdiParentWindow.h"
 #include "interfaces/FileSessionManager.h"
-#include "mainwindow/MainWindow.h"
-#include "mainwindow/UnsavedRecordings.h"
 #include "options/SorvaneGraphOptions.h"
 #include "panes/MdiPaneManager.h"
 #include "session/FileSession.h"
@@ -25,6 +26,7 @@
 #include "spectrogram/AnalyzerDisplayMode.h"
 #include "spectrogram/FreqViewModelInput.h"
 #include "system/CDPI.h"
+#include "texts/StringTable.h"
 #include "timeruler/TimeRulerEventManager.h"
 #include "timeruler/TimeRulerModel.h"
 #include "widgets/UndoRedoMenu.h"
@@ -32,7 +34,7 @@
 #include <QAbstractButton>
 #include <QAction>
 #include <QEvent>
-#include <QMessageBox>
+#include <QFileInfo>
 
 #include <algorithm>
 
@@ -42,11 +44,6 @@ constexpr double kGrabDistance = 4; ///< pixels at 96 dpi
 constexpr double kGap = 5;
 constexpr double kSmallGapShare = 0.618;
 
-MainWindow *mainWindow()
-{
-    return CSorvaneGraphApp::instance()->mainWindow();
-}
-
 void updateStepMenu(QAction *action, const QStringList &names)
 {
     action->setEnabled(!names.isEmpty());
@@ -55,8 +52,9 @@ void updateStepMenu(QAction *action, const QStringList &names)
 }
 } // namespace
 
-OvertoneGraphView::OvertoneGraphView(QWidget *parent, FileSession *source)
+OvertoneGraphView::OvertoneGraphView(DocumentHost &host, QWidget *parent, FileSession *source)
     : QWidget(parent)
+    , m_host(host)
     , m_session(AppEngine::instance()->createFileSession(!source, source))
     , m_commands(std::make_unique<DocumentCommands>(*this))
 {
@@ -91,6 +89,11 @@ MultiOpenGLMdiParentWindow *OvertoneGraphView::host()
     return window ? qobject_cast<MultiOpenGLMdiParentWindow *>(window->glWindow()) : nullptr;
 }
 
+DocumentCommands &OvertoneGraphView::commands()
+{
+    return *m_commands;
+}
+
 SGViewBase *OvertoneGraphView::viewBase()
 {
     return m_commands.get();
@@ -109,18 +112,18 @@ void OvertoneGraphView::forEachChild(Handler handler) const
 
 void OvertoneGraphView::activate()
 {
-    mainWindow()->activateView(m_session->getId());
+    m_host.activateView(m_session->getId());
 }
 
 bool OvertoneGraphView::closeView()
 {
-    return mainWindow()->closeDocumentView(this);
+    return m_host.closeDocumentView(this);
 }
 
 void OvertoneGraphView::setModified()
 {
     m_session->setModified();
-    mainWindow()->updateWindowTitle();
+    m_host.updateWindowTitle();
 }
 
 // Saving
@@ -145,10 +148,9 @@ bool OvertoneGraphView::saveDocument(bool saveAs, bool askFirst)
     if (askFirst) {
         // The user sees what is asked about.
         m_session->getAppEngine()->activateFileSession(m_session->getId());
-        QMessageBox box(QMessageBox::Question, tr("Save Changes?"),
-                        tr("Do you want to save the changes to \"%1\"?").arg(m_session->getDisplayName()),
-                        QMessageBox::Save | QMessageBox::Discard | QMessageBox::Cancel, mainWindow());
-        box.setTextFormat(Qt::PlainText);
+        PlainMessageBox box(QMessageBox::Question, tr("Save Changes?"),
+                            tr("Do you want to save the changes to \"%1\"?").arg(m_session->getDisplayName()),
+                            QMessageBox::Save | QMessageBox::Discard | QMessageBox::Cancel);
         box.setDefaultButton(QMessageBox::Save);
         box.button(QMessageBox::Discard)->setText(tr("Don't Save"));
         const int answer = box.exec();
@@ -158,25 +160,24 @@ bool OvertoneGraphView::saveDocument(bool saveAs, bool askFirst)
     QString path = m_session->getFilePathText();
     // The sound of other media was converted: it must not replace them.
     if (saveAs || !SoundFileDialog::isSoundFile(path))
-        path = SoundFileDialog::askSavePath(*m_session, mainWindow());
-    else if (m_session->isFileChangedByOthers() && !SoundFileDialog::confirmOverwriting(path, mainWindow()))
+        path = SoundFileDialog::askSavePath(*m_session, FileSessionManager::mainWindowWidget());
+    else if (m_session->isFileChangedByOthers() && !SoundFileDialog::confirmOverwriting(path))
         return false;
     if (path.isEmpty())
         return false;
 
-    FileProgressDialog dialog(m_session, path, FileProgressDialog::Save, mainWindow());
-    if (dialog.exec() != QDialog::Accepted) {
-        if (!dialog.wasCanceled()) {
-            QMessageBox box(QMessageBox::Warning, tr("Save Error"), tr("Could not save the file: %1").arg(path),
-                            QMessageBox::Ok, mainWindow());
-            box.setTextFormat(Qt::PlainText);
-            box.exec();
-        }
+    const LongCommandResult result = runLongCommand(StringTable::instance()->getString(StringTable::SavingFile),
+                                                    QFileInfo(path).fileName(), [&](WaveViewLoadListener &progress) {
+                                                        const DocumentPause pause(*m_session);
+                                                        return m_session->saveFile(path, &progress);
+                                                    });
+    if (result == LongCommandResult::Failed)
+        showMessage(QMessageBox::Warning, tr("Save Error"), tr("Could not save the file: %1").arg(path));
+    if (result != LongCommandResult::Done)
         return false;
-    }
     UnsavedRecordings::forget(m_session->getRecordingPath());
-    mainWindow()->addRecentFile(path);
-    mainWindow()->updateWindowTitle();
+    m_host.addRecentFile(path);
+    m_host.updateWindowTitle();
     return true;
 }
 
@@ -194,16 +195,26 @@ void OvertoneGraphView::updateRedoMenu(QAction *action)
 
 void OvertoneGraphView::DoUndo(int steps)
 {
-    for (int i = 0; i < steps && m_session->getCommandHistory()->canUndo(); ++i)
+    const CommandHistory &history = *m_session->getCommandHistory();
+    for (int i = 0; i < steps && history.canUndo(); ++i) {
+        const int before = history.getUndoNames().size();
         m_session->undo();
-    mainWindow()->updateWindowTitle();
+        if (history.getUndoNames().size() == before)
+            break; // The user cancelled.
+    }
+    m_host.updateWindowTitle();
 }
 
 void OvertoneGraphView::DoRedo(int steps)
 {
-    for (int i = 0; i < steps && m_session->getCommandHistory()->canRedo(); ++i)
+    const CommandHistory &history = *m_session->getCommandHistory();
+    for (int i = 0; i < steps && history.canRedo(); ++i) {
+        const int before = history.getRedoNames().size();
         m_session->redo();
-    mainWindow()->updateWindowTitle();
+        if (history.getRedoNames().size() == before)
+            break;
+    }
+    m_host.updateWindowTitle();
 }
 
 // Layout
@@ -238,7 +249,7 @@ PaneLayoutCalculator::Input OvertoneGraphView::layoutInput() const
     PaneLayoutCalculator::Input input;
     input.page = m_session->getViewLayout();
     input.layout = options.windowLayout;
-    ChildViews::removeUnavailable(input.layout.windowVisibility);
+    ChildViews::showOnlyAvailable(input.layout.windowVisibility);
     input.mode = &options.analyzerDisplayMode();
     input.extents = ChildViews::extents(*m_session);
     input.gap = roundHalfUp(CDPI::getInstance().scaledYF(kGap) * kSmallGapShare);

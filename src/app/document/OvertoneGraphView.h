@@ -16,6 +16,7 @@
 
 class MultiOpenGLMdiParentWindow;
 class DocumentCommands;
+class DocumentHost;
 class QAction;
 
 namespace SorvaneGraphViewStates
@@ -38,10 +39,11 @@ class OvertoneGraphView final : public QWidget,
 
 public:
     /// A further window on the document of the source session, or with null a new document.
-    OvertoneGraphView(QWidget *parent, FileSession *source);
+    OvertoneGraphView(DocumentHost &host, QWidget *parent, FileSession *source);
     ~OvertoneGraphView() override;
 
     FileSession *session() const { return m_session; }
+    DocumentCommands &commands();
     /// Text of the tab.
     const QString &title() const { return m_title; }
     void setTitle(const QString &title) { m_title = title; }
@@ -105,6 +107,7 @@ private:
     void updateChildren();
     void updateModels();
 
+    DocumentHost &m_host;
     FileSession *m_session;
     QString m_title;
     std::unique_ptr<DocumentCommands> m_commands;

@@ -1,5 +1,6 @@
 #include "document/SoundFileDialog.h"
 
+#include "dialogs/Messages.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 
@@ -8,7 +9,6 @@
 #include <QFileDialog>
 #include <QFileInfo>
 #include <QLineEdit>
-#include <QMessageBox>
 #include <QSettings>
 #include <QStandardPaths>
 
@@ -65,13 +65,10 @@ QString chosenPath(const QFileDialog &dialog)
                                               : dialog.selectedFiles().value(0);
 }
 
-bool confirm(const QString &question, const QString &path, QWidget *parent)
+bool confirm(const QString &question, const QString &path)
 {
-    QMessageBox box(QMessageBox::Question, title(), question.arg(QFileInfo(path).fileName()),
-                    QMessageBox::Yes | QMessageBox::No, parent);
-    box.setTextFormat(Qt::PlainText);
-    box.setDefaultButton(QMessageBox::No);
-    return box.exec() == QMessageBox::Yes;
+    return showMessage(QMessageBox::Question, title(), question.arg(QFileInfo(path).fileName()),
+                       QMessageBox::Yes | QMessageBox::No, QMessageBox::No) == QMessageBox::Yes;
 }
 } // namespace
 
@@ -111,18 +108,18 @@ QString askSavePath(const FileSession &session, QWidget *parent)
         }
         if (!QFileInfo::exists(path) ||
             confirm(QCoreApplication::translate("SoundFileDialog", "\"%1\" exists already. Do you want to replace it?"),
-                    path, parent))
+                    path))
             return path;
     }
     return {};
 }
 
-bool confirmOverwriting(const QString &path, QWidget *parent)
+bool confirmOverwriting(const QString &path)
 {
     return confirm(QCoreApplication::translate("SoundFileDialog",
                                                "Another program has changed \"%1\" since it was opened. Do you want to "
                                                "replace it?"),
-                   path, parent);
+                   path);
 }
 
 } // namespace SoundFileDialog

@@ -16,6 +16,6 @@ bool isSoundFile(const QString &path);
 QString askSavePath(const FileSession &session, QWidget *parent);
 
 /// Whether to save although another program has changed the file meanwhile.
-bool confirmOverwriting(const QString &path, QWidget *parent);
+bool confirmOverwriting(const QString &path);
 
 } // namespace SoundFileDialog

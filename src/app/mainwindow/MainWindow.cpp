@@ -2,30 +2,39 @@
 
 #include "application/CSorvaneGraphApp.h"
 #include "application/Version.h"
-#include "commands/CommandTable.h"
-#include "commands/HotkeyTable.h"
+#include "commands/CommandIds.h"
 #include "core/AppEngine.h"
-#include "document/FileProgressDialog.h"
+#include "dialogs/FileProgressDialog.h"
 #include "document/OvertoneGraphView.h"
+#include "document/UnsavedRecordings.h"
 #include "foundation/Logger.h"
 #include "framework/CursorManager.h"
+#include "framework/SGViewBase.h"
 #include "framework/StatusbarSource.h"
+#include "hostwindow/DroppedFiles.h"
 #include "hostwindow/MdiChildWidget.h"
 #include "hostwindow/MdiParentWidget.h"
 #include "hostwindow/MultiOpenGLMdiParentWindow.h"
 #include "interfaces/CursorInfo.h"
-#include "mainwindow/UnsavedRecordings.h"
+#include "mainwindow/BindCommands.h"
+#include "mainwindow/DeviceEvents.h"
+#include "mainwindow/SessionRestore.h"
+#include "mainwindow/ZoomShortcuts.h"
 #include "options/SorvaneGraphOptions.h"
 #include "panes/MdiPaneManager.h"
 #include "schemas/SettingsSchema.h"
 #include "session/FileSession.h"
+#include "session/FileSessionOperations.h"
+#include "spectrogram/AnalyzerDisplayMode.h"
 #include "timeruler/TimeRulerModel.h"
 
 #include <QApplication>
+#include <QDragEnterEvent>
 #include <QEvent>
 #include <QKeyEvent>
 #include <QMenuBar>
-#include <QMessageBox>
+#include <QScreen>
+#include <QSettings>
 #include <QStatusBar>
 #include <QWidgetAction>
 #include <QWindow>
@@ -34,67 +43,13 @@ namespace
 {
 constexpr int kMenuTitleMargin = 4;
 constexpr int kLevelMeterDelayMs = 1000;
-constexpr int kDeviceChangeDelayMs = 1500;
-
-/// Commands whose feature the program does not have. Those of the window itself are found by isImplemented().
-constexpr int kUnavailableCommands[] = {
-    ID_FILE_EXPORTDATA,
-    ID_FILE_SAVEDATAPOINT,
-    ID_FILE_EXPORTNOTESLIDERSASMIDI,
-    ID_MARKER_ADD,
-    ID_MARKER_THUMB_UP,
-    ID_MARKER_THUMB_DOWN,
-    ID_MARKERS_EXPORTMARKERS,
-    ID_MARKER_ADDANDEDIT,
-    ID_MARKER_INSERTRANGEMARKER,
-    ID_MARKER_EDITFILEDESCRIPTION,
-    ID_VIEW_MARKERLIST_TWO,
-    ID_VIEW_VIDEO,
-    ID_DISPLAYSTAFFLINESANDCLEF,
-    ID_REPEATALLOCTAVES,
-    ID_TOOLS_SAVEPROFILES,
-    ID_DISPLAY_AVERAGESPECTRUM,
-};
-
-/// Whether a pointer to a member function of MainWindow means one of its own, and not the empty one of the base.
-template <typename Handler>
-constexpr bool isImplemented(Handler)
-{
-    return !std::is_same_v<Handler, void (MainWindowBase::*)()>;
-}
-
-/// The shortcuts of "Zoom In" and "Zoom Out" zoom the view under the mouse; menu and buttons zoom around the cursor.
-class ZoomActionProxy : public QObject
-{
-public:
-    explicit ZoomActionProxy(MainWindow &window)
-        : m_window(window)
-    {
-    }
-
-    bool eventFilter(QObject *watched, QEvent *event) override
-    {
-        if (event->type() == QEvent::Shortcut && watched == m_window.action(ID_TOOLS_ZOOMIN)) {
-            m_window.OnZoominCurrent();
-            return true;
-        }
-        if (event->type() == QEvent::Shortcut && watched == m_window.action(ID_TOOLS_ZOOMOUT)) {
-            m_window.OnZoomoutCurrent();
-            return true;
-        }
-        return QObject::eventFilter(watched, event);
-    }
-
-private:
-    MainWindow &m_window;
-};
 } // namespace
 
 MainWindow::MainWindow(QWidget *parent)
     : MainWindowBase(parent)
     , m_engine(*AppEngine::instance())
     , m_paneManager(m_engine.getMdiPaneManager())
-    , m_zoomShortcuts(std::make_unique<ZoomActionProxy>(*this))
+    , m_documents(*this)
 {
     setWindowTitle(kProductTitle);
     setAcceptDrops(true);
@@ -109,8 +64,6 @@ MainWindow::~MainWindow()
     qApp->removeEventFilter(this);
     std::vector<Options::OptionsChangeListener *> &listeners = options().optionsChangeListeners;
     listeners.erase(std::remove(listeners.begin(), listeners.end(), this), listeners.end());
-    SystemMonitor::setClient(nullptr);
-    DeviceAccessChecker::setListener(nullptr);
     FileSessionManager::setMainAppWindow(nullptr);
     StatusbarHost::setInstance(nullptr);
 }
@@ -118,28 +71,25 @@ MainWindow::~MainWindow()
 void MainWindow::init()
 {
     m_mdiParent = new MdiParentWidget(&m_paneManager, &options().windowLayout, this);
-    m_mdiChild = m_mdiParent->childArea();
     connect(m_mdiParent, &MdiParentWidget::activateFileSession, this,
             [this](int id) { m_engine.activateFileSession(id); });
-    connect(m_mdiParent, &MdiParentWidget::requestFileSessionClose, this, &MainWindow::onRequestFileSessionClose);
+    connect(m_mdiParent, &MdiParentWidget::requestFileSessionClose, this, [this](int id) {
+        if (m_engine.activateFileSession(id))
+            closeDocumentView(activeDocumentView());
+    });
     setCentralWidget(m_mdiParent);
 
     createActions();
+    bindCommands(m_commands);
+    m_zoomShortcuts = std::make_unique<ZoomActionProxy>(*this);
     createMenus();
-    setupStatusBar();
+    updateStatusBar();
     retranslateUi();
-    restoreWindowGeometry();
+    SessionRestore::restoreGeometry(*this);
     updateProfileMenu();
 
     qApp->installEventFilter(this);
-    m_deviceChangeTimer.setInterval(kDeviceChangeDelayMs);
-    m_deviceChangeTimer.setSingleShot(true);
-    connect(&m_deviceChangeTimer, &QTimer::timeout, this, [this] {
-        logMessage(" processing device change");
-        m_engine.processDeviceChange();
-    });
-    SystemMonitor::setClient(this);
-    startCaptureDeviceWatcher(m_captureDeviceWatcher);
+    m_deviceEvents = std::make_unique<DeviceEvents>(*this);
     m_engine.openMidi(true);
 }
 
@@ -148,64 +98,17 @@ Options::SorvaneGraphOptions &MainWindow::options() const
     return m_engine.getOptions();
 }
 
-void MainWindow::createActions()
-{
-    MainWindowBase::createActions();
-    for (const int id : kUnavailableCommands)
-        action(id)->setEnabled(false);
-#define WINDOW_COMMAND(id, name, word, ...) action(id)->setEnabled(isImplemented(&MainWindow::On##word));
-#define WINDOW_STATE_COMMAND(id, name, word, ...) action(id)->setEnabled(isImplemented(&MainWindow::On##word));
-#include "commands/Commands.def"
-    action(ID_TOOLS_ZOOMIN)->installEventFilter(m_zoomShortcuts.get());
-    action(ID_TOOLS_ZOOMOUT)->installEventFilter(m_zoomShortcuts.get());
-}
-
-void MainWindow::createMenus()
-{
-    MainWindowBase::createMenus();
-    menuBar()->removeAction(menuBarMenu(MarkersMenu)->menuAction());
-    // Their actions stay, so that keys still reach what there is.
-    const auto removeFrom = [this](MenuBarMenu menu, std::initializer_list<int> commands) {
-        for (const int id : commands)
-            menuBarMenu(menu)->removeAction(action(id));
-    };
-    removeFrom(FileMenu, {ID_FILE_OPEN_VIDEOLINK, ID_FILE_EXPORTDATA});
-    removeFrom(ViewMenu, {ID_MARKERS_SHOWMARKERSONSPECTROGRAM, ID_MARKERS_SHOWMARKERSONTIMELINE, ID_VIEW_ANALYSIS,
-                          ID_VIEW_SHORTTERMAUDIO, ID_VIEW_EGG_HISTORY, ID_VIEW_VIBRATO, ID_VIEW_VIDEO, ID_RULER_ADD,
-                          ID_VIEW_MARKERLIST});
-    removeFrom(FiltersMenu, {ID_FILTER_CREATE_LTAS_FILTERS, ID_FILTER_SHAPE_RECTANGLES, ID_FILTER_SHAPE_FORMANTS,
-                             ID_FILTER_SHOWRESPONSECURVE});
-    removeFrom(ToolsMenu, {ID_TOOLS_MANAGEPROFILES, ID_TOOLS_SAVEPROFILES});
-    removeFrom(HelpMenu, {ID_HELP_EDIT_TRANSLATION, ID_HELP_RELOAD_TRANSLATION});
-    updateRecentFileActions();
-}
-
 void MainWindow::retranslateUi()
 {
     MainWindowBase::retranslateUi();
     action(ID_APP_ABOUT)->setText(tr("&About Tessaline Video"));
 }
 
-void MainWindow::connectActions()
-{
-    MainWindowBase::connectActions();
-    connect(action(ID_APP_EXIT), &QAction::triggered, this, &QWidget::close);
-    connect(action(ID_FILE_SAVE), &QAction::triggered, this, &MainWindow::OnFileSave);
-    connect(action(ID_FILE_SAVE_AS), &QAction::triggered, this, &MainWindow::OnFileSaveAs);
-    connect(action(ID_FILE_CLOSE), &QAction::triggered, this, &MainWindow::OnFileClose);
-    connect(action(ID_EDIT_UNDO), &QAction::triggered, this, &MainWindow::updateActions);
-    connect(action(ID_EDIT_REDO), &QAction::triggered, this, &MainWindow::updateActions);
-    for (int slot = HotkeyTable::kFirstProfileSlot; slot < HotkeyTable::kSlotCount; ++slot) {
-        if (const QAction *profileAction = action(HotkeyTable::commandIdForSlot(slot)))
-            connect(profileAction, &QAction::triggered, this, [this, slot] { OnToolsSelectprofileCmd(slot); });
-    }
-}
-
 void MainWindow::updateActions()
 {
     const FileSession *session = m_engine.hasActiveFileSession() ? m_engine.getActiveFileSession() : nullptr;
     m_noSelection = !session || session->getTimeRulerModel()->selection.isEmpty();
-    MainWindowBase::updateActions();
+    m_commands.updateActions(*this);
 }
 
 void MainWindow::onMenuAboutToShow()
@@ -235,32 +138,114 @@ QLabel *MainWindow::addMenuLabel(QMenu *menu)
     return label;
 }
 
-void MainWindow::updateProfileMenu()
+bool MainWindow::popUpContextMenu(int type, const QPoint &globalPosition, bool withDelete)
 {
-    const HotkeyTable::HotkeyTableInstance &hotkeys = HotkeyTable::current();
-    for (int slot = 0; slot < HotkeyTable::kSlotCount; ++slot) {
-        QAction *slotAction = action(HotkeyTable::commandIdForSlot(slot));
-        if (!slotAction)
-            continue;
-        const bool forProfile = slot >= HotkeyTable::kFirstProfileSlot;
-        QList<QKeySequence> keys;
-        if (!forProfile || hotkeys.profileForSlot(slot)) {
-            for (int position = 0; position < HotkeyTable::kKeysPerSlot; ++position) {
-                if (!hotkeys.key(slot, position).isEmpty())
-                    keys.append(hotkeys.key(slot, position));
-            }
-        }
-        slotAction->setShortcuts(keys);
-    }
+    QMenu *menu = contextMenu(type);
+    if (!menu)
+        return false;
+    for (const int deletesRuler : {ID_FREQSCALE_DELETERULER, ID_AMPLITUDESCALE_DELETERULER})
+        action(deletesRuler)->setVisible(withDelete);
+    menu->popup(globalPosition);
+    return true;
 }
 
-void MainWindow::OnToolsSelectprofileCmd(int hotkeySlot)
+// Documents
+
+void MainWindow::newDocument()
 {
-    if (const SettingsSchema *profile = HotkeyTable::current().profileForSlot(hotkeySlot))
-        CSorvaneGraphApp::instance()->applySettingsSchema(*profile);
+    m_documents.create(true, QString(), nullptr);
+}
+
+bool MainWindow::openDocument(const QString &path)
+{
+    return m_documents.open(path);
+}
+
+void MainWindow::record()
+{
+    if (!activeDocumentView())
+        newDocument();
+    if (OvertoneGraphView *view = activeDocumentView())
+        view->viewBase()->OnTransportRecord();
+}
+
+WaveViewLoadListener *MainWindow::editFile(const QString &title)
+{
+    return m_engine.hasActiveFileSession() ? new FileProgressDialog(title.isEmpty() ? tr("Edit file") : title, this)
+                                           : nullptr;
+}
+
+// Layout
+
+void MainWindow::invalidateViewLayouts()
+{
+    const Options::SorvaneGraphOptions &settings = options();
+    m_paneManager.invalidateLayout();
+    m_paneManager.updateStripOrientation(settings.windowLayout, settings.analyzerDisplayMode().showsSpectrogram());
+    FileSessionOperations::InvalidateViewLayout invalidate;
+    m_engine.forEachFileSession(invalidate);
+    if (!m_mdiParent)
+        return;
+    m_mdiParent->rebuildTabs(false);
+    m_mdiParent->childArea()->updateContents();
+}
+
+void MainWindow::updateStatusBar()
+{
+    const Options::WindowLayout &layout = options().windowLayout;
+    if (layout.windowVisibility.has(Options::WindowVisibility::StatusBar) && !layout.fullScreen)
+        m_statusReadout.show(statusBar());
+    else
+        m_statusReadout.hide();
+}
+
+void MainWindow::applyFullScreen()
+{
+    const bool full = options().windowLayout.fullScreen;
+    updateStatusBar();
+    menuBar()->setVisible(!full);
+    m_mdiParent->setTabBarsHidden(full);
+    // A maximized window is so again afterwards.
+    setWindowState(full ? windowState() | Qt::WindowFullScreen : windowState() & ~Qt::WindowFullScreen);
 }
 
 // Events
+
+void MainWindow::runStartup()
+{
+    if (std::exchange(m_startupDone, true) || !m_mdiParent)
+        return;
+    CursorManager::setCursor(0);
+    QSettings settings;
+    settings.beginGroup("Settings");
+    const bool firstRun = settings.value("Install", 1).toInt() == 1;
+    settings.setValue("BuildNumber", kBuildNumber);
+    settings.setValue("Install", 0);
+    settings.endGroup();
+    DeviceAccessChecker::setListener(m_deviceEvents.get());
+
+    m_glWindow = new MultiOpenGLMdiParentWindow(&m_paneManager, windowHandle());
+    m_mdiParent->childArea()->setGLWindow(m_glWindow);
+    m_glWindow->installEventFilter(this);
+
+    m_paneManager.updateStripOrientation(options().windowLayout, options().analyzerDisplayMode().showsSpectrogram());
+    SessionRestore::openDocuments(*this);
+    if (options().windowLayout.fullScreen)
+        applyFullScreen();
+    resetFocus();
+    m_documents.refresh();
+    connect(windowHandle(), &QWindow::screenChanged, this, [this] {
+        // With other pixels, another part of the area can be filled.
+        m_mdiParent->childArea()->scheduleSync();
+        invalidateViewLayouts();
+    });
+
+    // Behind all that the steps above posted: the commands work once the start has settled.
+    QMetaObject::invokeMethod(
+        this, [this] { m_commands.connectActions(*this); }, Qt::QueuedConnection);
+    if (!firstRun)
+        SessionRestore::startAutomaticRecording(*this);
+}
 
 bool MainWindow::event(QEvent *event)
 {
@@ -392,19 +377,6 @@ void MainWindow::deviceChanged(bool, int)
     updateActions();
 }
 
-void MainWindow::onDevicesChanged()
-{
-    logMessage(" starting device change timer");
-    m_deviceChangeTimer.start();
-}
-
-void MainWindow::onMicrophoneAccess(bool granted)
-{
-    if (granted)
-        QMetaObject::invokeMethod(
-            this, [this] { OnToolsStartanalyzer(); }, Qt::QueuedConnection);
-}
-
 void MainWindow::clearCursorInfo(bool all)
 {
     m_statusReadout.clear(all);
@@ -420,36 +392,36 @@ void MainWindow::showCursorReadout(StatusbarSource *source, int argument)
     m_statusReadout.setTexts(info);
 }
 
-void MainWindow::showNotImplemented()
-{
-    QMessageBox::information(this, kProductTitle, tr("This feature is not yet implemented."));
-}
-
-// Active views
-
-SGViewBase *MainWindow::activeView()
-{
-    if (!m_engine.hasActiveFileSession())
-        return nullptr;
-    MainView *view = m_engine.getActiveFileSession()->getGraphView();
-    return view ? view->viewBase() : nullptr;
-}
-
-OvertoneGraphView *MainWindow::activeDocumentView()
-{
-    return m_engine.hasActiveFileSession()
-               ? dynamic_cast<OvertoneGraphView *>(m_engine.getActiveFileSession()->getGraphView())
-               : nullptr;
-}
-
-void MainWindow::activateView(int windowId)
-{
-    if (m_paneManager.activateWindow(windowId))
-        refreshAfterSessionChange();
-}
-
 void MainWindow::activatePaneAt(const QPoint &point)
 {
     if (m_paneManager.activatePaneAt(point))
         m_engine.activateFileSession(m_paneManager.windowAt(point));
+}
+
+void MainWindow::closeEvent(QCloseEvent *event)
+{
+    m_engine.stopAll();
+    SessionRestore::save(*this);
+    if (m_engine.closeAllFileSessions(true)) {
+        m_engine.shutdown();
+        event->accept();
+    } else {
+        m_engine.resumeAfterStopAll();
+        event->ignore();
+    }
+}
+
+void MainWindow::dragEnterEvent(QDragEnterEvent *event)
+{
+    DroppedFiles::accept(*event);
+}
+
+void MainWindow::dragMoveEvent(QDragMoveEvent *event)
+{
+    DroppedFiles::accept(*event);
+}
+
+void MainWindow::dropEvent(QDropEvent *event)
+{
+    DroppedFiles::open(*event, this);
 }

@@ -1,7 +1,7 @@
 #include "mainwindow/MainWindowBase.h"
 
 #include "commands/CommandTable.h"
-#include "framework/SGViewBase.h"
+#include "mainwindow/MenuEntries.h"
 #include "widgets/IconStrip.h"
 
 #include <QCoreApplication>
@@ -63,6 +63,7 @@ void MainWindowBase::createMenus()
         fillMenu(menu, description.entries);
         connect(menu, &QMenu::aboutToShow, this, &MainWindowBase::onMenuAboutToShow);
     }
+    menuBar()->removeAction(m_menus[MarkersMenu]->menuAction());
     createContextMenus();
 }
 
@@ -89,7 +90,7 @@ void MainWindowBase::fillMenu(QMenu *menu, const std::vector<int> &entries)
             addRecentFileActions(menu);
         else if (entry == CommandTable::WindowList)
             addWindowListActions(menu);
-        else if (QAction *command = action(entry))
+        else if (QAction *command = action(entry); command && isShownInMenus(entry))
             menu->addAction(command);
     }
 }
@@ -112,41 +113,4 @@ void MainWindowBase::retranslateUi()
             commandAction->setStatusTip(*command.statusTip ? translated(command.statusTip) : QString());
         }
     }
-}
-
-void MainWindowBase::connectActions()
-{
-    const auto connectCommand = [this](int id, auto handler) {
-        connect(action(id), &QAction::triggered, this, handler);
-    };
-    const auto forward = [this](int id, void (SGViewBase::*handler)()) {
-        return [this, id, handler] {
-            if (SGViewBase *view = activeView())
-                (view->*handler)();
-            else if (action(id)->isCheckable())
-                action(id)->toggle(); // Nothing changed, but the click has turned the mark.
-            updateActions();
-        };
-    };
-#define WINDOW_COMMAND(id, name, word, ...) connectCommand(id, [this] { On##word(); });
-#define WINDOW_STATE_COMMAND(id, name, word, ...) connectCommand(id, [this] { On##word(); });
-#define VIEW_COMMAND(id, name, word, ...) connectCommand(id, forward(id, &SGViewBase::On##word));
-#define VIEW_STATE_COMMAND(id, name, word, ...) connectCommand(id, forward(id, &SGViewBase::On##word));
-#include "commands/Commands.def"
-}
-
-void MainWindowBase::updateActions()
-{
-#define WINDOW_STATE_COMMAND(id, name, word, ...) OnUpdate##word(action(id));
-#include "commands/Commands.def"
-    SGViewBase *view = activeView();
-    if (!view)
-        return;
-#define VIEW_STATE_COMMAND(id, name, word, ...) view->OnUpdate##word(action(id));
-#include "commands/Commands.def"
-}
-
-void MainWindowBase::onMenuAboutToShow()
-{
-    updateActions();
 }

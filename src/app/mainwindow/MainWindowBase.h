@@ -8,10 +8,8 @@
 #include <map>
 #include <vector>
 
-class SGViewBase;
-
-/// The main window's commands: an action for each, with its texts, icon, menus and handler, all made from the table of
-/// commands (options/CommandTable.h). Commands without a handler of the window go to the active document view.
+/// The main window's commands: an action for each, with its texts, icon and menus, all made from the table of commands
+/// (commands/CommandTable.h). What they do is in src/app/actions.
 class MainWindowBase : public QMainWindow
 {
     Q_OBJECT
@@ -21,17 +19,8 @@ public:
     QAction *action(int commandId) const;
     /// Types 1 to 15; null for any other.
     QMenu *contextMenu(int type) const;
-    /// The active document's commands; null when no file is open.
-    virtual SGViewBase *activeView() = 0;
     /// Refreshes the state of every action.
-    virtual void updateActions();
-
-#define WINDOW_COMMAND(id, name, word, ...)                                                                            \
-    virtual void On##word() {}
-#define WINDOW_STATE_COMMAND(id, name, word, ...)                                                                      \
-    virtual void On##word() {}                                                                                         \
-    virtual void OnUpdate##word(QAction *) {}
-#include "commands/Commands.def"
+    virtual void updateActions() = 0;
 
 protected:
     explicit MainWindowBase(QWidget *parent);
@@ -41,8 +30,7 @@ protected:
     virtual void createContextMenus();
     /// Texts in the present language.
     virtual void retranslateUi();
-    virtual void connectActions();
-    virtual void onMenuAboutToShow();
+    virtual void onMenuAboutToShow() = 0;
 
     virtual void addRecentFileActions(QMenu *menu) = 0;
     virtual void addWindowListActions(QMenu *menu) = 0;
@@ -61,10 +49,7 @@ protected:
         WindowMenu,
         HelpMenu
     };
-    QMenu *menuBarMenu(MenuBarMenu menu) const
-    {
-        return m_menus[static_cast<std::size_t>(menu)];
-    }
+    QMenu *menuBarMenu(MenuBarMenu menu) const { return m_menus[static_cast<std::size_t>(menu)]; }
 
 private:
     void fillMenu(QMenu *menu, const std::vector<int> &entries);

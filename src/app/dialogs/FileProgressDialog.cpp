@@ -1,13 +1,9 @@
-#include "document/FileProgressDialog.h"
+#include "dialogs/FileProgressDialog.h"
 
-#include "document/OvertoneGraphView.h"
-#include "foundation/Logger.h"
-#include "session/FileSession.h"
 #include "texts/StringTable.h"
 
 #include <QApplication>
 #include <QDialogButtonBox>
-#include <QFileInfo>
 #include <QFontMetrics>
 #include <QLabel>
 #include <QProgressBar>
@@ -25,32 +21,6 @@ QString catalogueText(StringTable::StringID id)
     return texts ? texts->getString(id) : QString();
 }
 
-/// As long as it lives, nothing analyses the document's sound.
-class DocumentPause
-{
-public:
-    explicit DocumentPause(const FileSession &session)
-    {
-        for (FileSession *window : session.getViews()) {
-            if (auto *view = dynamic_cast<OvertoneGraphView *>(window->getGraphView())) {
-                view->setBusy(true);
-                m_views.emplace_back(view);
-            }
-        }
-    }
-    ~DocumentPause()
-    {
-        for (const QPointer<OvertoneGraphView> &view : m_views) {
-            if (view)
-                view->setBusy(false);
-        }
-    }
-    DocumentPause(const DocumentPause &) = delete;
-    DocumentPause &operator=(const DocumentPause &) = delete;
-
-private:
-    std::vector<QPointer<OvertoneGraphView>> m_views;
-};
 } // namespace
 
 int FileProgressDialog::s_count = 0;
@@ -77,38 +47,9 @@ FileProgressDialog::FileProgressDialog(const QString &title, QWidget *parent)
     ++s_count;
 }
 
-FileProgressDialog::FileProgressDialog(FileSession *session, const QString &path, Operation operation, QWidget *parent)
-    : FileProgressDialog(catalogueText(operation == Load ? StringTable::OpeningFile : StringTable::SavingFile), parent)
-{
-    m_session = session;
-    m_label->setText(fontMetrics().elidedText(QFileInfo(path).fileName(), Qt::ElideMiddle, m_label->minimumWidth()));
-    m_work = [session, path, operation](WaveViewLoadListener &progress) {
-        return operation == Load ? session->openFile(path, &progress) : session->saveFile(path, &progress);
-    };
-}
-
 FileProgressDialog::~FileProgressDialog()
 {
     --s_count;
-}
-
-WaveViewLoadListener *FileProgressDialog::beginEdit(const QString &title, QWidget *parent)
-{
-    return new FileProgressDialog(title, parent);
-}
-
-int FileProgressDialog::exec()
-{
-    bool success = false;
-    try {
-        const DocumentPause pause(*m_session);
-        m_running.start();
-        success = m_work(*this);
-    } catch (const std::exception &error) {
-        logPrintf(Logger::Error, "%s", error.what());
-    }
-    completed(success);
-    return result();
 }
 
 void FileProgressDialog::reject()

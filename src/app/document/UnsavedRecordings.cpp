@@ -1,4 +1,4 @@
-#include "mainwindow/UnsavedRecordings.h"
+#include "document/UnsavedRecordings.h"
 
 #include <QFileInfo>
 #include <QSettings>

@@ -1,0 +1,17 @@
+#include "mainwindow/BindCommands.h"
+
+#include "actions/Actions.h"
+
+void bindCommands(CommandBindings &commands)
+{
+    Actions::bindFiles(commands);
+    Actions::bindEdit(commands);
+    Actions::bindTransport(commands);
+    Actions::bindView(commands);
+    Actions::bindAnalysis(commands);
+    Actions::bindScales(commands);
+    Actions::bindFilters(commands);
+    Actions::bindSliders(commands);
+    Actions::bindWindows(commands);
+    Actions::bindHelp(commands);
+}

@@ -1,0 +1,96 @@
+#include "actions/Actions.h"
+#include "blocks/CommandHistory.h"
+#include "commands/CommandIds.h"
+#include "core/AppEngine.h"
+#include "dialogs/InsertSilenceDialog.h"
+#include "dialogs/NormalizeDialog.h"
+#include "dialogs/SetSelectionDialog.h"
+#include "document/DocumentCommands.h"
+#include "document/OvertoneGraphView.h"
+#include "filemanager/RecordingDestination.h"
+#include "mainwindow/CommandBindings.h"
+#include "mainwindow/MainWindow.h"
+#include "options/SorvaneGraphOptions.h"
+#include "session/FileSession.h"
+
+namespace
+{
+bool hasSelection(DocumentCommands &document)
+{
+    return document.hasSelection();
+}
+
+bool hasSound(DocumentCommands &document)
+{
+    return document.session().getFileManager()->getNumFrames() > 0;
+}
+
+void normalize(DocumentCommands &document)
+{
+    NormalizeDialog dialog(&document.session(), FileSessionManager::mainWindowWidget());
+    if (!dialog.editRange().isEmpty() && dialog.exec() == QDialog::Accepted)
+        document.session().normalize(static_cast<float>(dialog.targetLevel()));
+}
+
+void insertSilence(DocumentCommands &document)
+{
+    InsertSilenceDialog dialog(&document.session(), FileSessionManager::mainWindowWidget());
+    if (dialog.exec() == QDialog::Accepted)
+        document.session().insertSilence(dialog.duration());
+}
+
+void showSelectionDialog(MainWindow &window)
+{
+    auto *dialog = window.findChild<SetSelectionDialog *>();
+    if (!dialog) {
+        dialog = new SetSelectionDialog(&window);
+        dialog->show();
+    }
+    dialog->activateWindow();
+}
+} // namespace
+
+void Actions::bindEdit(CommandBindings &commands)
+{
+    commands.bind(
+        ID_EDIT_UNDO, [](DocumentCommands &document) { document.view().DoUndo(1); },
+        [](DocumentCommands &document) { return document.session().getCommandHistory()->canUndo(); });
+    commands.bind(
+        ID_EDIT_REDO, [](DocumentCommands &document) { document.view().DoRedo(1); },
+        [](DocumentCommands &document) { return document.session().getCommandHistory()->canRedo(); });
+    commands.bind(
+        ID_EDIT_CUT, [](DocumentCommands &document) { document.engine().cut(); }, hasSelection);
+    commands.bind(
+        ID_EDIT_COPY, [](DocumentCommands &document) { document.engine().copy(); }, hasSelection);
+    commands.bind(
+        ID_EDIT_PASTE, [](DocumentCommands &document) { document.engine().paste(); },
+        [](DocumentCommands &document) { return document.engine().canPaste(); });
+    commands.bind(
+        ID_EDIT_CLEAR, [](DocumentCommands &document) { document.session().deleteSelection(); }, hasSelection);
+    commands.bind(
+        ID_EDIT_CROPTOSELECTION, [](DocumentCommands &document) { document.session().cropToSelection(); },
+        hasSelection);
+
+    commands.bind(ID_EDIT_SELECT_ALL, [](DocumentCommands &document) { document.engine().selectAll(); });
+    commands.bind(ID_SELECTVISIBLERANGE, [](DocumentCommands &document) { document.engine().selectVisibleRange(); });
+    commands.bind(ID_EDIT_SETSELECTION, showSelectionDialog,
+                  [](MainWindow &window) { return window.activeDocumentView() != nullptr; });
+    commands.bind(ID_TOOLS_CLEARSELECTION, [](DocumentCommands &document) { document.engine().resetSelection(true); });
+    commands.bindToggle(
+        ID_EDIT_LOCKSELECTION,
+        [](DocumentCommands &document) { document.options().lockSelection2 = !document.options().lockSelection2; },
+        [](DocumentCommands &document) { return document.options().lockSelection2; });
+
+    commands.bind(
+        ID_EDIT_FADEIN, [](DocumentCommands &document) { document.session().fadeSelection(true); }, hasSound);
+    commands.bind(
+        ID_EDIT_FADEOUT, [](DocumentCommands &document) { document.session().fadeSelection(false); }, hasSound);
+    commands.bind(ID_EDIT_NORMALIZEVOLUME, normalize, hasSound);
+    commands.bind(
+        ID_EDIT_REPLACEWITHSILENCE, [](DocumentCommands &document) { document.session().silenceSelection(); },
+        hasSelection);
+    commands.bind(ID_EDIT_INSERTSILENCE, insertSilence);
+    commands.bind(ID_EDIT_REINSERTSILENCE, [](DocumentCommands &document) {
+        document.session().insertSilence(document.options().insertSilenceLength);
+    });
+}

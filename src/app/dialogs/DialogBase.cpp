@@ -1,0 +1,64 @@
+#include "dialogs/DialogBase.h"
+
+#include "framework/CursorManager.h"
+
+#include <QEvent>
+#include <QHideEvent>
+#include <QPushButton>
+#include <QSettings>
+#include <QShowEvent>
+
+DialogBase::DialogBase(const QString &name, QWidget *parent, Qt::WindowFlags flags)
+    : QDialog(parent, flags)
+{
+    setObjectName(name);
+    setWindowFlag(Qt::WindowContextHelpButtonHint, false);
+    // The views show others, which a child would take over.
+    setCursor(Qt::ArrowCursor);
+}
+
+QDialogButtonBox *DialogBase::createButtons(QDialogButtonBox::StandardButtons buttons)
+{
+    auto *box = new QDialogButtonBox(buttons, this);
+    box->setObjectName("buttonBox");
+    connect(box, &QDialogButtonBox::accepted, this, &QDialog::accept);
+    connect(box, &QDialogButtonBox::rejected, this, &QDialog::reject);
+    return box;
+}
+
+QString DialogBase::geometryKey() const
+{
+    return objectName() + "/geometry";
+}
+
+void DialogBase::changeEvent(QEvent *event)
+{
+    if (event->type() == QEvent::LanguageChange)
+        retranslateUi();
+    QDialog::changeEvent(event);
+}
+
+void DialogBase::showEvent(QShowEvent *event)
+{
+    if (!event->spontaneous() && !std::exchange(m_placed, true)) {
+        for (QPushButton *button : findChildren<QPushButton *>()) {
+            if (!qobject_cast<QDialogButtonBox *>(button->parentWidget()))
+                button->setAutoDefault(false);
+        }
+        restoreGeometry(QSettings().value(geometryKey()).toByteArray());
+    }
+    QDialog::showEvent(event);
+}
+
+void DialogBase::hideEvent(QHideEvent *event)
+{
+    if (!event->spontaneous())
+        QSettings().setValue(geometryKey(), saveGeometry());
+    QDialog::hideEvent(event);
+}
+
+void DialogBase::enterEvent(QEvent *event)
+{
+    CursorManager::setCursor(CursorManager::Normal);
+    QDialog::enterEvent(event);
+}

@@ -1,0 +1,260 @@
+#include "mainwindow/DocumentWindows.h"
+
+#include "application/Version.h"
+#include "commands/CommandIds.h"
+#include "core/AppEngine.h"
+#include "dialogs/FileProgressDialog.h"
+#include "dialogs/LongCommand.h"
+#include "dialogs/Messages.h"
+#include "document/DocumentPause.h"
+#include "document/OvertoneGraphView.h"
+#include "filemanager/FileManager.h"
+#include "foundation/Files.h"
+#include "hostwindow/MdiChildWidget.h"
+#include "hostwindow/MdiParentWidget.h"
+#include "mainwindow/MainWindow.h"
+#include "mainwindow/NewRecordingName.h"
+#include "panes/MdiPaneManager.h"
+#include "session/FileSession.h"
+#include "session/FileSessionOperations.h"
+#include "texts/StringTable.h"
+
+#include <QDir>
+#include <QFileDialog>
+#include <QFileInfo>
+#include <QMenu>
+#include <QSettings>
+#include <QTimer>
+
+namespace
+{
+class UpdateViewTitle : public FileSessionOperation
+{
+public:
+    void operator()(FileSession &session) override
+    {
+        auto *view = dynamic_cast<OvertoneGraphView *>(session.getGraphView());
+        if (!view)
+            return;
+        QString title = session.getFilePathText().isEmpty() ? session.getDisplayName() : session.getWindowTitle();
+        if (!title.isEmpty() && view->hasUnsavedChanges())
+            title += QObject::tr(" * ");
+        view->setTitle(title);
+    }
+};
+
+class IsModified : public FileSessionQueryOperation
+{
+public:
+    bool operator()(FileSession &session) override
+    {
+        const auto *view = dynamic_cast<OvertoneGraphView *>(session.getGraphView());
+        return view && view->hasUnsavedChanges();
+    }
+};
+
+class CollectWindows : public FileSessionOperation
+{
+public:
+    void operator()(FileSession &session) override { windows.push_back({session.getWindowTitle(), session.getId()}); }
+
+    std::vector<NumberedActions::Entry> windows;
+};
+} // namespace
+
+DocumentWindows::DocumentWindows(MainWindow &window)
+    : m_window(window)
+    , m_engine(*AppEngine::instance())
+{
+}
+
+OvertoneGraphView *DocumentWindows::activeView() const
+{
+    return m_engine.hasActiveFileSession()
+               ? dynamic_cast<OvertoneGraphView *>(m_engine.getActiveFileSession()->getGraphView())
+               : nullptr;
+}
+
+bool DocumentWindows::anyUnsavedChanges() const
+{
+    IsModified isModified;
+    return m_engine.anyFileSession(isModified);
+}
+
+OvertoneGraphView *DocumentWindows::create(bool newRecording, const QString &name, FileSession *session)
+{
+    m_engine.stop(true, true);
+    OvertoneGraphView *view = !newRecording && !session && m_engine.isActiveFileSessionBlank() ? activeView() : nullptr;
+    if (!view) {
+        view = new OvertoneGraphView(*this, m_window.documentArea().childArea(), session);
+        m_engine.getMdiPaneManager().addWindow(view->session()->getId());
+    }
+    const QString title = newRecording ? newRecordingName() : name;
+    view->setTitle(title);
+    if (!session)
+        view->session()->setDisplayName(title);
+    if (newRecording)
+        view->session()->newFile();
+    refresh();
+    return view;
+}
+
+bool DocumentWindows::open(const QString &path)
+{
+    if (FileProgressDialog::isWorking() || !QFileInfo::exists(path))
+        return false;
+    FileSessionOperations::MatchesFileName opened(path);
+    if (m_engine.anyFileSession(opened))
+        return m_engine.activateFileSession(opened.foundId());
+
+    QPointer<OvertoneGraphView> view = create(false, QFileInfo(path).fileName(), nullptr);
+    const LongCommandResult result = runLongCommand(StringTable::instance()->getString(StringTable::OpeningFile),
+                                                    QFileInfo(path).fileName(), [&](WaveViewLoadListener &progress) {
+                                                        const DocumentPause pause(*view->session());
+                                                        return view->session()->openFile(path, &progress);
+                                                    });
+    const bool loaded = result == LongCommandResult::Done;
+    if (loaded) {
+        m_engine.setUpFileSession(*view->session());
+        addRecentFile(QDir::cleanPath(path));
+    } else {
+        if (result == LongCommandResult::Failed)
+            reportOpenError(path);
+        if (view && view->queryClose())
+            closeView(view);
+    }
+    m_engine.getMdiPaneManager().invalidateLayout();
+    refresh();
+    return loaded;
+}
+
+void DocumentWindows::reportOpenError(const QString &path)
+{
+    showMessage(QMessageBox::Warning, tr("Open Error"), tr("Could not open the file: %1").arg(path));
+}
+
+void DocumentWindows::openFiles()
+{
+    m_engine.stop(false, true);
+    showOpenDialog(QSettings().value("lastpath", QDir::homePath()).toString());
+}
+
+void DocumentWindows::showOpenDialog(const QString &folder)
+{
+    const QString filter = tr("Audio Files (") + FileManager::getSupportedFileFilter() + ");;" + tr("All Files (*)");
+    QFileDialog dialog(&m_window, tr("Open Audio or Video File"), folder, filter);
+    dialog.setFileMode(QFileDialog::ExistingFiles);
+    if (dialog.exec() != QDialog::Accepted)
+        return;
+    for (const QString &path : dialog.selectedFiles()) {
+        if (!open(path))
+            return;
+        QSettings settings;
+        settings.setValue("lastpath", dialog.directory().absolutePath());
+        settings.setValue("lastfile", path);
+        m_window.setWindowFilePath(path);
+    }
+}
+
+void DocumentWindows::saveAll()
+{
+    const FileSession *active = m_engine.getActiveFileSession();
+    const int activeId = active ? active->getId() : 0;
+    FileSessionOperations::SaveModifiedOrAbortClosing save;
+    m_engine.anyFileSession(save);
+    m_engine.activateFileSession(activeId);
+    updateWindowTitle();
+}
+
+void DocumentWindows::refresh()
+{
+    updateWindowTitle();
+    m_window.documentArea().rebuildTabs(false);
+}
+
+void DocumentWindows::activateView(int windowId)
+{
+    if (m_engine.getMdiPaneManager().activateWindow(windowId))
+        refresh();
+}
+
+bool DocumentWindows::closeDocumentView(OvertoneGraphView *view)
+{
+    if (!view || !view->queryClose())
+        return false;
+    closeView(view);
+    return true;
+}
+
+void DocumentWindows::closeView(OvertoneGraphView *view)
+{
+    FileSession *session = view->session();
+    delete view;
+    m_engine.closeFileSession(session);
+    QTimer::singleShot(0, &m_window, [this] { refresh(); });
+}
+
+void DocumentWindows::updateWindowTitle()
+{
+    UpdateViewTitle updateTitle;
+    m_engine.forEachFileSession(updateTitle);
+    m_window.documentArea().updateTabTexts();
+    const OvertoneGraphView *view = activeView();
+    const QString name = view ? view->title() : QString();
+    m_window.setWindowTitle(name.isEmpty() ? QString(kProductTitle) : name + tr(" - ") + kProductTitle);
+
+    for (const int id : {ID_FILE_SAVE, ID_FILE_SAVE_AS, ID_FILE_SAVEALL, ID_FILE_CLOSE})
+        m_window.action(id)->setVisible(view != nullptr);
+    m_window.updateActions();
+    updateWindowList();
+}
+
+void DocumentWindows::addRecentFile(const QString &path)
+{
+    const QString nativePath = QDir::toNativeSeparators(path);
+    if (const OvertoneGraphView *view = activeView())
+        view->session()->setDisplayName(QFileInfo(path).fileName());
+    updateWindowTitle();
+    m_window.setWindowFilePath(nativePath);
+    m_recentFiles.add(nativePath);
+}
+
+// Parts of the menus
+
+void DocumentWindows::addRecentFilesTo(QMenu *menu)
+{
+    m_recentFiles.addTo(menu, [this](const QString &path) {
+        if (!QFileInfo::exists(path))
+            reportOpenError(path);
+        else
+            open(path);
+    });
+}
+
+void DocumentWindows::addWindowListTo(QMenu *menu)
+{
+    m_windowList.addTo(menu, [this](const QVariant &id) { m_engine.activateFileSession(id.toInt()); });
+}
+
+void DocumentWindows::updateWindowList()
+{
+    CollectWindows collect;
+    m_engine.forEachFileSession(collect);
+    m_windowList.setEntries(collect.windows);
+}
+
+QMenu *DocumentWindows::createTabMenu()
+{
+    auto *menu = new QMenu(&m_window.documentArea());
+    for (const int id : {ID_FILE_SAVE, ID_FILE_CLOSE, ID_WINDOW_CLOSEALLBUTACTIVE})
+        menu->addAction(m_window.action(id));
+    menu->addAction(tr("Show in File Manager"), &m_window, [this] {
+        if (const OvertoneGraphView *view = activeView())
+            revealInFileManager(view->session()->getFilePathText());
+    });
+    menu->addSeparator();
+    for (const int id :
+         {ID_WINDOW_TILEHORIZONTALLY, ID_WINDOW_TILEVERTICALLY, ID_WINDOW_TILING_OFF, ID_WINDOW_MOVETABTOOTHERPANE})
+        menu->addAction(m_window.action(id));
+    return menu;
+}

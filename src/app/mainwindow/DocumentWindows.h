@@ -1,0 +1,59 @@
+#pragma once
+
+#include "document/DocumentHost.h"
+#include "mainwindow/RecentFiles.h"
+
+#include <QCoreApplication>
+#include <QStringList>
+
+class AppEngine;
+class FileSession;
+class MainWindow;
+
+/// The open documents of the main window: it creates and closes their views, opens and saves files, and keeps the texts
+/// of tabs and title bar. GUI thread only.
+class DocumentWindows final : public DocumentHost
+{
+    Q_DECLARE_TR_FUNCTIONS(MainWindow)
+
+public:
+    explicit DocumentWindows(MainWindow &window);
+
+    /// Null when no file is open.
+    OvertoneGraphView *activeView() const;
+    bool anyUnsavedChanges() const;
+
+    /// A new recording in an empty document, a file to load, or with a session a further window on its document.
+    OvertoneGraphView *create(bool newRecording, const QString &name, FileSession *session);
+    /// True when the file is open and shown, also when it was open already.
+    bool open(const QString &path);
+    /// Asks for files, beginning in the folder used last.
+    void openFiles();
+    void showOpenDialog(const QString &folder);
+    void saveAll();
+
+    /// Tabs and titles after documents came, went or changed places.
+    void refresh();
+
+    // Parts of the menus
+    void addRecentFilesTo(QMenu *menu);
+    void addWindowListTo(QMenu *menu);
+    /// Of the tabs; the caller owns it.
+    QMenu *createTabMenu();
+
+    static void reportOpenError(const QString &path);
+
+    void activateView(int windowId) override;
+    bool closeDocumentView(OvertoneGraphView *view) override;
+    void updateWindowTitle() override;
+    void addRecentFile(const QString &path) override;
+
+private:
+    void closeView(OvertoneGraphView *view);
+    void updateWindowList();
+
+    MainWindow &m_window;
+    AppEngine &m_engine;
+    RecentFiles m_recentFiles;
+    NumberedActions m_windowList;
+};

@@ -1,0 +1,164 @@
+#include "mainwindow/SessionRestore.h"
+
+#include "application/CSorvaneGraphApp.h"
+#include "core/AppEngine.h"
+#include "document/OvertoneGraphView.h"
+#include "document/UnsavedRecordings.h"
+#include "foundation/Logger.h"
+#include "foundation/Rounding.h"
+#include "mainwindow/DocumentWindows.h"
+#include "mainwindow/MainWindow.h"
+#include "options/SorvaneGraphOptions.h"
+#include "panes/MdiPaneManager.h"
+#include "session/FileSession.h"
+#include "session/FileSessionOperations.h"
+#include "spectrogram/AnalyzerDisplayMode.h"
+
+#include <QDateTime>
+#include <QDir>
+#include <QFileInfo>
+#include <QGuiApplication>
+#include <QScreen>
+#include <QSettings>
+
+namespace
+{
+constexpr char kSessionFiles[] = "mainwindow/sessionFiles";
+constexpr char kActiveSessionFile[] = "mainwindow/activeSessionFile";
+
+void openFilesOfCommandLine(MainWindow &window, const QStringList &files)
+{
+    const QDir startDirectory(CSorvaneGraphApp::instance()->startDirectory());
+    for (const QString &file : files) {
+        const QString path = startDirectory.absoluteFilePath(file);
+        if (QFileInfo::exists(path) && !window.openDocument(path))
+            return;
+    }
+}
+
+void reopenSessionFiles(MainWindow &window)
+{
+    AppEngine &engine = window.engine();
+    if (!engine.getOptions().reopenLastSession)
+        return;
+    QSettings settings;
+    const QStringList files = settings.value(kSessionFiles).toStringList();
+    const QString activeFile = settings.value(kActiveSessionFile).toString();
+    logMessage("reopenSessionFiles: " + files.join(';'));
+
+    // A file whose opening brings the program down is not opened again at the next start.
+    QStringList reopened;
+    const auto storeReopened = [&] {
+        settings.setValue(kSessionFiles, reopened);
+        settings.sync();
+    };
+    storeReopened();
+    for (const QString &file : files) {
+        if (!QFileInfo::exists(file))
+            continue;
+        if (!window.openDocument(file))
+            break;
+        reopened.append(file);
+        storeReopened();
+    }
+    engine.getMdiPaneManager().applyLayout(engine.getOptions().windowLayout,
+                                           engine.getOptions().analyzerDisplayMode().showsSpectrogram());
+    FileSessionOperations::MatchesFileName active(activeFile);
+    if (!activeFile.isEmpty() && engine.anyFileSession(active))
+        engine.activateFileSession(active.foundId());
+    window.documents().refresh();
+}
+
+/// What a run of the program recorded that ended without closing its documents.
+void recoverRecordings(MainWindow &window)
+{
+    for (const QString &path : UnsavedRecordings::list()) {
+        // One that brings the program down is not tried again.
+        UnsavedRecordings::forget(path);
+        const QString time = QFileInfo(path).lastModified().toString("yyyy-MM-dd HH-mm");
+        OvertoneGraphView *view = window.documents().create(
+            false, QCoreApplication::translate("MainWindow", "Recovered recording %1").arg(time), nullptr);
+        if (view->session()->recoverRecording(path, nullptr)) {
+            logMessage("Recovered the recording " + path);
+        } else {
+            // It is empty, or another copy of the program is at work on it.
+            window.closeDocumentView(view);
+        }
+        UnsavedRecordings::remember(path);
+    }
+    window.engine().getMdiPaneManager().invalidateLayout();
+}
+} // namespace
+
+namespace SessionRestore
+{
+
+void openDocuments(MainWindow &window)
+{
+    const QStringList &files = CSorvaneGraphApp::instance()->positionalFiles();
+    if (files.isEmpty())
+        reopenSessionFiles(window);
+    else
+        openFilesOfCommandLine(window, files);
+    recoverRecordings(window);
+    if (!window.engine().hasActiveFileSession())
+        window.newDocument();
+}
+
+void startAutomaticRecording(MainWindow &window)
+{
+    AppEngine &engine = window.engine();
+    if (!engine.getOptions().autoStartRecording && !CSorvaneGraphApp::instance()->recordsAtStart())
+        return;
+    // Never into a file that was opened: it would then count as changed, or worse, as saved.
+    if (!engine.isActiveFileSessionBlank())
+        window.newDocument();
+    engine.startRecording();
+    if (engine.hasActiveFileSession())
+        engine.getActiveFileSession()->setKeepClean(true);
+}
+
+void restoreGeometry(MainWindow &window)
+{
+    // Safe mode starts as if nothing was stored.
+    const bool safeMode = window.options().safeMode();
+    QSettings settings;
+    settings.beginGroup("mainwindow");
+    const bool restored = !safeMode && window.restoreGeometry(settings.value("geometry").toByteArray());
+    if (!safeMode)
+        window.restoreState(settings.value("savestate", window.saveState()).toByteArray());
+    const QScreen *screen = QGuiApplication::primaryScreen();
+    // Moving a restored window would put its title above the screen when it is no longer maximized.
+    if (!restored && screen) {
+        constexpr double kShare = 0.75;
+        const QRect available = screen->availableGeometry();
+        window.move(available.topLeft());
+        window.resize(roundHalfUp(available.width() * kShare), roundHalfUp(available.height() * kShare));
+    }
+    if (safeMode || settings.value("maximized", true).toBool())
+        window.setWindowState(window.windowState() | Qt::WindowMaximized);
+}
+
+void save(MainWindow &window)
+{
+    AppEngine &engine = window.engine();
+    // A run in safe mode leaves the files and windows of the last session for the next start.
+    if (window.options().safeMode())
+        return;
+    QSettings settings;
+    settings.beginGroup("mainwindow");
+    settings.setValue("geometry", window.saveGeometry());
+    settings.setValue("savestate", window.saveState());
+    settings.setValue("maximized", window.isMaximized());
+    if (!window.isMaximized()) {
+        settings.setValue("pos", window.pos());
+        settings.setValue("size", window.size());
+    }
+    settings.endGroup();
+    settings.setValue(kSessionFiles, engine.getMdiPaneManager().filePathsInTabOrder());
+    const OvertoneGraphView *view = window.activeDocumentView();
+    settings.setValue(kActiveSessionFile, view ? view->session()->getFilePathText() : QString());
+    engine.getMdiPaneManager().storeLayout(window.options().windowLayout);
+}
+
+} // namespace SessionRestore
