@@ -172,7 +172,7 @@ void AppEngineImplementation::notifyRulersChanged(AppEngineListener *sender, boo
         }
     }
     m_toneOutputs.refreshSoundGenerator(false);
-    notify(engineListeners, [sender, flag](AppEngineListener &listener) {
+    engineListeners.call([sender, flag](AppEngineListener &listener) {
         if (&listener != sender)
             listener.onRulersChanged(flag);
     });

@@ -368,3 +368,8 @@ SettingsSchemaManager &settingsSchemas()
 {
     return sharedCollection<SettingsSchemaManager>();
 }
+
+const SettingsSchema *HotkeyTable::findSettingsProfile(const std::string &name)
+{
+    return settingsSchemas().find(name);
+}

@@ -3,7 +3,7 @@
 #include "core/AppEngine.h"
 #include "filemanager/RecordingDestination.h"
 #include "foundation/Rounding.h"
-#include "framework/CursorManager.h"
+#include "hostwindow/CursorManager.h"
 #include "session/FileSession.h"
 #include "timeruler/TimeRulerModel.h"
 #include "widgets/QDateTimeEdit2.h"

@@ -9,10 +9,10 @@
 #include "document/SorvaneGraphViewStates.h"
 #include "document/SoundFileDialog.h"
 #include "foundation/Rounding.h"
-#include "framework/GLContextScope.h"
 #include "framework/RangedViewBase.h"
 #include "framework/ViewId.h"
 #include "frequency/FrequencyView.h"
+#include "hostwindow/GLContextScope.h"
 #include "hostwindow/MultiOpenGLMdiParentWindow.h"
 #include "interfaces/FileSessionManager.h"
 #include "mainwindow/MainWindow.h"
@@ -73,15 +73,14 @@ OvertoneGraphView::OvertoneGraphView(QWidget *parent, FileSession *source)
     addState(DeferToChildViewId, std::make_unique<DeferToChildView>(&m_controller, this));
     addState(ResizePanesId, std::make_unique<ResizePanes>(&m_controller, this));
     m_controller.switchState(IdleId);
-    m_session->getOptions()->outputZoomListeners.push_back(this);
+    m_session->getOptions()->outputZoomListeners.add(this);
 }
 
 OvertoneGraphView::~OvertoneGraphView()
 {
     m_session->stopUpdateThreads();
     m_session->setGraphView(nullptr);
-    std::vector<Options::OutputZoomListener *> &listeners = m_session->getOptions()->outputZoomListeners;
-    listeners.erase(std::remove(listeners.begin(), listeners.end(), this), listeners.end());
+    m_session->getOptions()->outputZoomListeners.remove(this);
     m_page.reset();
 }
 

@@ -1,13 +1,13 @@
 #pragma once
 
 #include "core/RecordingStatusListener.h"
-#include "devices/CaptureDeviceWatcher.h"
 #include "devices/DeviceChangeListener.h"
 #include "interfaces/FileSessionManager.h"
 #include "interfaces/StatusbarHost.h"
 #include "mainwindow/MainWindowBase.h"
 #include "mainwindow/StatusReadout.h"
 #include "options/OptionListeners.h"
+#include "soundservers/CaptureDeviceWatcher.h"
 #include "system/Platform.h"
 
 #include <QBasicTimer>

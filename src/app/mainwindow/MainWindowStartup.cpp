@@ -6,7 +6,7 @@
 #include "document/OvertoneGraphView.h"
 #include "foundation/Logger.h"
 #include "foundation/Rounding.h"
-#include "framework/CursorManager.h"
+#include "hostwindow/CursorManager.h"
 #include "hostwindow/MdiChildWidget.h"
 #include "hostwindow/MultiOpenGLMdiParentWindow.h"
 #include "mainwindow/MainWindow.h"
