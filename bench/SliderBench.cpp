@@ -1,7 +1,7 @@
 #include "Harness.h"
 
-#include "gl/DeviceContextQt.h"
 #include "notes/LinLogConverter.h"
+#include "painters/DeviceContextQt.h"
 #include "sliders/SliderData.h"
 
 #include <QGuiApplication>

@@ -1,9 +1,9 @@
 #include "../tests/gl/TestFrequencyView.h"
 #include "Harness.h"
 
+#include "gl/GradientTexture.h"
 #include "gl/ShaderStore.h"
 #include "gl/TriangleBuffers.h"
-#include "painters/GradientTexture.h"
 
 #include <QGuiApplication>
 #include <QOpenGLTexture>

@@ -1,11 +1,11 @@
 // The engine in a plain program: sessions, updates, navigation and listeners, without any sound.
 
-#include "core/Animation.h"
 #include "core/AppEngineListener.h"
 #include "core/MidiInput.h"
 #include "core/TestEngine.h"
-#include "devices/RtMidiClients.h"
+#include "session/Animation.h"
 #include "session/FileSessionOperation.h"
+#include "soundservers/RtMidiClients.h"
 #include "spectrogram/AnalyzerDisplayMode.h"
 #include "spectrogram/FreqViewModelInput.h"
 #include "support/KnownSignal.h"
@@ -109,7 +109,7 @@ void EngineTest::canCloseAfterAll()
 {
     OpenEngine test;
     Listener listener;
-    test.engine.getOptions().optionsChangeListeners.push_back(&listener);
+    test.engine.getOptions().optionsChangeListeners.add(&listener);
     test.engine.stopAll();
     test.engine.requestUpdate(AppEngine::AnalyseAgain);
     QCOMPARE(listener.options, 0);
@@ -143,7 +143,7 @@ void EngineTest::commitsOnceAfterSuspension()
 {
     OpenEngine test;
     Listener listener;
-    test.engine.getOptions().optionsChangeListeners.push_back(&listener);
+    test.engine.getOptions().optionsChangeListeners.add(&listener);
     test.engine.setUpdatesSuspended(true);
     for (const int level : {AppEngine::RepaintViews, AppEngine::LayOutAgain, AppEngine::AnalyseAgain})
         test.engine.requestUpdate(level);

@@ -1,6 +1,6 @@
-#include "framework/CursorManager.h"
 #include "framework/GuiControllerQt.h"
 #include "framework/HitRegionTable.h"
+#include "hostwindow/CursorManager.h"
 
 #include <QtTest>
 

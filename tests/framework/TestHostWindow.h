@@ -1,7 +1,6 @@
 #pragma once
 
 #include "core/TestEngine.h"
-#include "framework/OpenGLBitmapChildWindow.h"
 #include "gl/GLFunctions.h"
 #include "gl/LineSink.h"
 #include "hostwindow/FillerPanel.h"
@@ -9,6 +8,7 @@
 #include "hostwindow/MdiParentWidget.h"
 #include "hostwindow/MultiOpenGLMdiParentWindow.h"
 #include "hostwindow/MultiOpenGLWindow.h"
+#include "hostwindow/OpenGLBitmapChildWindow.h"
 #include "interfaces/FileSessionManager.h"
 #include "interfaces/MainView.h"
 #include "options/SorvaneGraphOptions.h"

@@ -4,9 +4,9 @@
 #include "audio/WaveViewModelDataSource.h"
 #include "blocks/WaveformEnvelope.h"
 #include "media/FileConverterCache.h"
+#include "media/SoundFileComment.h"
 #include "schemas/Profile.h"
 #include "soundfile/FileFormatData.h"
-#include "soundfile/SoundFileComment.h"
 #include "xml/Exceptions.h"
 
 #include <QBuffer>

@@ -1,4 +1,4 @@
-#include "GLCanvas.h"
+#include "support/GLCanvas.h"
 
 #include "colours/ColorTable.h"
 #include "gl/LineSinkPen.h"

@@ -1,4 +1,4 @@
-#include "GLCanvas.h"
+#include "support/GLCanvas.h"
 
 #include "gl/ThickLineRenderer.h"
 #include "support/OpenGLTest.h"

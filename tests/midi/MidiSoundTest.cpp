@@ -1,12 +1,12 @@
 // The pitch of notes as it is heard and as it leaves the program.
 
-#include "devices/RtMidiClients.h"
 #include "midi/FSMidiOutDevice.h"
 #include "midi/MidiTonePlayer2.h"
 #include "midi/PianoMidiPlayer.h"
 #include "midi/RtMidiOutDevice.h"
 #include "midi/TuningOffset.h"
 #include "notes/TonePlayer.h"
+#include "soundservers/RtMidiClients.h"
 #include "support/AudioDevices.h"
 #include "support/KnownSignal.h"
 

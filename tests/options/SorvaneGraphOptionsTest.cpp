@@ -142,13 +142,14 @@ void SorvaneGraphOptionsTest::listenersMayLeaveWhileNotified()
             ++calls;
             list->clear();
         }
-        std::vector<OptionsChangeListener *> *list;
+        ListenerList<OptionsChangeListener> *list;
         int calls = 0;
     };
     SorvaneGraphOptions options(false);
     Leaver first, second;
     first.list = second.list = &options.optionsChangeListeners;
-    options.optionsChangeListeners = {&first, &second};
+    options.optionsChangeListeners.add(&first);
+    options.optionsChangeListeners.add(&second);
     options.notifyOptionsChanged();
     QCOMPARE(first.calls, 1);
     QCOMPARE(second.calls, 0);

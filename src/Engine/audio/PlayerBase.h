@@ -1,6 +1,6 @@
 #pragma once
 
-#include "audio/StreamHealth.h"
+#include "devices/StreamHealth.h"
 
 #include <atomic>
 

@@ -5,9 +5,9 @@
 #include "devices/AudioStreamFormat.h"
 #include "devices/DeviceInfo.h"
 #include "devices/DeviceOptionsManagerBase.h"
-#include "devices/JackServer.h"
 #include "foundation/Logger.h"
 #include "foundation/Rounding.h"
+#include "soundservers/JackServer.h"
 #include "texts/StringTable.h"
 
 #include <QMutex>

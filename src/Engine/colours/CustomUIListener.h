@@ -1,6 +1,6 @@
 #pragma once
 
-#include <vector>
+#include "foundation/ListenerList.h"
 
 /// Something whose drawing depends on the colours, fonts and note names of the interface. It is registered as long as
 /// it lives; one made before the engine is never told. GUI thread.
@@ -31,10 +31,10 @@ public:
     /// Null before the engine exists and after it.
     static CustomUIListenerRegistry *instance();
 
-    void add(CustomUIListener *listener);
-    void remove(CustomUIListener *listener);
-    void notifyAll();
+    void add(CustomUIListener *listener) { m_listeners.add(listener); }
+    void remove(CustomUIListener *listener) { m_listeners.remove(listener); }
+    void notifyAll() { m_listeners.call(&CustomUIListener::onCustomUIChanged); }
 
 private:
-    std::vector<CustomUIListener *> m_listeners;
+    ListenerList<CustomUIListener> m_listeners;
 };

@@ -1,8 +1,5 @@
 #include "commands/HotkeyTable.h"
 
-#include "schemas/SchemaManager.h"
-#include "schemas/SettingsSchema.h"
-
 #include <algorithm>
 
 namespace HotkeyTable
@@ -78,7 +75,7 @@ const SettingsSchema *HotkeyTableInstance::profileForSlot(int slot) const
     const auto found = m_profileNameBySlot.find(slot);
     if (found == m_profileNameBySlot.end())
         return nullptr;
-    return settingsSchemas().find(found->second);
+    return findSettingsProfile(found->second);
 }
 
 void HotkeyTableInstance::loadFromElement(const AdvXMLParser::Element &element)

@@ -20,6 +20,9 @@ constexpr int kFirstProfileSlot = 187;
 constexpr int kNoProfileSlot = 231;
 constexpr int kScreenshotSlot = 11;
 
+/// The stored settings profile of that name, or null. Defined with the profiles, which build upon the commands.
+const SettingsSchema *findSettingsProfile(const std::string &name);
+
 class HotkeyTableInstance : public LoadableFromXML
 {
 public:

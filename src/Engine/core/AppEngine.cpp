@@ -75,13 +75,13 @@ MainApp *AppEngine::getMainApp() const
 void AppEngine::addDeviceChangeListener(DeviceChangeListener *listener)
 {
     if (m_implementation)
-        AppEngineImplementation::addListener(m_implementation->deviceChangeListeners, listener);
+        m_implementation->deviceChangeListeners.add(listener);
 }
 
 void AppEngine::removeDeviceChangeListener(DeviceChangeListener *listener)
 {
     if (m_implementation)
-        AppEngineImplementation::removeListener(m_implementation->deviceChangeListeners, listener);
+        m_implementation->deviceChangeListeners.remove(listener);
 }
 
 // Options and settings
@@ -222,28 +222,28 @@ FileSessionManagerBase &AppEngine::getFileSessionManager() const
 
 void AppEngine::addAppEngineListener(AppEngineListener *listener)
 {
-    AppEngineImplementation::addListener(m_implementation->engineListeners, listener);
+    m_implementation->engineListeners.add(listener);
 }
 
 void AppEngine::removeAppEngineListener(AppEngineListener *listener)
 {
-    AppEngineImplementation::removeListener(m_implementation->engineListeners, listener);
+    m_implementation->engineListeners.remove(listener);
 }
 
 void AppEngine::addRecordingStatusListener(RecordingStatusListener *listener)
 {
-    AppEngineImplementation::addListener(m_implementation->recordingStatusListeners, listener);
+    m_implementation->recordingStatusListeners.add(listener);
 }
 
 void AppEngine::removeRecordingStatusListener(RecordingStatusListener *listener)
 {
-    AppEngineImplementation::removeListener(m_implementation->recordingStatusListeners, listener);
+    m_implementation->recordingStatusListeners.remove(listener);
 }
 
 void AppEngine::addInputLevelListener(InputLevelListener *listener)
 {
     const bool isFirst = m_implementation->inputLevelListeners.empty();
-    AppEngineImplementation::addListener(m_implementation->inputLevelListeners, listener);
+    m_implementation->inputLevelListeners.add(listener);
     // The input is open only as long as somebody shows its level.
     if (isFirst)
         m_implementation->currentState()->restartInputMonitoring();
@@ -251,25 +251,24 @@ void AppEngine::addInputLevelListener(InputLevelListener *listener)
 
 void AppEngine::removeInputLevelListener(InputLevelListener *listener)
 {
-    AppEngineImplementation::removeListener(m_implementation->inputLevelListeners, listener);
+    m_implementation->inputLevelListeners.remove(listener);
     if (m_implementation->inputLevelListeners.empty())
         m_implementation->currentState()->restartInputMonitoring();
 }
 
 void AppEngine::addFileMarkerListener(FileMarkerListener *listener)
 {
-    AppEngineImplementation::addListener(m_implementation->fileMarkerListeners, listener);
+    m_implementation->fileMarkerListeners.add(listener);
 }
 
 void AppEngine::removeFileMarkerListener(FileMarkerListener *listener)
 {
-    AppEngineImplementation::removeListener(m_implementation->fileMarkerListeners, listener);
+    m_implementation->fileMarkerListeners.remove(listener);
 }
 
 void AppEngine::notifySlidersChanged()
 {
-    AppEngineImplementation::notify(m_implementation->engineListeners,
-                                    [](AppEngineListener &listener) { listener.onSlidersChanged(); });
+    m_implementation->engineListeners.call(&AppEngineListener::onSlidersChanged);
 }
 
 void AppEngine::notifyRulersChanged(AppEngineListener *sender, bool fromSliders, bool pathChanged, bool toSliders)

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "ranges/FrameRange.h"
+#include "session/SessionEngine.h"
 
 #include <QString>
 
@@ -46,7 +46,7 @@ class ToneGeneratorOptions;
 /// A global facade exists from static initialisation on; the engine behind it is created during start-up,
 /// once the settings are known. Without it only the operations marked "always" may be called.
 /// GUI thread only.
-class AppEngine
+class AppEngine final : public SessionEngine
 {
 public:
     explicit AppEngine(bool createNow);
@@ -56,6 +56,8 @@ public:
 
     /// The facade constructed last, or null. Always.
     static AppEngine *instance() { return s_instance; }
+
+    AppEngine *facade() override { return this; }
 
     /// Lifetime of the engine.
     void createImplementation(bool startUp);
@@ -82,30 +84,30 @@ public:
     void disableFileSessions();
 
     /// What the engine owns.
-    Options::SorvaneGraphOptions &getOptions() const;
-    DeviceOptionsManager &getDeviceOptionsManager() const;
+    Options::SorvaneGraphOptions &getOptions() const override;
+    DeviceOptionsManager &getDeviceOptionsManager() const override;
     Options::ImageExportOptions &getImageExportOptions() const;
     Options::ExportDataOptions &getExportDataOptions() const;
     /// Settings that the sound generator plays with.
-    Options::ToneGeneratorOptions &getToneGeneratorOptions() const;
+    Options::ToneGeneratorOptions &getToneGeneratorOptions() const override;
     /// Settings that the profile stores.
     Options::ToneGeneratorOptions &getGlobalToneGeneratorOptions() const;
-    SliderData &getGlobalSliderData() const;
+    SliderData &getGlobalSliderData() const override;
     /// Sliders of the active session, else the engine's own.
     SliderData &getCurrentSliderData() const;
     SliderDataCache &getSliderDataCache() const;
     /// The frequency axis shared by all sessions.
-    LinLogConverter &getFrequencyScale() const;
-    FileConverterCache &getFileConverterCache() const;
-    PeakFileCache &getPeakFileCache() const;
+    LinLogConverter &getFrequencyScale() const override;
+    FileConverterCache &getFileConverterCache() const override;
+    PeakFileCache &getPeakFileCache() const override;
     IPAChartData &getIPAChartData() const;
-    ToneDispatcher &getToneDispatcher() const;
+    ToneDispatcher &getToneDispatcher() const override;
     MidiOutDevice *getMidiOutDevice() const;
     WavePlayerAdapter *getWavePlayerAdapter() const;
     PortMixerInputVolumeControl *getInputVolumeControl() const;
     MdiPaneManager &getMdiPaneManager() const;
     FileSessionManagerBase &getFileSessionManager() const;
-    AppEngineState *getCurrentState() const;
+    AppEngineState *getCurrentState() const override;
 
     /// Listener registries; the device-change pair is always allowed.
     void addAppEngineListener(AppEngineListener *listener);
@@ -121,7 +123,7 @@ public:
     void addFileMarkerListener(FileMarkerListener *listener);
     void removeFileMarkerListener(FileMarkerListener *listener);
     // The engine has nothing of its own to do with these.
-    void markerDisplayChanged(int reason) { (void)reason; }
+    void markerDisplayChanged(int reason) override { (void)reason; }
     void removeAllMarkerOverlays() {}
     void onLtasThreadFinished() {}
 
@@ -131,8 +133,8 @@ public:
     void setActiveFileSession(FileSession *session);
     bool activateFileSession(int id);
     bool activateFileSessionByContentId(qint64 contentId);
-    FileSession *getActiveFileSession() const;
-    bool hasActiveFileSession() const;
+    FileSession *getActiveFileSession() const override;
+    bool hasActiveFileSession() const override;
     int getFileSessionCount() const;
     FileSession *getFileSessionForRecording();
     bool isActiveFileSessionBlank() const;
@@ -170,10 +172,10 @@ public:
     void zoomAroundFrame(int frame, double factor);
     void scrollByWheel(int delta);
     void centerOnReticule();
-    void setCursorPosition(int frame, bool resetSelection, bool keepRange);
+    void setCursorPosition(int frame, bool resetSelection, bool keepRange) override;
     void animateVisibleRange(int start, int length, int cursor, bool resetSelection);
-    void setSelection(const FrameRange &range, int scrollMode, int scrollOffset, bool notify);
-    void resetSelection(bool notify);
+    void setSelection(const FrameRange &range, int scrollMode, int scrollOffset, bool notify) override;
+    void resetSelection(bool notify) override;
     void selectAll();
     void selectVisibleRange();
     void selectSliderTimeRange(const SliderRecord &slider);
@@ -202,19 +204,19 @@ public:
     void setLoopPlayback(bool loopSelection, bool loopEntireFile);
 
     /// Transport and tones.
-    void stop(bool restartMonitoring, bool fadeOut);
+    void stop(bool restartMonitoring, bool fadeOut) override;
     /// The same, unless a take or playback of another document runs, which goes on.
-    void stopDocument(FileSession *session);
+    void stopDocument(FileSession *session) override;
     void startRecording();
     /// The sound of a session was filtered anew: what plays follows.
-    void refreshPlayback();
+    void refreshPlayback() override;
     /// Mode 1 returns only when playback has ended.
-    void startPlayback(int mode);
-    void restoreState(AppEngineState *state);
+    void startPlayback(int mode) override;
+    void restoreState(AppEngineState *state) override;
     void toggleToneGeneratorRecording();
     void startInputMonitoring();
     void playSelectedTones();
-    void stopPlayingTones(bool now);
+    void stopPlayingTones(bool now) override;
     void deselectAllTones();
     void setSoundGeneratorType(int type);
     void startSoundGenerator();
@@ -223,14 +225,14 @@ public:
     float getCurrentSliderFrequency() const;
 
     /// What the current state decides.
-    void updateViews();
+    void updateViews() override;
     void play(bool stopWhenBusy);
     void record();
     void stopTones();
     bool isRecordingToneGenerator() const;
-    bool canMoveCursor() const;
+    bool canMoveCursor() const override;
     bool allowsSelection() const;
-    void onCursorPlaced(bool unused);
+    void onCursorPlaced(bool unused) override;
     void moveCursor(int frame, bool keepRange);
     void handlePlaybackEvent(int reason);
     void startLevelMeter();

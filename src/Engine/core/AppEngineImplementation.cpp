@@ -250,8 +250,8 @@ void AppEngineImplementation::stop(bool restartMonitoring, bool fadeOut)
 
 void AppEngineImplementation::notifyRecordingStatus(bool recording)
 {
-    notify(recordingStatusListeners,
-           [recording](RecordingStatusListener &listener) { listener.recordingStatusChanged(recording); });
+    recordingStatusListeners.call(
+        [recording](RecordingStatusListener &listener) { listener.recordingStatusChanged(recording); });
 }
 
 void AppEngineImplementation::meterInput(const float *samples, int frameCount, int sampleRate)
@@ -269,10 +269,10 @@ void AppEngineImplementation::notifyInputLevel()
 {
     const float mean = levelMeter.getMean();
     const float peak = levelMeter.getPeak();
-    notify(inputLevelListeners, [mean, peak](InputLevelListener &listener) { listener.inputLevelChanged(mean, peak); });
+    inputLevelListeners.call([mean, peak](InputLevelListener &listener) { listener.inputLevelChanged(mean, peak); });
 }
 
 void AppEngineImplementation::notifyDevicesChanged()
 {
-    notify(deviceChangeListeners, [](DeviceChangeListener &listener) { listener.deviceChanged(true, 0); });
+    deviceChangeListeners.call([](DeviceChangeListener &listener) { listener.deviceChanged(true, 0); });
 }

@@ -8,6 +8,7 @@
 #include "devices/AudioStreamFormat.h"
 #include "devices/DeviceOptionsManager.h"
 #include "filemanager/PeakFileCache.h"
+#include "foundation/ListenerList.h"
 #include "interfaces/FileSessionManager.h"
 #include "media/FileConverterCache.h"
 #include "notes/LinLogConverter.h"
@@ -164,13 +165,6 @@ public:
     bool canPaste();
 
     // Listeners
-    template <class Listener>
-    static void addListener(std::vector<Listener *> &list, Listener *listener);
-    template <class Listener>
-    static void removeListener(std::vector<Listener *> &list, Listener *listener);
-    /// Listeners may come and go meanwhile.
-    template <class Listener, class Call>
-    static void notify(const std::vector<Listener *> &list, const Call &call);
     void notifyRulersChanged(AppEngineListener *sender, bool fromSliders, bool pathChanged, bool toSliders);
     void notifyRecordingStatus(bool recording);
     /// Measures a piece of input, one value for each frame, or the peak of a piece that was played.
@@ -178,11 +172,11 @@ public:
     void notifyInputLevel();
     void notifyDevicesChanged();
 
-    std::vector<AppEngineListener *> engineListeners;
-    std::vector<RecordingStatusListener *> recordingStatusListeners;
-    std::vector<DeviceChangeListener *> deviceChangeListeners;
-    std::vector<InputLevelListener *> inputLevelListeners;
-    std::vector<FileMarkerListener *> fileMarkerListeners;
+    ListenerList<AppEngineListener> engineListeners;
+    ListenerList<RecordingStatusListener> recordingStatusListeners;
+    ListenerList<DeviceChangeListener> deviceChangeListeners;
+    ListenerList<InputLevelListener> inputLevelListeners;
+    ListenerList<FileMarkerListener> fileMarkerListeners;
 
     SliderData &currentSliderData();
     Navigation &navigation() { return m_navigation; }
@@ -282,38 +276,3 @@ public:
 private:
     AppEngineImplementation &m_engine;
 };
-
-template <class Listener>
-void AppEngineImplementation::addListener(std::vector<Listener *> &list, Listener *listener)
-{
-    for (const Listener *known : list) {
-        if (known == listener)
-            return;
-    }
-    list.push_back(listener);
-}
-
-template <class Listener>
-void AppEngineImplementation::removeListener(std::vector<Listener *> &list, Listener *listener)
-{
-    for (auto known = list.begin(); known != list.end(); ++known) {
-        if (*known == listener) {
-            list.erase(known);
-            return;
-        }
-    }
-}
-
-template <class Listener, class Call>
-void AppEngineImplementation::notify(const std::vector<Listener *> &list, const Call &call)
-{
-    const std::vector<Listener *> copy = list;
-    for (Listener *listener : copy) {
-        for (const Listener *present : list) {
-            if (present == listener) {
-                call(*listener);
-                break;
-            }
-        }
-    }
-}

@@ -54,7 +54,7 @@ void AppEngineImplementation::closeFileSession(FileSession *session)
 {
     stop(true, true);
     silenceTones(true);
-    notify(engineListeners, [session](AppEngineListener &listener) { listener.onFileSessionClosing(session); });
+    engineListeners.call(&AppEngineListener::onFileSessionClosing, session);
     if (m_copySource == session)
         m_copySource = nullptr;
     toneDispatcher.releaseOwner(session->getImplementation());
@@ -64,7 +64,7 @@ void AppEngineImplementation::closeFileSession(FileSession *session)
         if (m_sessions.count() > 0)
             setActiveFileSession(m_sessions.byActivation().back(), false);
         else
-            notify(engineListeners, [](AppEngineListener &listener) { listener.onActiveFileSessionChanged(nullptr); });
+            engineListeners.call(&AppEngineListener::onActiveFileSessionChanged, nullptr);
     }
     if (m_sessions.active())
         m_paneManager.activateWindow(m_sessions.active()->getId());
@@ -88,7 +88,7 @@ void AppEngineImplementation::setActiveFileSession(FileSession *session, bool ac
     session->updateToneSelection(&toneDispatcher);
     if (activateView)
         session->activateGraphView();
-    notify(engineListeners, [session](AppEngineListener &listener) { listener.onActiveFileSessionChanged(session); });
+    engineListeners.call(&AppEngineListener::onActiveFileSessionChanged, session);
     m_activating = false;
 }
 

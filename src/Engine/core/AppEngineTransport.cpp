@@ -172,7 +172,7 @@ void AppEngineImplementation::notifyRulersChanged(AppEngineListener *sender, boo
         }
     }
     m_toneOutputs.refreshSoundGenerator(false);
-    notify(engineListeners, [sender, pathChanged](AppEngineListener &listener) {
+    engineListeners.call([sender, pathChanged](AppEngineListener &listener) {
         if (&listener != sender)
             listener.onRulersChanged(pathChanged);
     });

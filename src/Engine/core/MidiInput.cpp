@@ -1,8 +1,8 @@
 #include "core/MidiInput.h"
 
-#include "devices/RtMidiClients.h"
 #include "foundation/Logger.h"
 #include "notes/ToneDispatcher.h"
+#include "soundservers/RtMidiClients.h"
 
 #include <rtmidi/RtMidi.h>
 

@@ -1,11 +1,11 @@
 #include "core/Navigation.h"
 
-#include "core/Animation.h"
 #include "core/AppEngineImplementation.h"
 #include "core/AppEngineListener.h"
 #include "core/PlaybackFile.h"
 #include "filemanager/RecordingDestination.h"
 #include "foundation/Rounding.h"
+#include "session/Animation.h"
 #include "session/FileSession.h"
 #include "spectrogram/AnalyzerDisplayMode.h"
 #include "spectrogram/FreqViewModelInput.h"
@@ -80,8 +80,7 @@ void Navigation::notifySelectionChanged(FileSession &active)
     if (FileSessionManager::MainAppWindow *window = FileSessionManager::mainAppWindow())
         window->requestActionUpdate(active.getTimeRulerModel()->selection.isEmpty());
     active.getTimeRulerEventManager()->notifySelectionChanged();
-    AppEngineImplementation::notify(m_engine.engineListeners,
-                                    [&active](AppEngineListener &listener) { listener.onSelectionChanged(&active); });
+    m_engine.engineListeners.call(&AppEngineListener::onSelectionChanged, &active);
 }
 
 void Navigation::select(FileSession &active, const FrameRange &range)

@@ -1,7 +1,6 @@
 #include "core/Recording.h"
 
 #include "blocks/WaveformEnvelope.h"
-#include "core/Animation.h"
 #include "core/AppEngineImplementation.h"
 #include "filemanager/RecordingDestination.h"
 #include "foundation/Logger.h"
@@ -9,6 +8,7 @@
 #include "interfaces/MainApp.h"
 #include "interfaces/MainView.h"
 #include "recording/RecorderBase.h"
+#include "session/Animation.h"
 #include "session/FileSession.h"
 #include "spectrogram/AnalyzerDisplayMode.h"
 #include "spectrogram/FreqViewModelInput.h"

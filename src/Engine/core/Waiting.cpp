@@ -1,10 +1,10 @@
 #include "core/Waiting.h"
 
-#include "core/Animation.h"
 #include "core/AppEngineImplementation.h"
 #include "foundation/Logger.h"
 #include "interfaces/StatusbarHost.h"
 #include "recording/RecorderBase.h"
+#include "session/Animation.h"
 #include "session/FileSession.h"
 #include "session/FileSessionOperations.h"
 

@@ -3,13 +3,13 @@
 #include "devices/DeviceInfoQt.h"
 #include "devices/DeviceListFingerprint.h"
 #include "devices/DeviceOptionsManager.h"
-#include "devices/JackServer.h"
-#include "devices/PortAudioInstance.h"
-#include "devices/PulseServer.h"
-#include "devices/RtAudioApis.h"
-#include "devices/RtMidiClients.h"
+#include "devices/SoundFont.h"
 #include "foundation/Logger.h"
-#include "midi/FSMidiOutDevice.h"
+#include "soundservers/JackServer.h"
+#include "soundservers/PortAudioInstance.h"
+#include "soundservers/PulseServer.h"
+#include "soundservers/RtAudioApis.h"
+#include "soundservers/RtMidiClients.h"
 #include "texts/StringTable.h"
 #include "tones/ToneGeneratorFactory.h"
 
@@ -219,11 +219,7 @@ void DeviceOptionsManager::takeDevices(DeviceOptionsManager &other)
     midiInDeviceNames = std::move(other.midiInDeviceNames);
     if (midiOutDevice3.empty())
         midiOutDevice3 = synthesizerText();
-    reselectInput();
-    reselectOutput();
-    reselectSignalOut();
-    reselectMidiOutDevice();
-    reselectMidiInDevice();
+    reselectDevices();
 }
 
 void DeviceOptionsManager::appendToneGeneratorInput()
@@ -355,7 +351,7 @@ void DeviceOptionsManager::logMissingDevices() const
         missing += QStringLiteral("recording device");
     if (midiOutDeviceNames.size() <= 2 && midiInDeviceNames.size() <= 1)
         missing += QStringLiteral("MIDI ports");
-    if (!QFileInfo::exists(FSMidiOutDevice::soundFontPath()))
+    if (!QFileInfo::exists(soundFontPath()))
         missing += QStringLiteral("sound font");
     if (!missing.isEmpty())
         logWarning(QStringLiteral("Not found on this machine: ") + missing.join(QStringLiteral(", ")));

@@ -1,6 +1,6 @@
 #include "devices/DeviceListFingerprint.h"
 
-#include "devices/PortAudioInstance.h"
+#include "soundservers/PortAudioInstance.h"
 
 #include <QCryptographicHash>
 

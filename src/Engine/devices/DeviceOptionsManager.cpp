@@ -1,16 +1,13 @@
 #include "devices/DeviceOptionsManager.h"
 
 #include "devices/AudioStreamFormat.h"
-#include "devices/RtMidiClients.h"
+#include "devices/InputFormatProbe.h"
 #include "foundation/Paths.h"
-#include "recording/RecorderBase.h"
+#include "soundservers/RtMidiClients.h"
+#include "system/PrivateFolder.h"
 
 #include <algorithm>
-#include <cerrno>
 #include <cmath>
-
-#include <sys/stat.h>
-#include <unistd.h>
 
 namespace
 {
@@ -69,8 +66,8 @@ void reselectMidi(const std::vector<std::string> &names, std::string &chosen, in
 } // namespace
 
 DeviceOptionsManager::DeviceOptionsManager()
-    : recordingTempFolder(tempFolderPath())
 {
+    recordingTempFolder = tempFolderPath();
 }
 
 DeviceOptionsManager::~DeviceOptionsManager() = default;
@@ -83,26 +80,7 @@ DeviceOptionsManager::DeviceOptionsManager(const DeviceOptionsManager &other)
 DeviceOptionsManager::DeviceOptionsManager(const DeviceOptionsManager &other, bool enumerate)
     : LoadableFromXML(other)
     , DeviceOptionsManagerBase(other)
-    , audioAPI(other.audioAPI)
-    , enableWASAPI(other.enableWASAPI)
-    , inputDevice(other.inputDevice)
-    , inputSamplingRate2(other.inputSamplingRate2)
-    , inputBitDepthType(other.inputBitDepthType)
-    , inputChannelFormat3(other.inputChannelFormat3)
-    , inputBuffers(other.inputBuffers)
-    , inputLatencyOSX(other.inputLatencyOSX)
-    , outputDevice(other.outputDevice)
-    , outputLatency(other.outputLatency)
-    , signalOutDevice(other.signalOutDevice)
-    , midiOutDevice3(other.midiOutDevice3)
-    , midiInDevice(other.midiInDevice)
-    , midiOutInstrument(other.midiOutInstrument)
-    , tonePlayerInstrument(other.tonePlayerInstrument)
-    , waveGeneratorSamplingRate2(other.waveGeneratorSamplingRate2)
-    , waveGeneratorLatency(other.waveGeneratorLatency)
-    , midiVelocity(other.midiVelocity)
-    , playbackVolume(other.playbackVolume)
-    , recordingTempFolder(other.recordingTempFolder)
+    , DeviceSettings(other)
     , inputDeviceIndex(other.inputDeviceIndex)
     , outputDeviceIndex(other.outputDeviceIndex)
     , signalOutDeviceIndex(other.signalOutDeviceIndex)
@@ -252,7 +230,7 @@ QString DeviceOptionsManager::getAudioApiName() const
     return QString::fromLatin1(names[std::clamp(audioAPI, 0, kAudioApiCount - 1)]);
 }
 
-void DeviceOptionsManager::buildInputFormatLists(RecorderBase &recorder)
+void DeviceOptionsManager::buildInputFormatLists(InputFormatProbe &recorder)
 {
     inputSampleRates.clear();
     inputChannelFormats.clear();
@@ -275,7 +253,7 @@ void DeviceOptionsManager::buildInputFormatLists(RecorderBase &recorder)
     }
 }
 
-void DeviceOptionsManager::negotiateInputFormat(RecorderBase &recorder)
+void DeviceOptionsManager::negotiateInputFormat(InputFormatProbe &recorder)
 {
     ProbeFormat format{inputSamplingRate2, inputChannelFormat3, inputBitDepthType};
     if (recorder.isFormatSupported(format))
@@ -353,29 +331,27 @@ float DeviceOptionsManager::getPlaybackGain() const
 
 std::string DeviceOptionsManager::getRecordingTempFolder() const
 {
-    // Others may have made a folder of this name in a shared place, to read or to block the recordings.
-    // A folder that cannot be made at all is reported when the recording's files are created.
-    const auto isUsable = [](const std::string &path) {
-        if (::mkdir(path.c_str(), 0700) != 0 && errno != EEXIST)
-            return true;
-        struct stat status {
-        };
-        return ::lstat(path.c_str(), &status) == 0 && S_ISDIR(status.st_mode) && status.st_uid == ::geteuid() &&
-               ::chmod(path.c_str(), 0700) == 0;
-    };
-    std::string folder = recordingTempFolder + "quorvel-tsl-Temp";
-    if (!isUsable(folder)) {
-        const std::string own = folder + "-" + std::to_string(::geteuid());
-        folder = own;
-        for (int attempt = 2; !isUsable(folder) && attempt < 100; ++attempt)
-            folder = own + "-" + std::to_string(attempt);
-    }
-    return folder + "/";
+    return privateFolder(recordingTempFolder + "quorvel-tsl-Temp") + "/";
 }
 
 void DeviceOptionsManager::setRecordingTempFolder(const char *path)
 {
     recordingTempFolder = withTrailingSlash(path);
+}
+
+void DeviceOptionsManager::setSettings(const DeviceSettings &settings)
+{
+    static_cast<DeviceSettings &>(*this) = settings;
+    reselectDevices();
+}
+
+void DeviceOptionsManager::reselectDevices()
+{
+    reselectInput();
+    reselectOutput();
+    reselectSignalOut();
+    reselectMidiOutDevice();
+    reselectMidiInDevice();
 }
 
 void DeviceOptionsManager::loadFromElement(const AdvXMLParser::Element &element)

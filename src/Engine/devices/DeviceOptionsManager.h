@@ -2,6 +2,7 @@
 
 #include "devices/DeviceInfo.h"
 #include "devices/DeviceOptionsManagerBase.h"
+#include "devices/DeviceSettings.h"
 #include "xml/LoadableFromXML.h"
 
 #include <QString>
@@ -10,12 +11,11 @@
 #include <string>
 #include <vector>
 
-class RecorderBase;
+class InputFormatProbe;
 
-/// The audio and MIDI devices of the machine, the user's choice among them and the settings of recording and
-/// playback. Devices are stored by name and found again by name after every enumeration.
-/// std::string texts are UTF-8. GUI thread only.
-class DeviceOptionsManager : public LoadableFromXML, public DeviceOptionsManagerBase
+/// The audio and MIDI devices of the machine and the settings that choose among them. Devices are found again by name
+/// after every enumeration. std::string texts are UTF-8. GUI thread only.
+class DeviceOptionsManager : public LoadableFromXML, public DeviceOptionsManagerBase, public DeviceSettings
 {
 public:
     using DeviceList = std::vector<std::unique_ptr<DeviceInfo>>;
@@ -29,27 +29,9 @@ public:
     DeviceOptionsManager(const DeviceOptionsManager &other);
     DeviceOptionsManager &operator=(const DeviceOptionsManager &) = delete;
 
-    // Settings as they are stored.
-    int audioAPI = kRtAudio;
-    bool enableWASAPI = false;
-    QString inputDevice;
-    int inputSamplingRate2 = 44100;
-    int inputBitDepthType = 0;   ///< BitDepth::Type
-    int inputChannelFormat3 = 0; ///< ChannelFormat::Type
-    int inputBuffers = 4;        ///< kept for older releases
-    int inputLatencyOSX = 17;    ///< ms
-    QString outputDevice;
-    int outputLatency = 100; ///< ms
-    QString signalOutDevice;
-    std::string midiOutDevice3;
-    std::string midiInDevice;
-    int midiOutInstrument = 0;     ///< General MIDI program; negative: sine tones
-    int tonePlayerInstrument = 92; ///< the same for the overtone sliders
-    int waveGeneratorSamplingRate2 = 44100;
-    int waveGeneratorLatency = 80;   ///< ms
-    int midiVelocity = 100;          ///< 0..127
-    float playbackVolume = 1.0f;     ///< 0..1
-    std::string recordingTempFolder; ///< ends in "/"
+    const DeviceSettings &settings() const { return *this; }
+    /// Takes them over and finds the chosen devices by name.
+    void setSettings(const DeviceSettings &settings);
 
     // Positions of the chosen entries. The setters below keep them and the names together.
     int inputDeviceIndex = 0;
@@ -101,9 +83,9 @@ public:
     QString getAudioApiName() const;
 
     /// Asks the recorder which formats the chosen input takes. The recorder must be stopped.
-    void buildInputFormatLists(RecorderBase &recorder);
+    void buildInputFormatLists(InputFormatProbe &recorder);
     /// Changes rate and channel format when the input refuses them.
-    void negotiateInputFormat(RecorderBase &recorder);
+    void negotiateInputFormat(InputFormatProbe &recorder);
     int getInputSampleRateIndex() const;
     int getInputBitDepthIndex() const;
     int getInputChannelFormatIndex() const;
@@ -154,6 +136,7 @@ public:
 private:
     void appendToneGeneratorInput();
     void logMissingDevices() const;
+    void reselectDevices();
     void reselectInput();
     void reselectOutput();
     void reselectSignalOut();

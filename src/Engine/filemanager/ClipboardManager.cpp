@@ -4,7 +4,7 @@
 #include "filemanager/RecordingDestination.h"
 #include "foundation/Identifiers.h"
 #include "foundation/Logger.h"
-#include "soundfile/SoundFileComment.h"
+#include "media/SoundFileComment.h"
 
 #include <QBuffer>
 #include <QClipboard>

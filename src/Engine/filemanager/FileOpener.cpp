@@ -6,8 +6,8 @@
 #include "foundation/Logger.h"
 #include "foundation/Paths.h"
 #include "media/FileConverterCache.h"
+#include "media/SoundFileComment.h"
 #include "schemas/Profile.h"
-#include "soundfile/SoundFileComment.h"
 #include "texts/StringTable.h"
 #include "xml/Exceptions.h"
 

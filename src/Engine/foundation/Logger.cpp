@@ -1,7 +1,6 @@
 #include "foundation/Logger.h"
 
 #include "foundation/Files.h"
-#include "texts/StringTable.h"
 
 #include <cstdarg>
 
@@ -189,18 +188,6 @@ void logDebug(const QString &text)
 void logFileError(const char *message, const char *fileName, const char *reason)
 {
     logError(std::string(message) + " '" + fileName + "'  Reason: " + (reason ? reason : ""));
-}
-
-void logErrorMessage(int textId)
-{
-    Logger::AppBase *const app = Logger::appBase();
-    const StringTable *const texts = StringTable::instance();
-    if (!app || !texts)
-        return;
-    std::string text;
-    texts->getString(static_cast<StringTable::StringID>(textId), text);
-    logError(text);
-    app->showApplicationMessage(text, 0);
 }
 
 void flushLog()

@@ -79,6 +79,6 @@ void logDebug(const QString &text);
 /// The reason may be null.
 void logFileError(const char *message, const char *fileName, const char *reason);
 /// Logs a text of the catalogue (a StringTable::StringID) and shows it to the user. Does nothing without an
-/// application. GUI thread.
+/// application. GUI thread. Defined beside the catalogue.
 void logErrorMessage(int textId);
 void flushLog();

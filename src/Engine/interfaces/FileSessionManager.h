@@ -1,8 +1,8 @@
 #pragma once
 
-#include <QString>
+#include "foundation/ListenerList.h"
 
-#include <vector>
+#include <QString>
 
 class FileSession;
 class MultiOpenGLWindow;
@@ -72,8 +72,8 @@ public:
     void addVolumeListener(VolumeControlListener *listener);
     void removeVolumeListener(VolumeControlListener *listener);
 
-    std::vector<VolumeControlListener *> volumeListeners;
-    std::vector<MainWindowListener *> mainWindowListeners;
+    ListenerList<VolumeControlListener> volumeListeners;
+    ListenerList<MainWindowListener> mainWindowListeners;
 };
 
 /// The registered main window, or null.

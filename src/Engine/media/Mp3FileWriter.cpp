@@ -1,7 +1,7 @@
 #include "media/Mp3FileWriter.h"
 
 #include "foundation/Logger.h"
-#include "soundfile/SoundFileComment.h"
+#include "media/SoundFileComment.h"
 #include "xml/Exceptions.h"
 
 #include <lame/lame.h>

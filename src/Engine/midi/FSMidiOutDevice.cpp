@@ -3,6 +3,7 @@
 #include "audio/AudioFactories.h"
 #include "audio/PlayerBase.h"
 #include "devices/DeviceOptionsManager.h"
+#include "devices/SoundFont.h"
 #include "foundation/Logger.h"
 
 #include <QFile>
@@ -18,12 +19,6 @@ constexpr int kAllSoundOff = 120;
 constexpr int kBendCentre = 8192;
 /// The library's own 64 frames would wake the audio thread 700 times a second.
 constexpr int kPeriodFrames = 256;
-
-QString &fontPath()
-{
-    static QString path;
-    return path;
-}
 
 /// The devices are opened several times at the start: one line says it.
 void reportMissingFont(const QString &path)
@@ -61,12 +56,12 @@ FSMidiOutDevice::~FSMidiOutDevice()
 
 void FSMidiOutDevice::setSoundFontPath(const QString &path)
 {
-    fontPath() = path;
+    ::setSoundFontPath(path);
 }
 
 const QString &FSMidiOutDevice::soundFontPath()
 {
-    return fontPath();
+    return ::soundFontPath();
 }
 
 const char *FSMidiOutDevice::getSoundFontFileName()

@@ -1,7 +1,7 @@
 #include "midi/RtMidiOutDevice.h"
 
-#include "devices/RtMidiClients.h"
 #include "foundation/Logger.h"
+#include "soundservers/RtMidiClients.h"
 
 #include <rtmidi/RtMidi.h>
 

@@ -1,7 +1,6 @@
 #include "options/SorvaneGraphOptions.h"
 
 #include "options/FilledAttribute.h"
-#include "spectrogram/AnalyzerDisplayMode.h"
 #include "xml/LoadingUserSettings.h"
 
 #include <algorithm>
@@ -14,17 +13,6 @@ namespace
 constexpr int kSnapToggle = SnapToPeaks ^ PeaksOff; ///< turns every SnapMode on or off
 
 SorvaneGraphOptions *globalOptions = nullptr;
-
-/// Listeners may leave the list while it is called.
-template <typename Listener>
-void notify(const std::vector<Listener *> &listeners, void (Listener::*operation)())
-{
-    const std::vector<Listener *> copy = listeners;
-    for (Listener *listener : copy) {
-        if (std::find(listeners.begin(), listeners.end(), listener) != listeners.end())
-            (listener->*operation)();
-    }
-}
 
 /// The stored options with their names in the settings files. choice(): the number of values, and what any
 /// other stored value becomes.
@@ -352,27 +340,27 @@ void SorvaneGraphOptions::clearRateAndExtentDisplay()
 
 void SorvaneGraphOptions::notifyOutputZoomChanged()
 {
-    notify(outputZoomListeners, &OutputZoomListener::onOutputZoomChanged);
+    outputZoomListeners.call(&OutputZoomListener::onOutputZoomChanged);
 }
 
 void SorvaneGraphOptions::notifyFrequencyZoomChanged()
 {
-    notify(outputZoomListeners, &OutputZoomListener::onFrequencyZoomChanged);
+    outputZoomListeners.call(&OutputZoomListener::onFrequencyZoomChanged);
 }
 
 void SorvaneGraphOptions::notifyNormalizedRangeChanged()
 {
-    notify(outputZoomListeners, &OutputZoomListener::onNormalizedRangeChanged);
+    outputZoomListeners.call(&OutputZoomListener::onNormalizedRangeChanged);
 }
 
 void SorvaneGraphOptions::notifyOptionsChanged()
 {
-    notify(optionsChangeListeners, &OptionsChangeListener::onOptionsChanged);
+    optionsChangeListeners.call(&OptionsChangeListener::onOptionsChanged);
 }
 
 void SorvaneGraphOptions::notifyAmplitudeChanged()
 {
-    notify(amplitudeChangeListeners, &AmplitudeChangeListener::onAmplitudeChanged);
+    amplitudeChangeListeners.call(&AmplitudeChangeListener::onAmplitudeChanged);
 }
 
 void SorvaneGraphOptions::loadFromElement(const AdvXMLParser::Element &element)

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "colours/ColorGradientModel.h"
+#include "foundation/ListenerList.h"
 #include "options/AnalyzerData.h"
 #include "options/AnalyzerDisplayType.h"
 #include "options/AuxWindowLayout.h"
@@ -13,9 +14,13 @@
 #include "options/WindowLayout.h"
 #include "tones/FormantPathNode.h"
 
-#include <vector>
-
 class AnalyzerDisplayMode;
+
+namespace AnalyzerDisplayModes
+{
+/// Defined with the display modes, which build upon the options.
+const AnalyzerDisplayMode &getDisplayMode(int type);
+} // namespace AnalyzerDisplayModes
 
 namespace Options
 {
@@ -83,9 +88,9 @@ public:
     std::string elementName() const override { return "Options"; }
 
     // Not owned.
-    std::vector<OutputZoomListener *> outputZoomListeners;
-    std::vector<OptionsChangeListener *> optionsChangeListeners;
-    std::vector<AmplitudeChangeListener *> amplitudeChangeListeners;
+    ListenerList<OutputZoomListener> outputZoomListeners;
+    ListenerList<OptionsChangeListener> optionsChangeListeners;
+    ListenerList<AmplitudeChangeListener> amplitudeChangeListeners;
 
     AnalyzerData analyzerData;
     WindowLayout windowLayout;

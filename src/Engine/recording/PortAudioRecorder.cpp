@@ -2,9 +2,9 @@
 
 #include "devices/AudioStreamFormat.h"
 #include "devices/DeviceOptionsManager.h"
-#include "devices/JackServer.h"
 #include "foundation/Logger.h"
 #include "recording/RecorderClient.h"
+#include "soundservers/JackServer.h"
 
 #include <portaudio.h>
 

@@ -1,20 +1,14 @@
 #pragma once
 
-#include "audio/StreamHealth.h"
+#include "devices/InputFormatProbe.h"
+#include "devices/StreamHealth.h"
 
 #include <atomic>
 
 class RecorderClient;
 
-/// A format that an input device is asked about; the values are those of AudioStreamFormat.
-struct ProbeFormat {
-    int sampleRate = 0;
-    int channelFormat = 0;
-    int bitDepthType = 0;
-};
-
 /// Hands the input of a device to its client. Created by createRecorder. GUI thread only.
-class RecorderBase
+class RecorderBase : public InputFormatProbe
 {
 public:
     RecorderBase() = default;
@@ -22,11 +16,6 @@ public:
     RecorderBase(const RecorderBase &) = delete;
     RecorderBase &operator=(const RecorderBase &) = delete;
 
-    virtual bool isFormatSupported(const ProbeFormat &format)
-    {
-        (void)format;
-        return false;
-    }
     /// Opens the input in the client's present format; true also when it runs already.
     virtual bool startRecording() = 0;
     /// Every block that the device had delivered has reached the client on return.

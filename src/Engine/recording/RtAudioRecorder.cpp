@@ -3,10 +3,10 @@
 #include "devices/AudioStreamFormat.h"
 #include "devices/DeviceInfo.h"
 #include "devices/DeviceOptionsManager.h"
-#include "devices/PulseServer.h"
-#include "devices/RtAudioApis.h"
 #include "foundation/Logger.h"
 #include "recording/RecorderClient.h"
+#include "soundservers/PulseServer.h"
+#include "soundservers/RtAudioApis.h"
 
 #include <rtaudio/RtAudio.h>
 

@@ -381,3 +381,8 @@ SettingsSchemaManager &settingsSchemas()
 {
     return sharedCollection<SettingsSchemaManager>();
 }
+
+const SettingsSchema *HotkeyTable::findSettingsProfile(const std::string &name)
+{
+    return settingsSchemas().find(name);
+}

@@ -1,17 +1,17 @@
 #include "session/FileSession.h"
 
-#include "core/AppEngine.h"
 #include "edit/CopyPasteCommands.h"
 #include "filemanager/FileManager.h"
 #include "filemanager/RecordingDestination.h"
 #include "interfaces/MainView.h"
 #include "session/FileSessionImplementation.h"
 #include "session/FileSessionViewData.h"
+#include "session/SessionEngine.h"
 #include "session/UICursorListener.h"
 
 #include <algorithm>
 
-FileSession::FileSession(AppEngine *engine, FileSession *other)
+FileSession::FileSession(SessionEngine *engine, FileSession *other)
     : m_document(other ? other->m_document : std::make_shared<FileSessionImplementation>(engine))
     , m_window(std::make_unique<FileSessionViewData>(*this, *m_document))
 {
@@ -146,25 +146,21 @@ void FileSession::activateGraphView()
 
 void FileSession::addCursorListener(UICursorListener *listener)
 {
-    auto &listeners = m_window->cursorListeners;
-    if (std::find(listeners.begin(), listeners.end(), listener) == listeners.end())
-        listeners.push_back(listener);
+    m_window->cursorListeners.add(listener);
 }
 
 void FileSession::removeCursorListener(UICursorListener *listener)
 {
-    auto &listeners = m_window->cursorListeners;
-    listeners.erase(std::remove(listeners.begin(), listeners.end(), listener), listeners.end());
+    m_window->cursorListeners.remove(listener);
 }
 
 void FileSession::notifyCursorListeners(const UICursorListener *sender, int change, int detail, double value1,
                                         double value2)
 {
-    const auto listeners = m_window->cursorListeners;
-    for (UICursorListener *listener : listeners) {
-        if (listener != sender)
-            listener->uiCursorChanged(change, detail, value1, value2);
-    }
+    m_window->cursorListeners.call([=](UICursorListener &listener) {
+        if (&listener != sender)
+            listener.uiCursorChanged(change, detail, value1, value2);
+    });
 }
 
 // Models of the window
@@ -299,7 +295,7 @@ Options::SorvaneGraphOptions *FileSession::getOptions() const
 
 AppEngine *FileSession::getAppEngine() const
 {
-    return m_document->m_engine;
+    return m_document->m_engine->facade();
 }
 
 ToneDispatcher *FileSession::getToneDispatcher() const

@@ -21,6 +21,7 @@ class FrequencyAndPitchAnalyzer;
 class LinLogConverter;
 class PlaybackDataSource;
 class RecordingDestination;
+class SessionEngine;
 class SliderData;
 class SliderRecord;
 class TimeRulerEventManager;
@@ -54,7 +55,7 @@ class FileSession final : public FileSessionHandle
 {
 public:
     /// A window on the other's document, or with null on a new one.
-    FileSession(AppEngine *engine, FileSession *other);
+    FileSession(SessionEngine *engine, FileSession *other);
     ~FileSession() override;
     FileSession(const FileSession &) = delete;
     FileSession &operator=(const FileSession &) = delete;

@@ -1,11 +1,10 @@
 // The analysis and layout operations of FileSession.
 
-#include "core/Animation.h"
-#include "core/AppEngine.h"
 #include "filemanager/RecordingDestination.h"
 #include "filters/StreamFilterCache.h"
 #include "foundation/Rounding.h"
 #include "options/SorvaneGraphOptions.h"
+#include "session/Animation.h"
 #include "session/FileSession.h"
 #include "session/FileSessionImplementation.h"
 #include "session/FileSessionViewData.h"

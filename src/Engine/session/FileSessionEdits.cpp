@@ -1,6 +1,5 @@
 // The sound edits of FileSession.
 
-#include "core/AppEngine.h"
 #include "edit/GeneratedSoundCommand.h"
 #include "edit/InsertCommands.h"
 #include "edit/RemoveCommands.h"
@@ -11,6 +10,7 @@
 #include "session/FileSession.h"
 #include "session/FileSessionImplementation.h"
 #include "session/FileSessionViewData.h"
+#include "session/SessionEngine.h"
 #include "session/UpdatePause.h"
 #include "system/UserNotice.h"
 #include "tones/ToneGeneratorOptions.h"

@@ -1,7 +1,6 @@
 // The file operations of FileSession.
 
 #include "foundation/Files.h"
-#include "core/AppEngine.h"
 #include "devices/DeviceOptionsManager.h"
 #include "edit/CopyPasteCommands.h"
 #include "filemanager/FileManager.h"
@@ -15,6 +14,7 @@
 #include "session/FileSession.h"
 #include "session/FileSessionImplementation.h"
 #include "session/FileSessionViewData.h"
+#include "session/SessionEngine.h"
 #include "session/UpdatePause.h"
 #include "xml/NumberLocaleGuard.h"
 
@@ -43,7 +43,7 @@ void FileSession::newFile()
 
 bool FileSession::openFile(const QString &path, WaveViewLoadListener *listener)
 {
-    AppEngine &engine = *m_document->m_engine;
+    SessionEngine &engine = *m_document->m_engine;
     RecordingDestination &sound = *m_document->m_soundFile;
     SliderData sliders;
     Profile profile;
@@ -97,7 +97,7 @@ bool FileSession::recoverRecording(const QString &path, WaveViewLoadListener *li
 
 bool FileSession::saveFile(const QString &path, WaveViewLoadListener *listener)
 {
-    AppEngine &engine = *m_document->m_engine;
+    SessionEngine &engine = *m_document->m_engine;
     RecordingDestination &sound = *m_document->m_soundFile;
     engine.stopDocument(this);
     const QString &ownPath = sound.getFilePath();
@@ -148,7 +148,7 @@ void FileSession::loadLayoutFile(const QString &path)
     if (!profile.isPartIncluded(sliders.elementName()))
         throw NMException("Unrecognized file type");
 
-    AppEngine &engine = *m_document->m_engine;
+    SessionEngine &engine = *m_document->m_engine;
     engine.stopPlayingTones(false);
     profile.applyToParts(false);
     applyFrequencyScale(scale);

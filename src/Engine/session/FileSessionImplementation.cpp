@@ -1,6 +1,5 @@
 #include "session/FileSessionImplementation.h"
 
-#include "core/AppEngine.h"
 #include "devices/DeviceOptionsManager.h"
 #include "edit/CopyPasteCommands.h"
 #include "filemanager/FileManager.h"
@@ -14,6 +13,7 @@
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "session/FileSessionViewData.h"
+#include "session/SessionEngine.h"
 #include "session/UpdatePause.h"
 #include "texts/StringTable.h"
 
@@ -32,7 +32,7 @@ qint64 s_lastContentId = 0;
 
 } // namespace
 
-FileSessionImplementation::FileSessionImplementation(AppEngine *owner)
+FileSessionImplementation::FileSessionImplementation(SessionEngine *owner)
     : m_engine(owner)
     , m_options(&owner->getOptions())
     , m_history(m_options->numUndoSteps)

@@ -15,12 +15,12 @@
 #include <memory>
 #include <vector>
 
-class AppEngine;
 class FileSession;
 class FileSessionViewData;
 class FileManager;
 class PlaybackDataSource;
 class RecordingDestination;
+class SessionEngine;
 class SpectralFilter;
 class StreamFilterCache;
 
@@ -41,7 +41,7 @@ class SorvaneGraphOptions;
 class FileSessionImplementation final : public ToneSelectionOwner, public EditedDocument, public SliderDocument
 {
 public:
-    explicit FileSessionImplementation(AppEngine *owner);
+    explicit FileSessionImplementation(SessionEngine *owner);
     ~FileSessionImplementation() override;
     FileSessionImplementation(const FileSessionImplementation &) = delete;
     FileSessionImplementation &operator=(const FileSessionImplementation &) = delete;
@@ -105,7 +105,7 @@ private:
     /// All windows analyse the filtered sound when there is one, else the sound itself.
     void connectSources();
 
-    AppEngine *m_engine;
+    SessionEngine *m_engine;
     Options::SorvaneGraphOptions *m_options;
     pitch::NsdfDetector m_pitchDetectorA;
     pitch::NsdfDetector m_pitchDetectorB;

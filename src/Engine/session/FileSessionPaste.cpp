@@ -1,6 +1,5 @@
 // Copy and paste of FileSession.
 
-#include "core/AppEngine.h"
 #include "edit/CopyPasteCommands.h"
 #include "filemanager/ClipboardManager.h"
 #include "filemanager/FileManager.h"

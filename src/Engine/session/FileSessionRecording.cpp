@@ -1,6 +1,5 @@
 // The recording and playback operations of FileSession.
 
-#include "core/AppEngine.h"
 #include "edit/InsertCommands.h"
 #include "filemanager/FileManager.h"
 #include "foundation/Logger.h"
@@ -9,6 +8,7 @@
 #include "session/FileSession.h"
 #include "session/FileSessionImplementation.h"
 #include "session/FileSessionViewData.h"
+#include "session/SessionEngine.h"
 
 using FileManagerCommands::AudioFileRecordCommand;
 
@@ -59,7 +59,7 @@ void FileSession::finishRecording(int startFrame)
 
 void FileSession::playLastRecording()
 {
-    AppEngine &engine = *m_document->m_engine;
+    SessionEngine &engine = *m_document->m_engine;
     engine.stop(true, true);
     FileManagerCommands::FindLastRecordCommand search;
     m_document->m_history.accept(search);

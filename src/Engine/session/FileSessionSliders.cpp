@@ -1,6 +1,5 @@
 // The overtone-slider edits of FileSession.
 
-#include "core/AppEngine.h"
 #include "session/FileSession.h"
 #include "session/FileSessionImplementation.h"
 #include "session/FileSessionViewData.h"

@@ -1,14 +1,14 @@
 #include "session/FileSessionViewData.h"
 
-#include "core/Animation.h"
-#include "core/AppEngine.h"
 #include "filemanager/RecordingDestination.h"
 #include "filters/StreamFilterCache.h"
 #include "foundation/Rounding.h"
 #include "interfaces/MainView.h"
 #include "notes/ToneDispatcher.h"
 #include "options/SorvaneGraphOptions.h"
+#include "session/Animation.h"
 #include "session/FileSessionImplementation.h"
+#include "session/SessionEngine.h"
 #include "spectrogram/AnalyzerDisplayMode.h"
 
 #include <algorithm>

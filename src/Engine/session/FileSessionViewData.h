@@ -67,7 +67,7 @@ public:
     TimeRulerEventManager coordinator;
     std::unique_ptr<Animation> animation;
     std::array<FilterStrengthSliderGeometry, 2> filterSliderGeometries;
-    std::vector<UICursorListener *> cursorListeners;
+    ListenerList<UICursorListener> cursorListeners;
     const int id;
     int windowNumber = 0; ///< in the title; 0 none
     QRect viewLayout;

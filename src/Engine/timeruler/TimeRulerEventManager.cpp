@@ -18,19 +18,6 @@
 namespace
 {
 
-template <typename Listener>
-void add(std::vector<Listener *> &list, Listener *listener)
-{
-    if (std::find(list.begin(), list.end(), listener) == list.end())
-        list.push_back(listener);
-}
-
-template <typename Listener>
-void remove(std::vector<Listener *> &list, Listener *listener)
-{
-    list.erase(std::remove(list.begin(), list.end(), listener), list.end());
-}
-
 FrameRange framesOf(const WaveViewModelOutput &model)
 {
     return {roundHalfUp(model.range.start * model.framesPerPixel), roundHalfUp(model.range.end * model.framesPerPixel)};
@@ -127,9 +114,7 @@ bool TimeRulerEventManager::processFreqViewLevel(const FrameRange &visibleFrames
         return false;
     }
     if (level == FreqViewModelInput::UpdateLongTermSpectrum) {
-        const auto listeners = m_freqViewRangeListeners;
-        for (FreqViewRangeListener *listener : listeners)
-            listener->onLtasReady();
+        m_freqViewRangeListeners.call(&FreqViewRangeListener::onLtasReady);
         return true;
     }
 
@@ -140,9 +125,7 @@ bool TimeRulerEventManager::processFreqViewLevel(const FrameRange &visibleFrames
         m_spectrumThread.requestUpdate(position + (recording && !onlyPosition ? 0 : halfWindow), freqView.fileLength,
                                        !freqView.useHoverCursor);
     if (onlyPosition) {
-        const auto listeners = m_repaintListeners;
-        for (PlaybackCursorListener *listener : listeners)
-            listener->onPlaybackCursorChanged();
+        m_repaintListeners.call(&PlaybackCursorListener::onPlaybackCursorChanged);
     }
     return true;
 }
@@ -157,15 +140,9 @@ void TimeRulerEventManager::notifyCursorMoved()
 {
     const int column = m_models.freqView->cursorColumn;
     const int frame = m_models.freqView->cursorFrame;
-    const auto freqViewListeners = m_freqViewRangeListeners;
-    for (FreqViewRangeListener *listener : freqViewListeners)
-        listener->onCursorMoved(column, frame);
-    const auto waveListeners = m_waveViewRangeListeners;
-    for (WaveViewRangeListener *listener : waveListeners)
-        listener->onCursorTime(frame * m_models.freqView->secondsPerFrame);
-    const auto rulerListeners = m_timeRulerListeners;
-    for (TimeRulerListener *listener : rulerListeners)
-        listener->onCursorMoved(column, frame);
+    m_freqViewRangeListeners.call(&FreqViewRangeListener::onCursorMoved, column, frame);
+    m_waveViewRangeListeners.call(&WaveViewRangeListener::onCursorTime, frame * m_models.freqView->secondsPerFrame);
+    m_timeRulerListeners.call(&TimeRulerListener::onCursorMoved, column, frame);
 }
 
 void TimeRulerEventManager::updateWaveView(const FrameRange &visibleFrames, int columns)
@@ -181,18 +158,15 @@ void TimeRulerEventManager::updateWaveView(const FrameRange &visibleFrames, int 
     if (freqView.pendingUpdateLevel == FreqViewModelInput::UpdateNothing && waveView.level == WaveViewModelInput::Clean)
         return;
 
-    const auto listeners = m_waveViewRangeListeners;
     if (waveView.level == WaveViewModelInput::DisplaysOnly) {
-        for (WaveViewRangeListener *listener : listeners)
-            listener->onWaveViewRecompute();
+        m_waveViewRangeListeners.call(&WaveViewRangeListener::onWaveViewRecompute);
         return;
     }
     ruler.input.lowerUpdateLevel(WaveViewModelInput::Recompute);
     wave.update(waveView, ruler.recordedFrames);
     waveView.mapping = wave.mapping;
     const TimeRange seconds = secondsOf(framesOf(wave), m_models.timeRulerWave->secondsPerFrame);
-    for (WaveViewRangeListener *listener : listeners)
-        listener->onWaveViewRangeChanged(seconds);
+    m_waveViewRangeListeners.call(&WaveViewRangeListener::onWaveViewRangeChanged, seconds);
 }
 
 void TimeRulerEventManager::refreshTimeRuler(bool force)
@@ -209,28 +183,19 @@ void TimeRulerEventManager::refreshTimeRuler(bool force)
 
 void TimeRulerEventManager::notifyTimeRuler(bool rescaled)
 {
-    const auto listeners = m_timeRulerListeners;
-    for (TimeRulerListener *listener : listeners) {
-        if (rescaled)
-            listener->onTimeRulerRescaled();
-        else
-            listener->onTimeRulerRangeChanged();
-    }
+    m_timeRulerListeners.call(rescaled ? &TimeRulerListener::onTimeRulerRescaled
+                                       : &TimeRulerListener::onTimeRulerRangeChanged);
 }
 
 void TimeRulerEventManager::notifyRangeListeners(const FrameRange &frames)
 {
     const TimeRange seconds = secondsOf(frames, m_models.timeRuler->secondsPerFrame);
-    const auto listeners = m_freqViewRangeListeners;
-    for (FreqViewRangeListener *listener : listeners)
-        listener->onFreqViewRangeChanged(frames, seconds);
+    m_freqViewRangeListeners.call(&FreqViewRangeListener::onFreqViewRangeChanged, frames, seconds);
 }
 
 void TimeRulerEventManager::notifySelectionChanged()
 {
-    const auto listeners = m_freqViewRangeListeners;
-    for (FreqViewRangeListener *listener : listeners)
-        listener->onSelectionChanged();
+    m_freqViewRangeListeners.call(&FreqViewRangeListener::onSelectionChanged);
 }
 
 void TimeRulerEventManager::stopUpdateThreads()
@@ -267,14 +232,12 @@ void TimeRulerEventManager::dispatchPitchNote(int semitone)
 
 void TimeRulerEventManager::onSpectrogramColumnsUpdated(const FrameRange &frames)
 {
-    for (FreqViewRangeThreadListener *listener : m_spectrogramListeners)
-        listener->onSpectrogramColumnsUpdated(frames);
+    m_spectrogramListeners.call(&FreqViewRangeThreadListener::onSpectrogramColumnsUpdated, frames);
 }
 
 void TimeRulerEventManager::onSpectrumUpdated()
 {
-    for (SpectrumUpdateListener *listener : m_spectrumListeners)
-        listener->onSpectrumUpdated();
+    m_spectrumListeners.call(&SpectrumUpdateListener::onSpectrumUpdated);
     if (!m_spectrumListeners.empty())
         return;
     // Snapping to spectral peaks reads the result without a spectrum view. Only the GUI thread may take it over.
@@ -284,60 +247,60 @@ void TimeRulerEventManager::onSpectrumUpdated()
 
 void TimeRulerEventManager::addRepaintListener(PlaybackCursorListener *listener)
 {
-    add(m_repaintListeners, listener);
+    m_repaintListeners.add(listener);
 }
 
 void TimeRulerEventManager::removeRepaintListener(PlaybackCursorListener *listener)
 {
-    remove(m_repaintListeners, listener);
+    m_repaintListeners.remove(listener);
 }
 
 void TimeRulerEventManager::addFreqViewRangeListener(FreqViewRangeListener *listener)
 {
-    add(m_freqViewRangeListeners, listener);
+    m_freqViewRangeListeners.add(listener);
 }
 
 void TimeRulerEventManager::removeFreqViewRangeListener(FreqViewRangeListener *listener)
 {
-    remove(m_freqViewRangeListeners, listener);
+    m_freqViewRangeListeners.remove(listener);
 }
 
 void TimeRulerEventManager::addSpectrogramListener(FreqViewRangeThreadListener *listener)
 {
-    add(m_spectrogramListeners, listener);
+    m_spectrogramListeners.add(listener);
 }
 
 void TimeRulerEventManager::removeSpectrogramListener(FreqViewRangeThreadListener *listener)
 {
-    remove(m_spectrogramListeners, listener);
+    m_spectrogramListeners.remove(listener);
 }
 
 void TimeRulerEventManager::addSpectrumListener(SpectrumUpdateListener *listener)
 {
-    add(m_spectrumListeners, listener);
+    m_spectrumListeners.add(listener);
 }
 
 void TimeRulerEventManager::removeSpectrumListener(SpectrumUpdateListener *listener)
 {
-    remove(m_spectrumListeners, listener);
+    m_spectrumListeners.remove(listener);
 }
 
 void TimeRulerEventManager::addWaveViewRangeListener(WaveViewRangeListener *listener)
 {
-    add(m_waveViewRangeListeners, listener);
+    m_waveViewRangeListeners.add(listener);
 }
 
 void TimeRulerEventManager::removeWaveViewRangeListener(WaveViewRangeListener *listener)
 {
-    remove(m_waveViewRangeListeners, listener);
+    m_waveViewRangeListeners.remove(listener);
 }
 
 void TimeRulerEventManager::addTimeRulerListener(TimeRulerListener *listener)
 {
-    add(m_timeRulerListeners, listener);
+    m_timeRulerListeners.add(listener);
 }
 
 void TimeRulerEventManager::removeTimeRulerListener(TimeRulerListener *listener)
 {
-    remove(m_timeRulerListeners, listener);
+    m_timeRulerListeners.remove(listener);
 }

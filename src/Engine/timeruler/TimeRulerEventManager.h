@@ -1,12 +1,11 @@
 #pragma once
 
+#include "foundation/ListenerList.h"
 #include "interfaces/TimeRulerListeners.h"
 #include "spectrogram/FreqViewSpectrogramUpdateThread.h"
 #include "spectrogram/FreqViewSpectrumUpdateThread.h"
 
 #include <QObject>
-
-#include <vector>
 
 class FreqViewModelInput;
 class FreqViewModelSpectrogram;
@@ -102,12 +101,12 @@ private:
     const Options::SorvaneGraphOptions *m_options;
     ToneDispatcher *m_toneDispatcher;
     int m_lastDispatchedNote = 0;
-    std::vector<PlaybackCursorListener *> m_repaintListeners;
-    std::vector<FreqViewRangeListener *> m_freqViewRangeListeners;
-    std::vector<FreqViewRangeThreadListener *> m_spectrogramListeners;
-    std::vector<SpectrumUpdateListener *> m_spectrumListeners;
-    std::vector<WaveViewRangeListener *> m_waveViewRangeListeners;
-    std::vector<TimeRulerListener *> m_timeRulerListeners;
+    ListenerList<PlaybackCursorListener> m_repaintListeners;
+    ListenerList<FreqViewRangeListener> m_freqViewRangeListeners;
+    ListenerList<FreqViewRangeThreadListener> m_spectrogramListeners;
+    ListenerList<SpectrumUpdateListener> m_spectrumListeners;
+    ListenerList<WaveViewRangeListener> m_waveViewRangeListeners;
+    ListenerList<TimeRulerListener> m_timeRulerListeners;
     QObject m_guiThread; ///< receives calls from the update threads
     FreqViewSpectrogramUpdateThread m_spectrogramThread;
     FreqViewSpectrumUpdateThread m_spectrumThread;

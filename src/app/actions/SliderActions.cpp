@@ -5,8 +5,8 @@
 #include "core/AppEngine.h"
 #include "document/DocumentCommands.h"
 #include "document/OvertoneGraphView.h"
-#include "framework/CursorManager.h"
 #include "frequency/FrequencyView.h"
+#include "hostwindow/CursorManager.h"
 #include "interfaces/FileSessionManager.h"
 #include "mainwindow/CommandBindings.h"
 #include "options/SorvaneGraphOptions.h"
@@ -164,7 +164,8 @@ void Actions::bindSliders(CommandBindings &commands)
     commands.bindToggle(
         ID_TOOLBAR_SNAPTOTEMPERED, [](DocumentCommands &document) { document.options().toggleSnapMode(); },
         [](DocumentCommands &document) {
-            return document.options().snapMode == Options::SnapToNotes || document.options().snapMode == Options::SnapToPeaks;
+            return document.options().snapMode == Options::SnapToNotes ||
+                   document.options().snapMode == Options::SnapToPeaks;
         });
 
     commands.bindToggle(ID_USE_TRANSCRIBE_TOOL, toggleTranscriptionTool,

@@ -9,7 +9,7 @@
 #include "filemanager/FileManagerCreator.h"
 #include "foundation/Files.h"
 #include "foundation/Paths.h"
-#include "framework/OpenGLChildWindow.h"
+#include "hostwindow/OpenGLChildWindow.h"
 #include "media/FFmpegProcessConverter.h"
 #include "media/MediaProbe.h"
 #include "midi/FSMidiOutDevice.h"

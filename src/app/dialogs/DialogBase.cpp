@@ -1,6 +1,6 @@
 #include "dialogs/DialogBase.h"
 
-#include "framework/CursorManager.h"
+#include "hostwindow/CursorManager.h"
 
 #include <QEvent>
 #include <QHideEvent>

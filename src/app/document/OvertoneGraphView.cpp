@@ -12,10 +12,10 @@
 #include "document/SoundFileDialog.h"
 #include "document/UnsavedRecordings.h"
 #include "foundation/Rounding.h"
-#include "framework/GLContextScope.h"
 #include "framework/RangedViewBase.h"
 #include "framework/ViewId.h"
 #include "frequency/FrequencyView.h"
+#include "hostwindow/GLContextScope.h"
 #include "hostwindow/MultiOpenGLMdiParentWindow.h"
 #include "interfaces/FileSessionManager.h"
 #include "options/SorvaneGraphOptions.h"
@@ -71,15 +71,14 @@ OvertoneGraphView::OvertoneGraphView(DocumentHost &host, QWidget *parent, FileSe
     addState(DeferToChildViewId, std::make_unique<DeferToChildView>(&m_controller, this));
     addState(ResizePanesId, std::make_unique<ResizePanes>(&m_controller, this));
     m_controller.switchState(IdleId);
-    m_session->getOptions()->outputZoomListeners.push_back(this);
+    m_session->getOptions()->outputZoomListeners.add(this);
 }
 
 OvertoneGraphView::~OvertoneGraphView()
 {
     m_session->stopUpdateThreads();
     m_session->setGraphView(nullptr);
-    std::vector<Options::OutputZoomListener *> &listeners = m_session->getOptions()->outputZoomListeners;
-    listeners.erase(std::remove(listeners.begin(), listeners.end(), this), listeners.end());
+    m_session->getOptions()->outputZoomListeners.remove(this);
     m_page.reset();
 }
 

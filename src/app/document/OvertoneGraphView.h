@@ -3,8 +3,8 @@
 #include "colours/CustomUIListener.h"
 #include "document/PaneLayoutCalculator.h"
 #include "framework/GuiControllerQt.h"
-#include "framework/OpenGLChildWindow.h"
 #include "hostwindow/MultiOpenGLWindow.h"
+#include "hostwindow/OpenGLChildWindow.h"
 #include "interfaces/MainView.h"
 #include "options/OptionListeners.h"
 

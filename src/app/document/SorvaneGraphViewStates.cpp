@@ -2,7 +2,7 @@
 
 #include "core/AppEngine.h"
 #include "document/OvertoneGraphView.h"
-#include "framework/CursorManager.h"
+#include "hostwindow/CursorManager.h"
 #include "hostwindow/MultiOpenGLMdiParentWindow.h"
 #include "hostwindow/MultiOpenGLWindow.h"
 #include "interfaces/MainApp.h"

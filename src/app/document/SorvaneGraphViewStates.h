@@ -1,7 +1,7 @@
 #pragma once
 
 #include "framework/GuiState.h"
-#include "framework/OpenGLChildWindow.h"
+#include "hostwindow/OpenGLChildWindow.h"
 
 #include <QPointer>
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "devices/CaptureDeviceWatcher.h"
+#include "soundservers/CaptureDeviceWatcher.h"
 #include "system/Platform.h"
 
 #include <QTimer>

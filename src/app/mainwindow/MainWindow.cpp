@@ -8,9 +8,9 @@
 #include "document/OvertoneGraphView.h"
 #include "document/UnsavedRecordings.h"
 #include "foundation/Logger.h"
-#include "framework/CursorManager.h"
 #include "framework/SGViewBase.h"
 #include "framework/StatusbarSource.h"
+#include "hostwindow/CursorManager.h"
 #include "hostwindow/DroppedFiles.h"
 #include "hostwindow/MdiChildWidget.h"
 #include "hostwindow/MdiParentWidget.h"
@@ -56,14 +56,13 @@ MainWindow::MainWindow(QWidget *parent)
     setContextMenuPolicy(Qt::NoContextMenu);
     FileSessionManager::setMainAppWindow(this);
     StatusbarHost::setInstance(this);
-    options().optionsChangeListeners.push_back(this);
+    options().optionsChangeListeners.add(this);
 }
 
 MainWindow::~MainWindow()
 {
     qApp->removeEventFilter(this);
-    std::vector<Options::OptionsChangeListener *> &listeners = options().optionsChangeListeners;
-    listeners.erase(std::remove(listeners.begin(), listeners.end(), this), listeners.end());
+    options().optionsChangeListeners.remove(this);
     FileSessionManager::setMainAppWindow(nullptr);
     StatusbarHost::setInstance(nullptr);
 }
@@ -114,9 +113,7 @@ void MainWindow::updateActions()
 void MainWindow::onMenuAboutToShow()
 {
     CursorManager::setCursor(0);
-    const auto listeners = mainWindowListeners;
-    for (FileSessionManager::MainWindowListener *listener : listeners)
-        listener->menuAboutToShow();
+    mainWindowListeners.call(&FileSessionManager::MainWindowListener::menuAboutToShow);
     updateActions();
 }
 
@@ -285,9 +282,7 @@ bool MainWindow::eventFilter(QObject *watched, QEvent *event)
             return true;
         break;
     case QEvent::ApplicationDeactivate: {
-        const auto listeners = mainWindowListeners;
-        for (FileSessionManager::MainWindowListener *listener : listeners)
-            listener->applicationDeactivated();
+        mainWindowListeners.call(&FileSessionManager::MainWindowListener::applicationDeactivated);
         break;
     }
     default:
@@ -308,9 +303,7 @@ void MainWindow::timerEvent(QTimerEvent *event)
 
 void MainWindow::moveEvent(QMoveEvent *event)
 {
-    const auto listeners = mainWindowListeners;
-    for (FileSessionManager::MainWindowListener *listener : listeners)
-        listener->mainWindowMoved();
+    mainWindowListeners.call(&FileSessionManager::MainWindowListener::mainWindowMoved);
     MainWindowBase::moveEvent(event);
 }
 

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "framework/GuiControllerQt.h"
-#include "framework/OpenGLChildWindow.h"
 #include "framework/StatusbarSource.h"
+#include "hostwindow/OpenGLChildWindow.h"
 
 #include <QBasicTimer>
 

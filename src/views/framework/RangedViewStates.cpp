@@ -1,8 +1,8 @@
 #include "framework/RangedViewStates.h"
 
 #include "core/AppEngine.h"
-#include "framework/CursorManager.h"
 #include "framework/RangedViewBase.h"
+#include "hostwindow/CursorManager.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "spectrogram/FreqViewModelInput.h"

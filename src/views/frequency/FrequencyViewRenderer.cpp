@@ -1,10 +1,10 @@
 #include "frequency/FrequencyViewRenderer.h"
 
 #include "colours/ColorTable.h"
-#include "framework/GLContextScope.h"
 #include "frequency/FrequencyView.h"
 #include "frequency/SliderHandleImage.h"
 #include "gl/LineSinkPen.h"
+#include "hostwindow/GLContextScope.h"
 #include "hostwindow/MultiOpenGLMdiParentWindow.h"
 #include "hostwindow/MultiOpenGLWindow.h"
 #include "notes/LinLogConverter.h"

@@ -1,8 +1,8 @@
 #pragma once
 
 #include "colours/CustomUIListener.h"
-#include "gl/DeviceContextQt.h"
-#include "gl/GLPainterParent.h"
+#include "painters/DeviceContextQt.h"
+#include "painters/GLPainterParent.h"
 
 #include <QImage>
 #include <QTimer>

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/OpenGLChildWindow.h"
+#include "hostwindow/OpenGLChildWindow.h"
 
 #include <QStringList>
 

@@ -1,8 +1,8 @@
 #include "gl/TexturedPolygonSink.h"
 
+#include "gl/GradientTexture.h"
 #include "gl/ShaderStore.h"
 #include "options/SorvaneGraphOptions.h"
-#include "painters/GradientTexture.h"
 
 #include <QMatrix4x4>
 #include <QOpenGLTexture>

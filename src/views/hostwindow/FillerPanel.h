@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/OpenGLBitmapChildWindow.h"
+#include "hostwindow/OpenGLBitmapChildWindow.h"
 
 /// Covers an area that no other view uses, with a colour or a stretched picture.
 class FillerPanel final : public OpenGLBitmapChildWindow

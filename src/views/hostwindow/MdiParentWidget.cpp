@@ -1,6 +1,6 @@
 #include "hostwindow/MdiParentWidget.h"
 
-#include "framework/CursorManager.h"
+#include "hostwindow/CursorManager.h"
 #include "interfaces/FileSessionManager.h"
 #include "options/WindowLayout.h"
 #include "session/FileSession.h"

@@ -1,8 +1,8 @@
 #include "painters/FreqViewGLPainterBase.h"
 
-#include "gl/DeviceContextQt.h"
 #include "gl/GLFunctions.h"
-#include "gl/GLPainterParent.h"
+#include "painters/DeviceContextQt.h"
+#include "painters/GLPainterParent.h"
 #include "session/FileSession.h"
 
 #include <algorithm>

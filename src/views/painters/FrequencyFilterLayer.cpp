@@ -1,10 +1,10 @@
 #include "painters/FrequencyFilterLayer.h"
 
 #include "filters/FrequencyFilterView.h"
-#include "gl/DeviceContextQt.h"
 #include "gl/GLFunctions.h"
-#include "gl/GLPainterParent.h"
+#include "painters/DeviceContextQt.h"
 #include "painters/FilterDrawContextGL.h"
+#include "painters/GLPainterParent.h"
 #include "session/FileSession.h"
 #include "sliders/SliderData.h"
 

@@ -1,9 +1,9 @@
 #include "painters/SlidersForeground.h"
 
-#include "gl/DeviceContextQt.h"
 #include "gl/GLFunctions.h"
-#include "gl/GLPainterParent.h"
 #include "options/SorvaneGraphOptions.h"
+#include "painters/DeviceContextQt.h"
+#include "painters/GLPainterParent.h"
 #include "rulers/SliderMetrics.h"
 #include "sliders/SliderData.h"
 

@@ -4,8 +4,8 @@
 #include "colours/ColorLookupTable.h"
 #include "colours/ColorTable.h"
 #include "gl/GLFunctions.h"
+#include "gl/GradientTexture.h"
 #include "gl/ShaderStore.h"
-#include "painters/GradientTexture.h"
 #include "spectrogram/SpectrogramColumnSet.h"
 
 #include <QMatrix4x4>

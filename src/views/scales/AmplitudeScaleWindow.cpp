@@ -29,13 +29,12 @@ constexpr int kMiddleGap = 8;
 AmplitudeScaleWindow::AmplitudeScaleWindow(FileSession *session, MultiOpenGLWindow *page, int id)
     : ValueScaleWindow(session, page, id)
 {
-    session->getOptions()->amplitudeChangeListeners.push_back(this);
+    session->getOptions()->amplitudeChangeListeners.add(this);
 }
 
 AmplitudeScaleWindow::~AmplitudeScaleWindow()
 {
-    auto &listeners = session()->getOptions()->amplitudeChangeListeners;
-    listeners.erase(std::remove(listeners.begin(), listeners.end(), this), listeners.end());
+    session()->getOptions()->amplitudeChangeListeners.remove(this);
 }
 
 AmplitudeAxis AmplitudeScaleWindow::axis() const

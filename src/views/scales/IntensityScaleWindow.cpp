@@ -13,13 +13,12 @@
 IntensityScaleWindow::IntensityScaleWindow(FileSession *session, MultiOpenGLWindow *page, int id)
     : ValueScaleWindow(session, page, id)
 {
-    session->getOptions()->outputZoomListeners.push_back(this);
+    session->getOptions()->outputZoomListeners.add(this);
 }
 
 IntensityScaleWindow::~IntensityScaleWindow()
 {
-    auto &listeners = session()->getOptions()->outputZoomListeners;
-    listeners.erase(std::remove(listeners.begin(), listeners.end(), this), listeners.end());
+    session()->getOptions()->outputZoomListeners.remove(this);
 }
 
 bool IntensityScaleWindow::isVertical() const

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "colours/CustomUIListener.h"
-#include "framework/OpenGLBitmapChildWindow.h"
+#include "hostwindow/OpenGLBitmapChildWindow.h"
 
 class AxisPainter;
 class FileSession;

@@ -1,7 +1,7 @@
 #include "scales/ScaleWindowStates.h"
 
-#include "framework/CursorManager.h"
 #include "framework/GuiControllerQt.h"
+#include "hostwindow/CursorManager.h"
 #include "scales/ValueScaleWindow.h"
 
 #include <QApplication>

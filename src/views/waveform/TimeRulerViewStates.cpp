@@ -2,7 +2,7 @@
 
 #include "core/AppEngine.h"
 #include "foundation/Rounding.h"
-#include "framework/CursorManager.h"
+#include "hostwindow/CursorManager.h"
 #include "ranges/LinearMapping.h"
 #include "session/FileSession.h"
 #include "spectrogram/FreqViewModelInput.h"

@@ -3,8 +3,8 @@
 #include "blocks/WaveformEnvelope.h"
 #include "colours/ColorTable.h"
 #include "foundation/Rounding.h"
-#include "framework/GLContextScope.h"
 #include "gl/GLFunctions.h"
+#include "hostwindow/GLContextScope.h"
 #include "hostwindow/MultiOpenGLMdiParentWindow.h"
 #include "hostwindow/MultiOpenGLWindow.h"
 #include "options/SorvaneGraphOptions.h"
@@ -33,13 +33,12 @@ WaveViewBase::WaveViewBase(FileSession *session, MultiOpenGLWindow *page, int id
     , m_colours(colours)
     , m_axis(AmplitudeAxis::fromOptions(*session->getOptions()))
 {
-    session->getOptions()->amplitudeChangeListeners.push_back(this);
+    session->getOptions()->amplitudeChangeListeners.add(this);
 }
 
 WaveViewBase::~WaveViewBase()
 {
-    auto &listeners = session()->getOptions()->amplitudeChangeListeners;
-    listeners.erase(std::remove(listeners.begin(), listeners.end(), this), listeners.end());
+    session()->getOptions()->amplitudeChangeListeners.remove(this);
     const GLContextScope context(host());
     m_curve.reset();
     m_lines.reset();

@@ -1,6 +1,6 @@
 #include "widgets/TopLevelWidgetContainer.h"
 
-#include "framework/CursorManager.h"
+#include "hostwindow/CursorManager.h"
 
 TopLevelWidgetContainer::TopLevelWidgetContainer(QWidget *parent)
     : QWidget(parent, Qt::Tool | Qt::FramelessWindowHint | Qt::WindowDoesNotAcceptFocus | Qt::NoDropShadowWindowHint)

@@ -1,0 +1,104 @@
+#include "soundservers/PulseServer.h"
+
+#include <pulse/pulseaudio.h>
+
+#include <utility>
+
+namespace
+{
+constexpr char kClientName[] = "Tessaline Video";
+constexpr int kRetryIntervalMs = 2000;
+} // namespace
+
+bool isPulseServerRunning()
+{
+    pa_mainloop *const loop = pa_mainloop_new();
+    pa_context *const context = pa_context_new(pa_mainloop_get_api(loop), kClientName);
+    pa_context_state_t state = PA_CONTEXT_FAILED;
+    if (pa_context_connect(context, nullptr, PA_CONTEXT_NOFLAGS, nullptr) >= 0) {
+        do {
+            state = pa_context_get_state(context);
+        } while (state != PA_CONTEXT_READY && PA_CONTEXT_IS_GOOD(state) && pa_mainloop_iterate(loop, 1, nullptr) >= 0);
+        pa_context_disconnect(context);
+    }
+    pa_context_unref(context);
+    pa_mainloop_free(loop);
+    return state == PA_CONTEXT_READY;
+}
+
+PulseServerWatch::PulseServerWatch(std::function<void()> onChange)
+    : m_onChange(std::move(onChange))
+    , m_loop(pa_threaded_mainloop_new())
+{
+    m_retryTimer.setSingleShot(true);
+    m_retryTimer.setInterval(kRetryIntervalMs);
+    connect(&m_retryTimer, &QTimer::timeout, this, &PulseServerWatch::connectToServer);
+    pa_threaded_mainloop_start(m_loop);
+    connectToServer();
+}
+
+PulseServerWatch::~PulseServerWatch()
+{
+    dropConnection();
+    pa_threaded_mainloop_stop(m_loop);
+    pa_threaded_mainloop_free(m_loop);
+}
+
+void PulseServerWatch::connectToServer()
+{
+    dropConnection();
+    pa_threaded_mainloop_lock(m_loop);
+    m_context = pa_context_new(pa_threaded_mainloop_get_api(m_loop), kClientName);
+    pa_context_set_state_callback(
+        m_context, [](pa_context *, void *self) { static_cast<PulseServerWatch *>(self)->onContextState(); }, this);
+    pa_context_set_subscribe_callback(
+        m_context,
+        [](pa_context *, pa_subscription_event_type_t event, std::uint32_t, void *data) {
+            auto *const self = static_cast<PulseServerWatch *>(data);
+            if ((event & PA_SUBSCRIPTION_EVENT_TYPE_MASK) != PA_SUBSCRIPTION_EVENT_CHANGE)
+                QMetaObject::invokeMethod(self, self->m_onChange, Qt::QueuedConnection);
+        },
+        this);
+    // A server that the user has ended is not started again.
+    if (pa_context_connect(m_context, nullptr, PA_CONTEXT_NOAUTOSPAWN, nullptr) < 0)
+        m_retryTimer.start();
+    pa_threaded_mainloop_unlock(m_loop);
+}
+
+void PulseServerWatch::dropConnection()
+{
+    if (!m_context)
+        return;
+    pa_threaded_mainloop_lock(m_loop);
+    pa_context_set_state_callback(m_context, nullptr, nullptr);
+    pa_context_set_subscribe_callback(m_context, nullptr, nullptr);
+    pa_context_disconnect(m_context);
+    pa_context_unref(std::exchange(m_context, nullptr));
+    pa_threaded_mainloop_unlock(m_loop);
+}
+
+void PulseServerWatch::onContextState()
+{
+    const pa_context_state_t state = pa_context_get_state(m_context);
+    const bool running = state == PA_CONTEXT_READY;
+    if (!running && PA_CONTEXT_IS_GOOD(state))
+        return;
+    if (running) {
+        const auto devices =
+            static_cast<pa_subscription_mask_t>(PA_SUBSCRIPTION_MASK_SINK | PA_SUBSCRIPTION_MASK_SOURCE);
+        pa_operation_unref(pa_context_subscribe(m_context, devices, nullptr, nullptr));
+    }
+    QMetaObject::invokeMethod(
+        this, [this, running] { onConnection(running); }, Qt::QueuedConnection);
+}
+
+void PulseServerWatch::onConnection(bool running)
+{
+    const bool changed = running != m_running && !m_firstLook;
+    m_running = running;
+    m_firstLook = false;
+    if (!running)
+        m_retryTimer.start();
+    if (changed)
+        m_onChange();
+}

@@ -1,0 +1,458 @@
+#include "filemanager/FileOpener.h"
+
+#include "media/FileConverterCache.h"
+#include "media/SoundFileComment.h"
+#include "options/SorvaneGraphOptions.h"
+#include "schemas/Profile.h"
+#include "support/FileSizeLimit.h"
+#include "support/TestDocument.h"
+
+#include <QElapsedTimer>
+#include <QProcess>
+#include <QtTest>
+
+#include <cstring>
+
+#include <sys/resource.h>
+#include <sys/stat.h>
+
+namespace
+{
+/// One second of sound.
+constexpr int kFrames = 44100;
+
+void writeFile(const QString &path, const QByteArray &bytes)
+{
+    QFile file(path);
+    QVERIFY(file.open(QIODevice::WriteOnly));
+    file.write(bytes);
+}
+
+QByteArray readFile(const QString &path)
+{
+    QFile file(path);
+    file.open(QIODevice::ReadOnly);
+    return file.readAll();
+}
+
+void writeSound(const QString &path, int format, int channels = 1, int frames = kFrames)
+{
+    SoundFile file;
+    file.info.samplerate = 44100;
+    file.info.channels = channels;
+    file.info.format = format;
+    QVERIFY2(file.open(path, SoundFile::Mode::Write), file.errorText());
+    const std::vector<short> samples = testSamples(frames * channels);
+    QCOMPARE(file.writef_short(samples.data(), frames), frames);
+}
+
+/// A document with a converter cache of its own.
+struct Opener : TestDocument {
+    Opener()
+        : cache(nullptr, path("Cache.xml"))
+    {
+        cache.setCacheFolder(folder.path());
+    }
+    bool open(const QString &filePath, TestListener *listener = nullptr)
+    {
+        return files.openFile(filePath, true, &cache, listener, nullptr);
+    }
+    int cachedFiles() const { return QDir(path("quorvel-tsl-Cache")).entryList(QDir::Files | QDir::Hidden).size(); }
+
+    FileConverterCache cache;
+};
+} // namespace
+
+class FileOpenerTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void opensWhatLibsndfileReads_data()
+    {
+        QTest::addColumn<int>("format");
+        int majors = 0;
+        sf_command(nullptr, SFC_GET_FORMAT_MAJOR_COUNT, &majors, sizeof(majors));
+        for (int i = 0; i < majors; ++i) {
+            SF_FORMAT_INFO major = {};
+            major.format = i;
+            sf_command(nullptr, SFC_GET_FORMAT_MAJOR, &major, sizeof(major));
+            // One subtype of each format, and headers without a format of their own left out.
+            for (int subtype : {SF_FORMAT_PCM_16, SF_FORMAT_VORBIS, SF_FORMAT_DPCM_16, SF_FORMAT_MPEG_LAYER_III,
+                                SF_FORMAT_ALAW, SF_FORMAT_PCM_S8}) {
+                SF_INFO info = {};
+                info.samplerate = 44100;
+                info.channels = 1;
+                info.format = major.format | subtype;
+                if (major.format != SF_FORMAT_RAW && major.format != SF_FORMAT_SD2 && sf_format_check(&info)) {
+                    QTest::newRow(major.extension) << info.format;
+                    break;
+                }
+            }
+        }
+        QTest::newRow("wav with ADPCM") << (SF_FORMAT_WAV | SF_FORMAT_IMA_ADPCM);
+    }
+    void opensWhatLibsndfileReads()
+    {
+        QFETCH(int, format);
+        Opener document;
+        const QString path = document.path("sound." + QString(QTest::currentDataTag()).left(4).trimmed());
+        writeSound(path, format);
+        QVERIFY(document.open(path));
+        // Some encoders add a little silence, and some formats know one sample rate only.
+        const double seconds = double(document.files.getNumFrames()) / kFrames;
+        QVERIFY2(std::abs(seconds - 1) < 0.08, qPrintable(QString::number(seconds)));
+        QVERIFY(document.samples()[20000] != 0);
+        QCOMPARE(document.files.getFilePath(), path);
+    }
+
+    void keeps24Bits_data()
+    {
+        QTest::addColumn<QString>("suffix");
+        QTest::addColumn<int>("format");
+        QTest::addColumn<int>("copies");
+        QTest::newRow("RF64, made for more than 4 GiB") << "wav" << (SF_FORMAT_RF64 | SF_FORMAT_PCM_24) << 0;
+        QTest::newRow("AIFF") << "aiff" << (SF_FORMAT_AIFF | SF_FORMAT_PCM_24) << 1;
+        QTest::newRow("Apple Lossless") << "caf" << (SF_FORMAT_CAF | SF_FORMAT_ALAC_24) << 1;
+        QTest::newRow("Apple Lossless through ffmpeg") << "mov" << (SF_FORMAT_CAF | SF_FORMAT_ALAC_24) << 1;
+    }
+    void keeps24Bits()
+    {
+        QFETCH(QString, suffix);
+        QFETCH(int, format);
+        QFETCH(int, copies);
+        Opener document;
+        const QString path = document.path("sound." + suffix);
+        writeSound(path, format);
+        QVERIFY(document.open(path));
+        QCOMPARE(document.cachedFiles(), copies);
+        int rate = 0;
+        int channels = 0;
+        int bits = 0;
+        QVERIFY(document.files.getFormat(rate, channels, &bits));
+        QCOMPARE(bits, 24);
+    }
+
+    void opensWhatFfmpegReads_data()
+    {
+        QTest::addColumn<QString>("suffix");
+        for (const char *suffix : {"m4a", "wma", "mp2", "ac3", "opus", "mka", "mov", "mp4", "avi"}) {
+            QTest::newRow(suffix) << suffix;
+        }
+    }
+    void opensWhatFfmpegReads()
+    {
+        QFETCH(QString, suffix);
+        Opener document;
+        writeSound(document.path("source.wav"), SF_FORMAT_WAV | SF_FORMAT_PCM_16, 2);
+        const QString path = document.path("media." + suffix);
+        QCOMPARE(QProcess::execute("ffmpeg", {"-v", "error", "-i", document.path("source.wav"), path}), 0);
+        QVERIFY(document.open(path));
+        const double seconds = double(document.files.getNumFrames()) / document.files.getSampleRate();
+        QVERIFY2(std::abs(seconds - 1) < 0.08, qPrintable(QString::number(seconds)));
+        QCOMPARE(document.files.getNumChannels(), 2);
+        // The second time nothing is converted.
+        const int files = document.cachedFiles();
+        QVERIFY(document.cache.isConverted(path));
+        QVERIFY(document.open(path));
+        QCOMPARE(document.cachedFiles(), files);
+    }
+
+    /// A name is a name: no option, no command, no pattern, no second file.
+    void takesNamesAsTheyAre_data()
+    {
+        QTest::addColumn<QString>("name");
+        QTest::newRow("quotes") << "a\" -y \"victim.txt\" .";
+        QTest::newRow("blanks") << "  two  blanks  ";
+        QTest::newRow("line break") << "a\nb";
+        QTest::newRow("leading dash") << "-y";
+        QTest::newRow("command") << "$(touch victim.txt)`touch victim.txt`;touch victim.txt";
+        QTest::newRow("pattern") << "%03d*?[a]";
+        QTest::newRow("protocol") << "concat:victim.txt|x";
+        QTest::newRow("umlauts") << "Übung ♪";
+    }
+    void takesNamesAsTheyAre()
+    {
+        QFETCH(QString, name);
+        Opener document;
+        const QString oldFolder = QDir::currentPath();
+        QDir::setCurrent(document.folder.path());
+        writeFile("victim.txt", "untouched");
+        writeSound(document.path("source.wav"), SF_FORMAT_WAV | SF_FORMAT_PCM_16);
+        QCOMPARE(QProcess::execute("ffmpeg", {"-v", "error", "-i", "source.wav", "source.m4a"}), 0);
+        for (const QString &suffix : QStringList{"wav", "m4a"}) {
+            const QString path = document.path(name + '.' + suffix);
+            QVERIFY(QFile::rename("source." + suffix, path));
+            const QByteArray before = readFile(path);
+            QVERIFY(document.open(QFileInfo(path).fileName()));
+            QVERIFY(document.files.getNumFrames() >= kFrames);
+            QVERIFY(document.files.saveFile(document.path(name + "-copy.wav")));
+            QVERIFY(document.files.saveFile(document.path(name + "-copy.mp3")));
+            QVERIFY(readFile(path) == before);
+        }
+        QCOMPARE(readFile("victim.txt"), QByteArray("untouched"));
+        QCOMPARE(QDir().entryList(QDir::Files | QDir::Hidden).size(), 6); // with the cache's index
+        QDir::setCurrent(oldFolder);
+    }
+
+    /// Refused quickly, without much memory, and the open document stays.
+    void refusesBrokenFiles_data()
+    {
+        QTest::addColumn<QString>("name");
+        QTest::addColumn<QByteArray>("bytes");
+        const QByteArray riff("RIFF\x24\x00\x00\x00WAVEfmt \x10\x00\x00\x00\x01\x00", 22);
+        const QByteArray rate("\x44\xac\x00\x00\x88\x58\x01\x00", 8);
+        QTest::newRow("empty") << "a.wav" << QByteArray();
+        QTest::newRow("empty flac") << "a.flac" << QByteArray();
+        QTest::newRow("text") << "a.mp3" << QByteArray("This is no sound.");
+        QTest::newRow("cut header") << "a.wav" << riff;
+        QTest::newRow("65535 channels") << "a.wav"
+                                        << riff + "\xff\xff" + rate + QByteArray("\x02\0\x10\0data\4\0\0\0abcd", 16);
+        QTest::newRow("no channels") << "a.wav"
+                                     << riff + QByteArray(2, '\0') + rate +
+                                            QByteArray("\x02\0\x10\0data\4\0\0\0abcd", 16);
+        QTest::newRow("noise") << "a.ogg" << QByteArray(100000, 'O') + "OggS";
+        QTest::newRow("three channels") << "a.wav" << QByteArray();
+    }
+    void refusesBrokenFiles()
+    {
+        QFETCH(QString, name);
+        QFETCH(QByteArray, bytes);
+        Opener document;
+        writeSound(document.path("good.wav"), SF_FORMAT_WAV | SF_FORMAT_PCM_16);
+        QVERIFY(document.open(document.path("good.wav")));
+        const QString path = document.path(name);
+        if (QTest::currentDataTag() == QByteArray("three channels")) {
+            writeSound(path, SF_FORMAT_WAV | SF_FORMAT_PCM_16, 3);
+        } else {
+            writeFile(path, bytes);
+        }
+        QElapsedTimer timer;
+        timer.start();
+        QVERIFY(!document.open(path));
+        QVERIFY(timer.elapsed() < 3000);
+        QCOMPARE(document.files.getNumFrames(), kFrames);
+        QCOMPARE(document.files.getFilePath(), document.path("good.wav"));
+        QVERIFY(!document.samples().empty());
+        QCOMPARE(document.cachedFiles(), 0);
+        rusage usage = {};
+        getrusage(RUSAGE_SELF, &usage);
+        QVERIFY2(usage.ru_maxrss < 250 * 1024, "too much memory");
+    }
+
+    void refusesPipes()
+    {
+        Opener document;
+        const QString path = document.path("pipe.wav");
+        QCOMPARE(mkfifo(QFile::encodeName(path).constData(), 0600), 0);
+        QVERIFY(!document.files.openFile(path, true, nullptr, nullptr, nullptr));
+    }
+
+    void opensTheWholePartOfACutFile()
+    {
+        Opener document;
+        for (const char *name : {"cut.wav", "cut.flac"}) {
+            const QString path = document.path(name);
+            writeSound(path, (path.endsWith("wav") ? SF_FORMAT_WAV : SF_FORMAT_FLAC) | SF_FORMAT_PCM_16);
+            QVERIFY(QFile::resize(path, QFileInfo(path).size() / 2));
+            QVERIFY(document.open(path));
+            const int frames = document.files.getNumFrames();
+            QVERIFY2(frames > kFrames / 4 && frames < kFrames, qPrintable(QString::number(frames)));
+        }
+    }
+
+    void cancelLeavesNothing_data()
+    {
+        QTest::addColumn<QString>("name");
+        QTest::newRow("libsndfile") << "long.flac";
+        QTest::newRow("ffmpeg") << "long.m4a";
+    }
+    void cancelLeavesNothing()
+    {
+        QFETCH(QString, name);
+        Opener document;
+        const QString path = document.path(name);
+        writeSound(document.path("long.flac"), SF_FORMAT_FLAC | SF_FORMAT_PCM_16, 1, 4000000);
+        if (name != "long.flac") {
+            QCOMPARE(QProcess::execute("ffmpeg", {"-v", "error", "-i", document.path("long.flac"), path}), 0);
+        }
+        QVERIFY(document.record({1, 2, 3}));
+        TestListener user(0);
+        QVERIFY(!document.open(path, &user));
+        QCOMPARE(document.files.getNumFrames(), 3);
+        QCOMPARE(document.cachedFiles(), 0);
+        QVERIFY(!document.cache.isConverted(path));
+    }
+
+    /// A program that is killed while it converts must not leave half a sound for the next start.
+    void hidesUnfinishedCopies_data()
+    {
+        QTest::addColumn<QString>("suffix");
+        QTest::newRow("libsndfile") << "flac";
+        QTest::newRow("ffmpeg") << "m4a";
+    }
+    void hidesUnfinishedCopies()
+    {
+        QFETCH(QString, suffix);
+        Opener document;
+        const QString path = document.path("long." + suffix);
+        QCOMPARE(QProcess::execute("ffmpeg", {"-v", "error", "-f", "lavfi", "-i", "sine=duration=90", path}), 0);
+        struct : TestListener {
+            bool reportProgress(int value) override
+            {
+                seen = seen || cache->isConverted(path);
+                return TestListener::reportProgress(value);
+            }
+            FileConverterCache *cache;
+            QString path;
+            bool seen = false;
+        } listener;
+        listener.cache = &document.cache;
+        listener.path = path;
+        QVERIFY(document.open(path, &listener));
+        QVERIFY(listener.reports > 0 && !listener.seen);
+        QVERIFY(document.cache.isConverted(path));
+    }
+
+    void opensSilentVideos()
+    {
+        Opener document;
+        const QString path = document.path("film.mp4");
+        QCOMPARE(QProcess::execute("ffmpeg",
+                                   {"-v", "error", "-f", "lavfi", "-i", "color=duration=2:rate=10:size=64x64", path}),
+                 0);
+        QVERIFY(document.open(path));
+        QVERIFY(document.files.isVideo());
+        QVERIFY(document.files.isReadOnly());
+        QCOMPARE(document.files.getNumFrames(), 88200);
+        const std::vector<float> samples = document.samples();
+        QCOMPARE(std::count(samples.begin(), samples.end(), 0.0f), 88200);
+        QVERIFY(document.files.saveFile(document.path("film.wav")));
+        QCOMPARE(document.files.getNumFrames(), 88200);
+    }
+
+    /// Comments of other programs and of newer releases don't keep a sound from being opened.
+    void opensFilesWithForeignComments_data()
+    {
+        QTest::addColumn<QByteArray>("comment");
+        QTest::newRow("text") << QByteArray("Recorded <live> & loud");
+        QTest::newRow("other XML") << QByteArray("<BWFXML><PROJECT/></BWFXML>");
+        QTest::newRow("newer release") << QByteArray("<Quintarion releaseVersion=\"99\"/>");
+    }
+    void opensFilesWithForeignComments()
+    {
+        QFETCH(QByteArray, comment);
+        Opener document;
+        const QString path = document.path("a.wav");
+        writeSound(path, SF_FORMAT_WAV | SF_FORMAT_PCM_16);
+        QVERIFY(SoundFileComment::writeWav(path, comment));
+        TestSettings settings("unchanged");
+        Profile profile;
+        profile.registerPart(settings);
+        QVERIFY(document.files.openFile(path, true, nullptr, nullptr, &profile));
+        QCOMPARE(document.files.getNumFrames(), kFrames);
+        QCOMPARE(settings.text, std::string("unchanged"));
+    }
+
+    /// The oldest copies go first, but not from under an open document.
+    void dropsOldCopies()
+    {
+        Opener document;
+        Options::SorvaneGraphOptions &options = Options::SorvaneGraphOptions::instance();
+        options.numCachedConvertedFiles = 2;
+        document.cache.applyOptions();
+        for (const char *name : {"a.flac", "A.flac", "b.flac", "c.flac"}) {
+            writeSound(document.path(name), SF_FORMAT_FLAC | SF_FORMAT_PCM_16);
+        }
+        QVERIFY(document.open(document.path("a.flac")));
+        const std::vector<float> samples = document.samples();
+        TestDocument other;
+        for (const char *name : {"A.flac", "b.flac", "c.flac"}) {
+            QVERIFY(other.files.openFile(document.path(name), true, &document.cache, nullptr, nullptr));
+        }
+        QCOMPARE(document.cachedFiles(), 2);
+        QVERIFY(!document.cache.isConverted(document.path("a.flac")));
+        document.files.syncFiles(true);
+        QVERIFY(document.samples() == samples);
+
+        // Without a cache nothing is left behind.
+        options.numCachedConvertedFiles = 0;
+        document.cache.applyOptions();
+        QVERIFY(document.open(document.path("b.flac")));
+        QCOMPARE(document.cachedFiles(), 0);
+        document.files.syncFiles(true);
+        QVERIFY(document.samples() == samples);
+        options.numCachedConvertedFiles = 25;
+    }
+
+    /// The index names files; none but the cache's own may be deleted, and a damaged one is given up.
+    void survivesForeignIndexes_data()
+    {
+        QTest::addColumn<QByteArray>("index");
+        QTest::addColumn<bool>("readable");
+        QTest::newRow("no XML") << QByteArray("\x01\x02<<<") << false;
+        QTest::newRow("newer release") << QByteArray("<FileConverterCache releaseVersion=\"99\"/>") << false;
+        QTest::newRow("foreign file")
+            << QByteArray("<FileConverterCache releaseVersion=\"7\"><File id=\"x\" file=\"%1\"/></FileConverterCache>")
+            << true;
+        QTest::newRow("no attributes") << QByteArray("<FileConverterCache><File/><File/></FileConverterCache>") << true;
+    }
+    void survivesForeignIndexes()
+    {
+        QFETCH(QByteArray, index);
+        QFETCH(bool, readable);
+        Opener document;
+        const QString victim = document.path("victim.txt");
+        writeFile(victim, "text");
+        writeFile(document.path("Cache.xml"), index.replace("%1", victim.toUtf8()));
+        writeSound(document.path("a.flac"), SF_FORMAT_FLAC | SF_FORMAT_PCM_16);
+        QCOMPARE(document.open(document.path("a.flac")), readable);
+        document.cache.trim(true);
+        QVERIFY(QFile::exists(victim));
+        QVERIFY(document.open(document.path("a.flac")));
+    }
+
+    /// An ffmpeg that fails, stops early or writes nothing.
+    void reportsAFailingFfmpeg_data()
+    {
+        QTest::addColumn<QByteArray>("script");
+        QTest::newRow("fails") << QByteArray("exit 1");
+        QTest::newRow("dies") << QByteArray("for target; do case $target in *.wav) break; esac; done\n"
+                                            "echo RIFF > \"$target\"; kill -9 $$");
+        QTest::newRow("writes nothing") << QByteArray("exit 0");
+    }
+    void reportsAFailingFfmpeg()
+    {
+        // The program looks for its own ffmpeg beside itself first.
+        QFETCH(QByteArray, script);
+        QTemporaryDir folder;
+        QDir(folder.path()).mkdir("bin");
+        QDir(folder.path()).mkdir("Resources");
+        const QString program = folder.filePath("bin/test");
+        QVERIFY(QFile::copy(QCoreApplication::applicationFilePath(), program));
+        const QString ffmpeg = folder.filePath("Resources/ffmpeg");
+        writeFile(ffmpeg, "#!/bin/sh\n" + script + "\n");
+        QFile::setPermissions(ffmpeg, QFile::ReadOwner | QFile::ExeOwner);
+        writeSound(folder.filePath("a.wav"), SF_FORMAT_WAV | SF_FORMAT_PCM_16);
+        const QString media = folder.filePath("a.m4a");
+        QCOMPARE(QProcess::execute("ffmpeg", {"-v", "error", "-i", folder.filePath("a.wav"), media}), 0);
+        QCOMPARE(QProcess::execute(program, {"--expect-failure", media}), 0);
+    }
+};
+
+static int expectFailure(const char *path)
+{
+    Opener document;
+    return !document.open(path) && document.cachedFiles() == 0 ? 0 : 1;
+}
+
+int main(int argc, char **argv)
+{
+    QCoreApplication app(argc, argv);
+    if (argc == 3 && std::strcmp(argv[1], "--expect-failure") == 0) {
+        return expectFailure(argv[2]);
+    }
+    FileOpenerTest test;
+    return QTest::qExec(&test, argc, argv);
+}
+#include "FileOpenerTest.moc"

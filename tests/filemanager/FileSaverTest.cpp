@@ -1,0 +1,310 @@
+#include "filemanager/FileSaver.h"
+
+#include "edit/DataCommands.h"
+#include "media/FileConverterCache.h"
+#include "media/SoundFileComment.h"
+#include "schemas/Profile.h"
+#include "support/FileSizeLimit.h"
+#include "support/TestDocument.h"
+
+#include <QProcess>
+#include <QtTest>
+
+using FileManagerCommands::DataDeleteCommand;
+
+namespace
+{
+QByteArray readFile(const QString &path)
+{
+    QFile file(path);
+    file.open(QIODevice::ReadOnly);
+    return file.readAll();
+}
+
+QString output(const QString &program, const QStringList &arguments)
+{
+    QProcess process;
+    process.start(program, arguments);
+    process.waitForFinished();
+    return QString::fromUtf8(process.readAllStandardOutput()).trimmed();
+}
+
+TestDeviceOptions stereo()
+{
+    TestDeviceOptions options;
+    options.channelFormat = ChannelFormat::Stereo;
+    return options;
+}
+
+/// Settings as long as many sliders make them, with everything that an encoding can spoil.
+std::string longText()
+{
+    std::string text = "äöüß ♪ <&\"'> ";
+    while (text.size() < 200000) {
+        text += std::to_string(text.size()) + " ♪ ";
+    }
+    return text + '.';
+}
+
+int entries(const QString &folder)
+{
+    return QDir(folder).entryList(QDir::AllEntries | QDir::Hidden | QDir::NoDotAndDotDot).size();
+}
+} // namespace
+
+class FileSaverTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void otherProgramsReadTheFile_data()
+    {
+        QTest::addColumn<QString>("suffix");
+        QTest::addColumn<int>("bitDepth");
+        QTest::newRow("wav 16 bit") << "wav" << int(BitDepth::Int16);
+        QTest::newRow("wav 24 bit") << "WAV" << int(BitDepth::Int24);
+        QTest::newRow("wav float") << "wav" << int(BitDepth::Float32);
+        QTest::newRow("flac") << "flac" << int(BitDepth::Int16);
+        QTest::newRow("flac 24 bit") << "flac" << int(BitDepth::Int24);
+        QTest::newRow("ogg") << "ogg" << int(BitDepth::Int16);
+        QTest::newRow("mp3") << "mp3" << int(BitDepth::Int24);
+    }
+    /// Length, rate and channels as sox and ffprobe see them, and the settings as this program reads them again.
+    void otherProgramsReadTheFile()
+    {
+        QFETCH(QString, suffix);
+        QFETCH(int, bitDepth);
+        constexpr int kFrames = 100001;
+        TestDeviceOptions options = stereo();
+        options.bitDepth = bitDepth;
+        options.sampleRate = 48000;
+        TestDocument document(options);
+        const std::vector<short> samples = testSamples(2 * kFrames);
+        std::vector<float> floats(samples.begin(), samples.end());
+        for (std::size_t i = 0; i < floats.size(); ++i) {
+            // Formats with more bits must keep them.
+            floats[i] = floats[i] / 32768 + (bitDepth == BitDepth::Int16 ? 0.0f : float(i % 200) / 8388608);
+        }
+        QVERIFY(document.files.openRecordingFile());
+        QVERIFY(bitDepth == BitDepth::Int16 ? document.files.writeRecordedFrames(samples.data(), 4 * kFrames)
+                                            : document.files.writeRecordedFrames(floats.data(), 8 * kFrames));
+
+        TestSettings settings(longText());
+        Profile profile;
+        profile.registerPart(settings);
+        const QString path = document.path("saved." + suffix);
+        QVERIFY(document.files.saveFile(path, nullptr, &profile));
+
+        QCOMPARE(output("soxi", {"-r", path}), "48000");
+        QCOMPARE(output("soxi", {"-c", path}), "2");
+        const double seconds = double(kFrames) / 48000;
+        QVERIFY(std::abs(output("soxi", {"-D", path}).toDouble() - seconds) < 0.05);
+        const QStringList probed = output("ffprobe", {"-v", "error", "-of", "csv=p=0", "-show_entries",
+                                                      "stream=sample_rate,channels,duration", path})
+                                       .split(',');
+        QCOMPARE(probed.mid(0, 2), QStringList({"48000", "2"}));
+        QVERIFY2(std::abs(probed.value(2).toDouble() - seconds) < 0.05, qPrintable(probed.value(2)));
+
+        TestDocument reopened;
+        FileConverterCache cache(nullptr, reopened.path("Cache.xml"));
+        cache.setCacheFolder(reopened.folder.path());
+        TestSettings read;
+        Profile readProfile;
+        readProfile.registerPart(read);
+        QVERIFY(reopened.files.openFile(path, true, &cache, nullptr, &readProfile));
+        QVERIFY(read.text == settings.text);
+        if (suffix == "mp3" || suffix == "ogg") {
+            return;
+        }
+        QCOMPARE(reopened.files.getNumFrames(), kFrames);
+        QVERIFY(reopened.samples() == floats);
+    }
+
+    void savesAnUneditedFileInPlace()
+    {
+        TestDocument document;
+        QVERIFY(document.record(testSamples(50000)));
+        const QString path = document.path("a.wav");
+        QVERIFY(document.files.saveFile(path));
+        // A chunk that no library knows.
+        QFile file(path);
+        QVERIFY(file.open(QIODevice::ReadWrite));
+        const QByteArray before = file.readAll();
+        file.write(QByteArray("Xyz1\x04\0\0\0data", 12));
+        file.seek(4);
+        const quint32 size = quint32(before.size() + 4);
+        file.write(reinterpret_cast<const char *>(&size), 4);
+        file.close();
+
+        TestDocument reopened;
+        QVERIFY(reopened.files.openFile(path, true, nullptr, nullptr, nullptr));
+        TestSettings settings("text");
+        Profile profile;
+        profile.registerPart(settings);
+        TestListener listener(0);
+        QVERIFY(reopened.files.saveFile({}, &listener, &profile));
+        QCOMPARE(listener.reports, 0);
+        QVERIFY(readFile(path).contains("Xyz1"));
+        QVERIFY(readFile(path).mid(44, 100000) == before.mid(44, 100000));
+        QVERIFY(SoundFileComment::read(path).contains("text=\"text\""));
+    }
+
+    /// Undo and redo give the same sound after saving, also when the file was saved onto itself and elsewhere.
+    void keepsTheHistory()
+    {
+        TestDocument document;
+        QVERIFY(document.record(testSamples(300000)));
+        const QString path = document.path("a.wav");
+        QVERIFY(document.files.saveFile(path));
+        QVERIFY(document.files.openFile(path, true, nullptr, nullptr, nullptr));
+        BlockListModel &blocks = *document.files.getBlockList();
+        std::vector<std::vector<float>> states{document.samples()};
+        for (const FrameRange &range : {FrameRange(0, 1000), FrameRange(100000, 150000), FrameRange(248000, 249000)}) {
+            document.history.execute(std::make_unique<DataDeleteCommand>(blocks, range));
+            states.push_back(document.samples());
+            QVERIFY(document.files.saveFile(states.size() == 3 ? document.path("b.wav") : QString()));
+            QVERIFY(document.samples() == states.back());
+        }
+        for (std::size_t i = states.size() - 1; i-- > 0;) {
+            document.history.undo();
+            QVERIFY(document.samples() == states[i]);
+        }
+        QVERIFY(document.files.saveFile({}));
+        for (std::size_t i = 1; i < states.size(); ++i) {
+            document.history.redo();
+            QVERIFY(document.samples() == states[i]);
+        }
+        TestDocument saved;
+        QVERIFY(saved.files.openFile(document.files.getFilePath(), true, nullptr, nullptr, nullptr));
+        QVERIFY(saved.samples() == states.front());
+        QVERIFY(saved.files.openFile(path, true, nullptr, nullptr, nullptr));
+        QVERIFY(saved.samples() == states[1]);
+    }
+
+    void failuresChangeNothing_data()
+    {
+        QTest::addColumn<QString>("suffix");
+        for (const char *suffix : {"wav", "flac", "ogg", "mp3"}) {
+            QTest::newRow(suffix) << suffix;
+        }
+    }
+    /// Cancel at any moment, a full disk at any size: document and file are as they were, and no other file is left.
+    void failuresChangeNothing()
+    {
+        QFETCH(QString, suffix);
+        TestDocument document(stereo());
+        QVERIFY(document.record(testSamples(400000)));
+        const QString folder = document.path("target");
+        QDir().mkdir(folder);
+        const QString wav = folder + "/first.wav";
+        const QString path = suffix == "wav" ? wav : folder + "/old." + suffix;
+        QVERIFY(document.files.saveFile(wav));
+        QVERIFY(document.files.saveFile(path));
+        const int files = entries(folder);
+        const QByteArray before = readFile(path);
+        document.history.execute(
+            std::make_unique<DataDeleteCommand>(*document.files.getBlockList(), FrameRange(5, 99)));
+        const std::vector<float> samples = document.samples();
+        TestSettings settings(std::string(50000, 'x'));
+        Profile profile;
+        profile.registerPart(settings);
+
+        const auto isUntouched = [&] {
+            return readFile(path) == before && document.samples() == samples && entries(folder) == files &&
+                   document.files.getFilePath() == path;
+        };
+        int cancelled = 0;
+        for (;; ++cancelled) {
+            TestListener user(cancelled);
+            if (document.files.saveFile({}, &user, &profile)) {
+                break;
+            }
+            QVERIFY(isUntouched());
+            if (cancelled == 3) {
+                break;
+            }
+        }
+        QVERIFY(cancelled > 1);
+        for (const int percent : {0, 10, 50, 95, 99}) {
+            const FileSizeLimit limit(rlim_t(before.size()) * rlim_t(percent) / 100);
+            QVERIFY(!document.files.saveFile({}, nullptr, &profile));
+            QVERIFY2(isUntouched(), qPrintable(QString::number(percent)));
+        }
+        QVERIFY(document.files.saveFile({}, nullptr, &profile));
+        QVERIFY(readFile(path) != before);
+        document.history.undo();
+        QCOMPARE(document.files.getNumFrames(), 200000);
+    }
+
+    /// The sound of a disk that is gone must not be saved as silence.
+    void refusesSoundThatCannotBeRead()
+    {
+        TestDocument document;
+        QVERIFY(document.record(testSamples(100000)));
+        const QString path = document.path("a.wav");
+        QVERIFY(document.files.saveFile(path));
+        QVERIFY(QFile::resize(path, 100000));
+        for (const char *name : {"b.wav", "b.flac", "b.mp3"}) {
+            QVERIFY(!document.files.saveFile(document.path(name)));
+            QVERIFY(!QFile::exists(document.path(name)));
+        }
+    }
+
+    void refusesBadTargets_data()
+    {
+        QTest::addColumn<QString>("name");
+        QTest::newRow("unknown suffix") << "a.xyz";
+        QTest::newRow("folder that cannot be made") << "file/a.wav";
+        QTest::newRow("a folder") << "folder.wav";
+    }
+    void refusesBadTargets()
+    {
+        QFETCH(QString, name);
+        TestDocument document;
+        QVERIFY(document.record({1, 2, 3}));
+        QDir(document.folder.path()).mkdir("folder.wav");
+        QFile(document.path("file")).open(QIODevice::WriteOnly);
+        const int files = entries(document.folder.path());
+        QVERIFY(!document.files.saveFile(document.path(name)));
+        QCOMPARE(entries(document.folder.path()), files);
+        QCOMPARE(document.files.getFilePath(), QString());
+        QCOMPARE(document.samples().size(), std::size_t(3));
+    }
+
+    /// Links and permissions belong to the user's file, not to its content.
+    void keepsLinksAndPermissions()
+    {
+        TestDocument document;
+        QVERIFY(document.record({1, 2, 3}));
+        const QString path = document.path("real.wav");
+        QVERIFY(document.files.saveFile(path));
+        const auto permissions = QFile::ReadOwner | QFile::WriteOwner | QFile::ReadGroup;
+        QFile::setPermissions(path, permissions);
+        QVERIFY(QFile::link(path, document.path("link.wav")));
+        QVERIFY(document.record({4}));
+        QVERIFY(document.files.saveFile(document.path("link.wav")));
+        QVERIFY(QFileInfo(document.path("link.wav")).isSymLink());
+        QCOMPARE(output("soxi", {"-s", path}), "4");
+        QCOMPARE(QFile::permissions(path) & (permissions | QFile::ReadOther), permissions);
+    }
+
+    /// A file opened through a converted copy is itself written, not the copy.
+    void savesOverConvertedMedia()
+    {
+        TestDocument document;
+        QVERIFY(document.record(testSamples(1000)));
+        const QString flac = document.path("a.flac");
+        QVERIFY(document.files.saveFile(flac));
+        const QString path = document.path("a.wav"); // a name that promises too much
+        QVERIFY(QFile::rename(flac, path));
+        FileConverterCache cache(nullptr, document.path("Cache.xml"));
+        cache.setCacheFolder(document.folder.path());
+        QVERIFY(document.files.openFile(path, true, &cache, nullptr, nullptr));
+        QVERIFY(document.files.saveFile({}));
+        QVERIFY(readFile(path).startsWith("RIFF"));
+        QCOMPARE(output("soxi", {"-s", path}), "1000");
+    }
+};
+
+QTEST_GUILESS_MAIN(FileSaverTest)
+#include "FileSaverTest.moc"

@@ -1,0 +1,41 @@
+#include "soundservers/CaptureDeviceWatcher.h"
+
+#include <QTemporaryDir>
+#include <QtTest>
+
+namespace
+{
+struct Counter : SystemMonitor::Client {
+    Counter() { SystemMonitor::setClient(this); }
+    ~Counter() { SystemMonitor::setClient(nullptr); }
+    void onDevicesChanged() override { ++changes; }
+    int changes = 0;
+};
+} // namespace
+
+class CaptureDeviceWatcherTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void reportsCaptureDevicesOnly()
+    {
+        const QTemporaryDir folder;
+        const auto plugIn = [&](const char *name) { QFile(folder.filePath(name)).open(QIODevice::WriteOnly); };
+        Counter client;
+        CaptureDeviceWatcher watcher(folder.path());
+        plugIn("tty7");
+        // The first sound card brings its folder with it.
+        QDir(folder.path()).mkdir("snd");
+        plugIn("snd/pcmC0D0p");
+        plugIn("snd/pcmC0D0c");
+        QTRY_COMPARE(client.changes, 1);
+        plugIn("video0");
+        QTRY_COMPARE(client.changes, 2);
+        QFile::remove(folder.filePath("snd/pcmC0D0c"));
+        QTRY_COMPARE(client.changes, 3);
+    }
+};
+
+QTEST_GUILESS_MAIN(CaptureDeviceWatcherTest)
+#include "CaptureDeviceWatcherTest.moc"

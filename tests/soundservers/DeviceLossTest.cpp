@@ -1,0 +1,225 @@
+// Takes the sound servers away while the program plays and records.
+
+#include "audio/PortAudioPlayer.h"
+#include "core/TestEngine.h"
+#include "soundservers/CaptureDeviceWatcher.h"
+#include "soundservers/JackServer.h"
+#include "support/AudioDevices.h"
+#include "support/KnownSignal.h"
+
+#include <QElapsedTimer>
+#include <QMutex>
+#include <QProcess>
+#include <QTemporaryDir>
+#include <QtTest>
+
+namespace
+{
+constexpr int kPortAudio = DeviceOptionsManager::kPortAudio;
+constexpr int kRtAudio = DeviceOptionsManager::kRtAudio;
+/// The user has to be told within 2 s.
+constexpr int kNoticeLimitMs = 1900;
+constexpr int kEndless = 1 << 30;
+
+/// Stands for the main window, which lets the engine list the devices again.
+struct DeviceClient : SystemMonitor::Client {
+    explicit DeviceClient(AppEngine &changed)
+        : engine(changed)
+    {
+        SystemMonitor::setClient(this);
+    }
+    ~DeviceClient() { SystemMonitor::setClient(nullptr); }
+    void onDevicesChanged() override { engine.processDeviceChange(); }
+
+    AppEngine &engine;
+    CaptureDeviceWatcher watcher;
+};
+} // namespace
+
+class DeviceLossTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void initTestCase();
+    void cleanupTestCase();
+    void serverComesAndGoes_data();
+    void serverComesAndGoes();
+    void engineGoesOn_data();
+    void engineGoesOn();
+    void jackServerGoes();
+
+private:
+    bool startPulse();
+
+    QTemporaryDir m_folder;
+    QProcess m_pulse;
+    QProcess m_jack;
+};
+
+bool DeviceLossTest::startPulse()
+{
+    const QString socket = m_folder.filePath("socket");
+    m_pulse.start("pulseaudio",
+                  {"-n", "--daemonize=no", "--use-pid-file=no", "--exit-idle-time=-1", "--high-priority=no",
+                   "--realtime=no", "-L", "module-native-protocol-unix auth-anonymous=1 socket=" + socket, "-L",
+                   "module-null-sink sink_name=output rate=48000 format=float32le norewinds=1"});
+    for (int i = 0; i < 100; ++i) {
+        if (QProcess::execute("pactl", {"set-default-source", "output.monitor"}) == 0)
+            return true;
+        QTest::qWait(50);
+    }
+    return false;
+}
+
+void DeviceLossTest::initTestCase()
+{
+    if (qEnvironmentVariableIsEmpty("PULSE_SERVER"))
+        QSKIP("needs the settings that tests/support/with-services makes");
+    // Servers of our own: other tests go on using the common ones.
+    qputenv("PULSE_SERVER", "unix:" + m_folder.filePath("socket").toLocal8Bit());
+    qputenv("JACK_DEFAULT_SERVER", "loss" + QByteArray::number(QCoreApplication::applicationPid()));
+    QVERIFY(startPulse());
+    m_jack.start("jackd", {"--no-realtime", "-n", qEnvironmentVariable("JACK_DEFAULT_SERVER"), "-d", "dummy", "-r",
+                           "48000", "-p", "512"});
+    QVERIFY(QProcess::execute("jack_wait", {"-w", "-t", "10"}) == 0);
+}
+
+void DeviceLossTest::cleanupTestCase()
+{
+    for (QProcess *process : {&m_pulse, &m_jack}) {
+        process->terminate();
+        process->waitForFinished();
+    }
+}
+
+void DeviceLossTest::serverComesAndGoes_data()
+{
+    QTest::addColumn<int>("api");
+    QTest::addColumn<QString>("input");
+    QTest::newRow("PortAudio") << kPortAudio << "default";
+    QTest::newRow("RtAudio Pulse") << kRtAudio << "Pulse: Monitor of Null Output";
+    QTest::newRow("RtAudio ALSA") << kRtAudio << "ALSA: default";
+}
+
+void DeviceLossTest::serverComesAndGoes()
+{
+    QFETCH(int, api);
+    QFETCH(QString, input);
+    DeviceOptionsManager options;
+    QVERIFY(chooseDevices(options, api, input, "default", true));
+    KnownSignal::Client client(recordingFormat(48000, BitDepth::Int16, ChannelFormat::Stereo));
+    KnownSignal::Source source(2, 48000, kEndless);
+    QMutex lock;
+    {
+        const std::unique_ptr<RecorderBase> recorder = makeRecorder(options);
+        recorder->setClient(&client);
+        PortAudioPlayer player(options, &lock, 0, 0);
+        player.setSource(&source);
+        QVERIFY(recorder->startRecording());
+        player.start();
+        QTRY_VERIFY(client.byteCount() > 0 && source.position() > 0);
+        QVERIFY(!recorder->health().isDeviceLost() && !player.health().isDeviceLost());
+
+        m_pulse.terminate();
+        QVERIFY(m_pulse.waitForFinished());
+        QTRY_VERIFY_WITH_TIMEOUT(recorder->health().isDeviceLost() && player.health().isDeviceLost(), kNoticeLimitMs);
+        QVERIFY(!player.isPlaying(true));
+        QVERIFY(!player.hasMoreData());
+
+        // Nothing hangs, neither at the end nor at a vain start.
+        QElapsedTimer timer;
+        timer.start();
+        player.stop(false);
+        recorder->stop(false);
+        player.start();
+        QVERIFY(!player.isPlaying(true));
+        QVERIFY(!recorder->startRecording());
+        QVERIFY(timer.elapsed() < 1000);
+    }
+    QVERIFY(startPulse());
+    QVERIFY(chooseDevices(options, api, input, "default", true));
+    const std::unique_ptr<RecorderBase> recorder = makeRecorder(options);
+    recorder->setClient(&client);
+    client.takeSamples();
+    QVERIFY(recorder->startRecording());
+    QTRY_VERIFY(client.byteCount() > 0);
+}
+
+void DeviceLossTest::engineGoesOn_data()
+{
+    QTest::addColumn<int>("state");
+    QTest::newRow("waiting") << int(AppEngineState::kWaiting);
+    QTest::newRow("recording") << int(AppEngineState::kRecording);
+    QTest::newRow("playing") << int(AppEngineState::kPlaybackFile);
+}
+
+void DeviceLossTest::engineGoesOn()
+{
+    QFETCH(int, state);
+    const QString input = QStringLiteral("Pulse: Monitor of Null Output");
+    TestEngine test(
+        [&input](DeviceOptionsManager &devices) { QVERIFY(chooseDevices(devices, kRtAudio, input, "default", true)); });
+    QVERIFY(test.open(std::vector<float>(48000 * 60, 0.1f), 1, 48000));
+    const DeviceClient client(test.engine);
+    if (state == AppEngineState::kRecording)
+        test.engine.record();
+    else if (state == AppEngineState::kPlaybackFile)
+        test.engine.startPlayback(0);
+    QCOMPARE(test.isWaiting(), state == AppEngineState::kWaiting);
+    QTest::qWait(500);
+
+    m_pulse.terminate();
+    QVERIFY(m_pulse.waitForFinished());
+    QTRY_VERIFY_WITH_TIMEOUT(!test.messages.texts.empty() && test.isWaiting(), kNoticeLimitMs);
+    const std::string name = state == AppEngineState::kPlaybackFile ? "\"default\"" : input.toStdString();
+    QVERIFY2(test.messages.texts[0].find(name) != std::string::npos, test.messages.texts[0].c_str());
+    // Nothing but the devices is blamed.
+    for (const std::string &text : test.messages.texts)
+        QVERIFY2(text.find("device") != std::string::npos && text.find("gaps") == std::string::npos, text.c_str());
+    if (state == AppEngineState::kRecording)
+        QVERIFY(test.sound().getNumFrames() > 10000);
+
+    // The server comes back and is found without a restart.
+    QVERIFY(startPulse());
+    DeviceOptionsManager &devices = test.engine.getDeviceOptionsManager();
+    QTRY_COMPARE_WITH_TIMEOUT(devices.getInputDeviceName(), input, 10000);
+    test.engine.record();
+    QVERIFY(!test.isWaiting());
+}
+
+void DeviceLossTest::jackServerGoes()
+{
+    DeviceOptionsManager options;
+    QVERIFY(chooseDevices(options, kPortAudio, "system", "system", true));
+    KnownSignal::Client client(recordingFormat(48000, BitDepth::Float32, ChannelFormat::Stereo));
+    KnownSignal::Source source(2, 48000, kEndless);
+    QMutex lock;
+    const std::unique_ptr<RecorderBase> recorder = makeRecorder(options);
+    recorder->setClient(&client);
+    PortAudioPlayer player(options, &lock, 0, 0);
+    player.setSource(&source);
+    QVERIFY(recorder->startRecording());
+    player.start();
+    QTRY_VERIFY(client.byteCount() > 0 && source.position() > 0);
+
+    m_jack.terminate();
+    QVERIFY(m_jack.waitForFinished());
+    QTRY_VERIFY_WITH_TIMEOUT(recorder->health().isDeviceLost() && player.health().isDeviceLost(), kNoticeLimitMs);
+    QElapsedTimer timer;
+    timer.start();
+    player.stop(false);
+    recorder->stop(false);
+    options.enumerateDevices(true);
+    QVERIFY(timer.elapsed() < 1000);
+    QCOMPARE(positionOf(options.outputDevices, "system"), -1);
+    QVERIFY(isJackServerLost());
+
+    // The other devices go on.
+    options.setOutputDevice(positionOf(options.outputDevices, "default"));
+    player.start();
+    QVERIFY(player.isPlaying(true));
+}
+
+QTEST_MAIN(DeviceLossTest)
+#include "DeviceLossTest.moc"
