@@ -188,11 +188,10 @@ void AppEngineImplementation::setUpdatesSuspended(bool suspended)
 
 void AppEngineImplementation::commitRequestedUpdate()
 {
-    if (!m_sessions.active())
-        return;
+    // Windows and devices follow the options without a document, too.
     const int level = m_pendingUpdateLevel;
     m_pendingUpdateLevel = 0;
-    if (level == kViews)
+    if (level == kViews && m_sessions.active())
         updateViews();
     if (level < kAnalysis || level > kCustomisation)
         return;

@@ -29,7 +29,9 @@ private:
 class AudioFileInsertSilenceCommand : public DataInsertCommand, public AudioFileModifyFileLengthCommand
 {
 public:
-    AudioFileInsertSilenceCommand(EditedDocument &document, int frameCount, int position, bool selectAfter);
+    /// Undoing it brings selectionBefore back.
+    AudioFileInsertSilenceCommand(EditedDocument &document, int frameCount, int position, bool selectAfter,
+                                  const FrameRange &selectionBefore = {});
 
     bool execute() override;
     void redo() override;
@@ -38,6 +40,7 @@ public:
 
 private:
     bool m_selectAfter;
+    FrameRange m_selectionBefore;
 };
 
 /// Finds the newest recording take among the done commands.

@@ -337,6 +337,7 @@ void DocumentCommands::OnSliderLockLabelFormat()
         sliders().unlockSliderLabelFormat(slider);
     else
         sliders().lockSliderLabelFormat(slider);
+    m_view.setModified();
     m_view.updateSliders();
 }
 

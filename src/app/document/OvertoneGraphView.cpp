@@ -15,6 +15,7 @@
 #include "frequency/FrequencyView.h"
 #include "hostwindow/MultiOpenGLMdiParentWindow.h"
 #include "interfaces/FileSessionManager.h"
+#include "interfaces/StatusbarHost.h"
 #include "mainwindow/MainWindow.h"
 #include "mainwindow/UnsavedRecordings.h"
 #include "options/SorvaneGraphOptions.h"
@@ -83,6 +84,9 @@ OvertoneGraphView::~OvertoneGraphView()
     std::vector<Options::OutputZoomListener *> &listeners = m_session->getOptions()->outputZoomListeners;
     listeners.erase(std::remove(listeners.begin(), listeners.end(), this), listeners.end());
     m_page.reset();
+    // It still shows where the mouse was.
+    if (StatusbarHost *statusbar = StatusbarHost::instance())
+        statusbar->clearCursorInfo(true);
 }
 
 MultiOpenGLMdiParentWindow *OvertoneGraphView::host()

@@ -6,7 +6,7 @@
 #include "core/AppEngine.h"
 #include "document/FileProgressDialog.h"
 #include "document/OvertoneGraphView.h"
-#include "filemanager/FileManager.h"
+#include "document/SoundFileDialog.h"
 #include "foundation/Files.h"
 #include "hostwindow/DroppedFiles.h"
 #include "hostwindow/MdiChildWidget.h"
@@ -20,7 +20,6 @@
 
 #include <QDir>
 #include <QDragEnterEvent>
-#include <QFileDialog>
 #include <QFileInfo>
 #include <QMessageBox>
 #include <QSettings>
@@ -152,21 +151,16 @@ void MainWindow::OnFileNew()
 void MainWindow::OnFileOpen()
 {
     m_engine.stop(false, true);
-    showOpenDialog(QSettings().value("lastpath", QDir::homePath()).toString());
+    showOpenDialog(SoundFileDialog::openFolder(m_engine.getActiveFileSession()));
 }
 
 void MainWindow::showOpenDialog(const QString &folder)
 {
-    const QString filter = tr("Audio Files (") + FileManager::getSupportedFileFilter() + ");;" + tr("All Files (*)");
-    QFileDialog dialog(this, tr("Open Audio or Video File"), folder, filter);
-    dialog.setFileMode(QFileDialog::ExistingFiles);
-    if (dialog.exec() != QDialog::Accepted)
-        return;
-    for (const QString &path : dialog.selectedFiles()) {
+    for (const QString &path : SoundFileDialog::askOpenPaths(folder, this)) {
         if (!openDocument(path))
             return;
         QSettings settings;
-        settings.setValue("lastpath", dialog.directory().absolutePath());
+        settings.setValue("lastpath", QFileInfo(path).absolutePath());
         settings.setValue("lastfile", path);
         setWindowFilePath(path);
     }
