@@ -60,9 +60,8 @@ double cents(double frequency, double reference)
 
 /// Analyzer and detector as a document sets them up by default.
 struct Detection {
-    explicit Detection(int rate)
+    explicit Detection(int rate, const Options::AnalyzerData &options = {})
     {
-        const Options::AnalyzerData options;
         detector.initFromOptions(rate, options);
         analyzer.setPitchFilter(&detector);
         frames = options.framesPerBuffer(rate);
@@ -97,7 +96,9 @@ private slots:
     void findsVoiceInHum();
     void findsNothingWithoutVoice_data();
     void findsNothingWithoutVoice();
+    void hardlyHearsPitchInWhispering();
     void findsNothingAroundClick();
+    void survivesUselessUpdateRate();
     void refusesTonesBelowTheLimits();
     void interpolatesWithoutSpectrum();
     void basicDetectorFindsSaw();
@@ -261,6 +262,32 @@ void PitchDetectionTest::findsNothingWithoutVoice()
             QCOMPARE(detection.pitchOf(samples), 0.0);
         }
     }
+}
+
+/// Noise through the formants of a vowel, at most one frame in twenty.
+void PitchDetectionTest::hardlyHearsPitchInWhispering()
+{
+    constexpr int kFrames = 400;
+    for (const int rate : {44100, 48000}) {
+        Detection detection(rate);
+        int heard = 0;
+        for (unsigned seed = 1; seed <= kFrames; ++seed) {
+            std::vector<float> samples = TestSignals::noise(detection.frames, seed, 0.01);
+            for (const double formant : {700.0, 1200.0, 2600.0})
+                resonate(samples, formant, 100.0, rate);
+            heard += detection.pitchOf(samples) > 0.0;
+        }
+        QVERIFY2(heard <= kFrames / 20, qPrintable(QString("%1 at %2 Hz").arg(heard).arg(rate)));
+    }
+}
+
+void PitchDetectionTest::survivesUselessUpdateRate()
+{
+    constexpr int kRate = 44100;
+    Options::AnalyzerData options;
+    options.loadFromString("<AnalyzerData numPointsPerTransform='8192' pitchUpdatesPerSecond='0'/>");
+    Detection detection(kRate, options);
+    QVERIFY(std::abs(cents(detection.pitchOf(TestSignals::sine(detection.frames, kRate, 220.0, 0.5)), 220.0)) < 5.0);
 }
 
 void PitchDetectionTest::findsNothingAroundClick()

@@ -61,6 +61,7 @@ private slots:
     void canCloseAfterAll();
     void activatesTheLatestOfTheRest();
     void commitsOnceAfterSuspension();
+    void announcesOptionsWithoutDocuments();
     void picksTheSessionForRecording();
     void selects_data();
     void selects();
@@ -151,6 +152,17 @@ void EngineTest::commitsOnceAfterSuspension()
     test.engine.setUpdatesSuspended(false);
     test.engine.setUpdatesSuspended(false);
     QCOMPARE(listener.options, 1);
+    test.engine.getOptions().optionsChangeListeners.clear();
+}
+
+void EngineTest::announcesOptionsWithoutDocuments()
+{
+    TestEngine test;
+    Listener listener;
+    test.engine.getOptions().optionsChangeListeners.add(&listener);
+    for (const int level : {1, 2, 3, 4})
+        test.engine.requestUpdate(level);
+    QCOMPARE(listener.options, 3);
     test.engine.getOptions().optionsChangeListeners.clear();
 }
 

@@ -289,6 +289,13 @@ void FrequencyViewTest::dragsFilters()
     QVERIFY(cents(filters.filters[0].upperFrequency, 700) < 30);
     QVERIFY(cents(filters.filters[1].lowerFrequency, 900 * 7.0 / 6) < 30);
 
+    // A band that passes the other one comes behind it.
+    const int handle = view().width() / 2;
+    window().drag(view(), {handle, pixelOf(200)}, {handle, pixelOf(2000)});
+    QVERIFY(cents(filters.filters[0].lowerFrequency, 900 * 7.0 / 6) < 30);
+    QVERIFY(cents(filters.filters[1].lowerFrequency, 2000) < 30);
+    window().drag(view(), {handle, pixelOf(2000)}, {handle, pixelOf(200)});
+
     const int erase = static_cast<int>((parts.deleteStart + parts.deleteEnd) / 2);
     window().drag(view(), {erase, pixelOf(700)}, {erase, pixelOf(700)});
     QCOMPARE(int(filters.filters.size()), 1);

@@ -4,6 +4,7 @@
 #include "blocks/CommandHistory.h"
 #include "blocks/WaveformEnvelope.h"
 #include "core/AppEngine.h"
+#include "devices/AudioStreamFormat.h"
 #include "devices/DeviceOptionsManager.h"
 #include "filemanager/FileManagerCreator.h"
 #include "filemanager/RecordingDestination.h"
@@ -22,6 +23,9 @@
 #include <QTemporaryDir>
 #include <QtTest>
 
+#include <sndfile.hh>
+
+#include <cmath>
 #include <functional>
 #include <memory>
 
@@ -53,6 +57,7 @@ private slots:
     void saveStateTellsTheTruth();
     void aCleanDocumentIsNotWritten();
     void undoLeadsBackToWhatWasSaved();
+    void waveformIsThatOfTheSavedChannel();
     void noticesOtherWriters();
     void recoversRecordings();
     void automaticTakeStaysCleanUntilEdited();
@@ -204,6 +209,7 @@ void FileSessionTest::lengthEditsMoveNotesAndUndoRestores()
     session->undo();
     QCOMPARE(seconds(session), (std::vector<int>{1, 2, 3, 4, 5}));
     QCOMPARE(notes(), before);
+    QCOMPARE(session->getTimeRulerModel()->selection, FrameRange(kRate, 3 * kRate));
     session->redo();
     QTEST(notes(), "notes");
 }
@@ -301,6 +307,27 @@ void FileSessionTest::aCleanDocumentIsNotWritten()
     QVERIFY(QFileInfo(path).size() > kRate);
     QVERIFY(session->saveFile(m_folder->filePath("copy.wav"), nullptr));
     QVERIFY(QFile::exists(m_folder->filePath("copy.wav")));
+}
+
+/// The left channel is louder.
+void FileSessionTest::waveformIsThatOfTheSavedChannel()
+{
+    const QString path = m_folder->filePath("stereo.wav");
+    {
+        SndfileHandle file(path.toUtf8(), SFM_WRITE, SF_FORMAT_WAV | SF_FORMAT_FLOAT, 2, kRate);
+        std::vector<float> samples;
+        for (int i = 0; i < kRate; ++i)
+            samples.insert(samples.end(), {0.5f, 0.125f});
+        QCOMPARE(file.writef(samples.data(), kRate), sf_count_t(kRate));
+    }
+    FileSession *session = open();
+    QVERIFY(session->openFile(path, nullptr));
+    QVERIFY(session->setChannelType(int(ChannelFormat::StereoRight)));
+    QVERIFY(session->saveFile(path, nullptr));
+    FileSession *again = open();
+    QVERIFY(again->openFile(path, nullptr));
+    const float peak = again->getWaveformEnvelope()->peakAmplitude();
+    QVERIFY2(std::abs(peak - 0.125f) < 0.01f, qPrintable(QString::number(peak)));
 }
 
 void FileSessionTest::undoLeadsBackToWhatWasSaved()

@@ -4,6 +4,7 @@
 #include "colours/FontAndColorSchema.h"
 #include "commands/HotkeyTable.h"
 #include "core/AppEngine.h"
+#include "notes/FrequencyConverter.h"
 #include "notes/LinLogConverter.h"
 #include "options/SorvaneGraphOptions.h"
 #include "schemas/SchemaManager.h"
@@ -91,14 +92,17 @@ void ApplicationSettingsTest::restartKeepsChanges()
     options.windowLayout.waveViewHeight2 = 0.4;
     m_engine->getFrequencyScale().setRange(200, 2000, false);
     selectColorMap("Cherry");
+    FrequencyConverter::instance().setNotation(FrequencyConverter::Helmholtz);
     QVERIFY(m_settings->saveUserSettings());
 
     options.numUndoSteps = 1;
     selectColorMap("Ember");
+    FrequencyConverter::instance().setNotation(FrequencyConverter::Scientific);
     m_settings->loadSettingsFiles(QLocale::c(), false);
     QVERIFY2(m_problems.isEmpty(), qPrintable(m_problems.join('\n')));
     QCOMPARE(options.numUndoSteps, 77);
     QCOMPARE(options.windowLayout.waveViewHeight2, 0.4);
+    QCOMPARE(FrequencyConverter::instance().notation, int(FrequencyConverter::Helmholtz));
     QCOMPARE(m_engine->getFrequencyScale().requiredMax, 2000.0);
     QCOMPARE(colorGradientSchemas().currentName(), std::string("Cherry"));
     QCOMPARE(options.spectrumColorMap.sliders.size(), colorGradientSchemas().find("Cherry")->sliders.size());

@@ -1,6 +1,6 @@
 #include "DefaultSettings.h"
 
-#include "options/FontAndColorSchema.h"
+#include "colours/FontAndColorSchema.h"
 
 using AdvXMLParser::Element;
 

@@ -1,8 +1,8 @@
 #pragma once
 
-#include "foundation/XmlDocument.h"
-#include "foundation/XmlValues.h"
 #include "options/WindowLayout.h"
+#include "xml/XmlDocument.h"
+#include "xml/XmlValues.h"
 
 #include <initializer_list>
 #include <string>

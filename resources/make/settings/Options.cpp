@@ -1,7 +1,7 @@
 #include "DefaultSettings.h"
 
-#include "analysis/FrequencyConverter.h"
-#include "foundation/LinLogConverter.h"
+#include "notes/FrequencyConverter.h"
+#include "notes/LinLogConverter.h"
 #include "options/SorvaneGraphOptions.h"
 
 using AdvXMLParser::Element;
@@ -34,6 +34,9 @@ void addOptions(Element &root)
     defaultFormantNode().write(addObject(root, options).appendChild("DefaultFormantNode"));
     addObject(root, options.windowLayout);
     addObject(root, options.analyzerDisplayType);
+    // A sound of full scale just fits.
+    options.analyzerData.colorMapTop = 0;
+    options.analyzerData.colorMapRange = 80;
     addObject(root, options.analyzerData);
 
     // From below the lowest voices up to the highest audible formants.

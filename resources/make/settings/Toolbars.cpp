@@ -1,7 +1,7 @@
 #include "DefaultSettings.h"
 
-#include "options/CommandIds.h"
-#include "options/ToolbarSchema.h"
+#include "commands/CommandIds.h"
+#include "commands/ToolbarSchema.h"
 
 using AdvXMLParser::Element;
 

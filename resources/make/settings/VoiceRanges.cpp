@@ -1,6 +1,6 @@
 #include "DefaultSettings.h"
 
-#include "options/AmbitusData.h"
+#include "schemas/AmbitusData.h"
 
 using AdvXMLParser::Element;
 using Options::AmbitusData;

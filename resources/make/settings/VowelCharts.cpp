@@ -1,6 +1,6 @@
 #include "DefaultSettings.h"
 
-#include "options/IPAChartData.h"
+#include "schemas/IPAChartData.h"
 
 using AdvXMLParser::Element;
 

@@ -1,9 +1,9 @@
 #include "DefaultSettings.h"
 
-#include "foundation/LinLogConverter.h"
-#include "options/ProfileProxies.h"
-#include "options/SettingsSchema.h"
+#include "notes/LinLogConverter.h"
 #include "options/SorvaneGraphOptions.h"
+#include "schemas/SettingsSchema.h"
+#include "settings/ProfileProxies.h"
 
 using AdvXMLParser::Element;
 

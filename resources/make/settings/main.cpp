@@ -2,10 +2,10 @@
 
 #include "DefaultSettings.h"
 
-#include "foundation/NumberLocaleGuard.h"
-#include "foundation/TextFiles.h"
-#include "options/Profile.h"
+#include "schemas/Profile.h"
 #include "texts/StringTableQt.h"
+#include "xml/NumberLocaleGuard.h"
+#include "xml/TextFiles.h"
 
 #include <QGuiApplication>
 

@@ -184,11 +184,10 @@ void AppEngineImplementation::setUpdatesSuspended(bool suspended)
 
 void AppEngineImplementation::commitRequestedUpdate()
 {
-    if (!m_sessions.active())
-        return;
+    // Windows and devices follow the options without a document, too.
     const int level = m_pendingUpdateLevel;
     m_pendingUpdateLevel = 0;
-    if (level == AppEngine::RepaintViews)
+    if (level == AppEngine::RepaintViews && m_sessions.active())
         updateViews();
     if (level < AppEngine::AnalyseAgain || level > AppEngine::RestyleAgain)
         return;

@@ -85,7 +85,7 @@ bool PlaybackFile::enter()
         return false;
     }
     const SliderDisplayOptions &labels = session.getSliderData()->options;
-    if (labels.playBottomLabels || labels.playTopLabels)
+    if (labels.playbackPlay && (labels.playBottomLabels || labels.playTopLabels))
         m_labelPlayer = std::make_unique<SliderLabelPlayer>(m_engine.toneDispatcher, *session.getSliderData());
     restartFit();
     m_sinceTick.start();

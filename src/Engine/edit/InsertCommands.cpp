@@ -37,10 +37,11 @@ void AudioFileRecordCommand::undo()
 }
 
 AudioFileInsertSilenceCommand::AudioFileInsertSilenceCommand(EditedDocument &document, int frameCount, int position,
-                                                             bool selectAfter)
+                                                             bool selectAfter, const FrameRange &selectionBefore)
     : DataInsertCommand(*document.soundFiles().getBlockList(), frameCount, position)
     , AudioFileModifyFileLengthCommand(document, StringTable::InsertSilenceAt)
     , m_selectAfter(selectAfter)
+    , m_selectionBefore(selectionBefore)
 {
     insertIntoSliders(m_range);
 }
@@ -80,7 +81,7 @@ void AudioFileInsertSilenceCommand::undo()
 {
     changeSound(Direction::Back);
     restoreSlidersBefore();
-    m_document.afterEdit(m_selectAfter ? &FrameRange::emptyRange : nullptr, false);
+    m_document.afterEdit(m_selectAfter ? &m_selectionBefore : nullptr, false);
 }
 
 bool FindLastRecordCommand::visit(Command *command)

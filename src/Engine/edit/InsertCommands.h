@@ -29,7 +29,9 @@ private:
 class AudioFileInsertSilenceCommand : public DataInsertCommand, public AudioFileModifyFileLengthCommand
 {
 public:
-    AudioFileInsertSilenceCommand(EditedDocument &document, int frameCount, int position, bool selectAfter);
+    /// Undoing it brings selectionBefore back.
+    AudioFileInsertSilenceCommand(EditedDocument &document, int frameCount, int position, bool selectAfter,
+                                  const FrameRange &selectionBefore = {});
 
     bool prepare(Direction direction) override;
     void redo() override;
@@ -40,6 +42,7 @@ private:
     SoundChange soundChange(Direction direction) override;
 
     bool m_selectAfter;
+    FrameRange m_selectionBefore;
 };
 
 /// Finds the newest recording take among the done commands.

@@ -47,6 +47,8 @@ public:
     /// Keeps what the bands cover (true) or mutes it, each band at full effect.
     void setInclusive(bool keep);
     void disableAll();
+    /// For after a change of edges. Ends the interaction.
+    void sort();
     /// Whole-hertz edges of the enabled bands.
     std::vector<std::pair<int, int>> enabledBands() const;
     /// Centres the first two bands, which are made when missing.
@@ -78,7 +80,6 @@ public:
 
 private:
     void clearSelection();
-    void sort();
 
     int m_selectedIndex = -1;
 };

@@ -30,10 +30,23 @@ constexpr double kHighTone = 1300.0;
 constexpr double kHighToneSeconds = 0.005;
 constexpr double kHighToneClarity = 0.5;
 
+// Whispering through a narrow formant seems periodic for a few cycles too. Less clear frames need harmonics that stand
+// out in the spectrum, which covers more time; the less clear, the more. dB.
+constexpr double kSurelyVoiced = 0.8;
+constexpr int kContrastHarmonics = 8;
+constexpr double kContrast = 6.0;
+constexpr double kContrastPerClarity = 20.0;
+constexpr double kContinuityContrast = 5.0;
+
 // Less clear frames are searched again without what is slower than a voice, if that was a fair share of their energy.
 constexpr double kClearPeriod = 0.9;
 constexpr double kRumbleShare = 0.1;
 constexpr int kRumbleDegree = 5;
+
+bool continues(float previousPitch, double frequency)
+{
+    return previousPitch > 0.0f && std::abs(1200.0 * std::log2(previousPitch / frequency)) < kContinuityCents;
+}
 } // namespace
 
 NsdfDetector::NsdfDetector(int bufferSize, double sampleRate, double threshold)
@@ -57,7 +70,12 @@ void NsdfDetector::setup(int window, double divisor, double sampleRate, double t
 
 void NsdfDetector::initFromOptions(int sampleRate, const Options::AnalyzerData &options)
 {
-    setup(0, options.pitchUpdatesPerSecond, sampleRate, options.pitchThreshold);
+    // Room for one and a half periods of the lowest pitch, but no more than the analyzer reads at a time.
+    int window = pitchBufferSize(0, options.pitchUpdatesPerSecond, sampleRate);
+    const double least = 1.5 * sampleRate / std::max(options.lowestFrequency, 1.0);
+    while (window > options.framesPerBuffer(sampleRate) && window / 2 >= least)
+        window /= 2;
+    setup(window, 0.0, sampleRate, options.pitchThreshold);
     setLowestFrequency(options.lowestFrequency);
     setMinimumClarity(options.minimumClarity);
     setMinimumIntensity(options.minimumIntensity);
@@ -115,7 +133,7 @@ bool NsdfDetector::detectPitchCore(double *pitch, float previousPitch)
         return false;
     const double frequency = m_sampleRate / peak.lag;
     if (std::min(peak.value, 1.0) < m_minimumClarity || frequency < m_lowestFrequency ||
-        (frequency > kHighTone && !lasts(peak.lag)))
+        (frequency > kHighTone && !lasts(peak.lag)) || !isVoiced(frequency, peak.value, previousPitch))
         return false;
     *pitch = frequency;
     return true;
@@ -182,6 +200,16 @@ bool NsdfDetector::lasts(double period) const
     return *std::max_element(first, m_nsdf.begin() + middle + reach + 1) >= kHighToneClarity;
 }
 
+bool NsdfDetector::isVoiced(double frequency, double clarity, float previousPitch) const
+{
+    if (!m_harmonicScorer || clarity >= kSurelyVoiced)
+        return true;
+    double needed = kContrast + kContrastPerClarity * (kSurelyVoiced - clarity);
+    if (continues(previousPitch, frequency))
+        needed -= kContinuityContrast;
+    return m_harmonicScorer->harmonicContrast(kContrastHarmonics, frequency) >= needed;
+}
+
 /// Answers the position of the highest one, 0 when there is none.
 int NsdfDetector::findKeyMaxima()
 {
@@ -228,7 +256,7 @@ int NsdfDetector::rescoreCandidates(float previousPitch) const
         const double frequency = m_sampleRate / interpolatePeak(m_nsdf, maximum.position).lag;
         double score = m_harmonicScorer->harmonicScore(kHarmonics, frequency) +
                        kClarityWeight * std::min(maximum.value, 1.0f) + kOctaveWeight * std::log2(frequency);
-        if (previousPitch > 0.0f && std::abs(1200.0 * std::log2(previousPitch / frequency)) < kContinuityCents)
+        if (continues(previousPitch, frequency))
             score += kContinuityBonus;
         if (score > best) {
             best = score;

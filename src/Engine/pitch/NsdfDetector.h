@@ -49,6 +49,7 @@ private:
     int pickCandidate(int best, float previousPitch);
     int rescoreCandidates(float previousPitch) const;
     bool lasts(double period) const;
+    bool isVoiced(double frequency, double clarity, float previousPitch) const;
     bool detectPitchCore(double *pitch, float previousPitch);
 
     int m_bufferSize = 0;

@@ -135,7 +135,8 @@ void FileSession::insertSilence(double seconds)
     if (!ensureSoundFile())
         return;
     const int position = std::clamp(m_window->timeRuler.position, 0, m_document->length());
-    m_document->m_history.execute(std::make_unique<AudioFileInsertSilenceCommand>(*m_document, frames, position, true));
+    m_document->m_history.execute(std::make_unique<AudioFileInsertSilenceCommand>(*m_document, frames, position, true,
+                                                                                  m_window->timeRuler.selection));
 }
 
 void FileSession::insertGeneratedSound()

@@ -68,10 +68,11 @@ bool FileSession::openFile(const QString &path, WaveViewLoadListener *listener)
     m_document->m_sliders = sliders;
     m_document->renewContentId();
     m_document->m_envelope.clear();
-    const bool hasWaveform = engine.getPeakFileCache().loadOrCompute(path, m_document->m_envelope, listener);
+    // The waveform is that of the chosen channel.
     const int channelType = sliders.fileFormat.channelType;
     if (channelType != FileFormatData::kNotSet)
         sound.setChannelType(channelType);
+    const bool hasWaveform = engine.getPeakFileCache().loadOrCompute(path, m_document->m_envelope, listener);
     m_document->m_sliders.markAllChanged();
     m_document->resetWindows();
     if (!hasWaveform)

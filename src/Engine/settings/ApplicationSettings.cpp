@@ -176,7 +176,9 @@ void ApplicationSettings::loadSettingsFiles(const QLocale &locale, bool germanNo
         sliderLayout.applyToParts(true);
 
     m_engine.applyOptions();
-    m_engine.setLanguageNoteNames(germanNoteNames);
+    // Afterwards the user's choice counts.
+    if (!m_files.userSettingsLoaded())
+        m_engine.setLanguageNoteNames(germanNoteNames);
 }
 
 void ApplicationSettings::applyCurrentSchemas()

@@ -40,3 +40,29 @@ double SpectrumLevelView::harmonicScore(int count, double f0) const
     }
     return score;
 }
+
+/// Without offset and floor, which would hide quiet voices.
+double SpectrumLevelView::rawLevelAt(double frequency) const
+{
+    constexpr float kLeastPower = 1e-20f;
+    const auto bin = static_cast<int>(std::lrint(frequency * m_pointsPerHz));
+    return kDbPerNaturalLog * std::log(std::max(m_power[bin], kLeastPower));
+}
+
+double SpectrumLevelView::harmonicContrast(int count, double f0) const
+{
+    // The lowest harmonics stand out best from a breathy voice.
+    const double weightStep = 0.5 / count;
+    double sum = 0.0;
+    double weights = 0.0;
+    for (int harmonic = 0; harmonic < count; ++harmonic) {
+        const double frequency = (harmonic + 1) * f0;
+        if (std::lrint((frequency + f0 / 2) * m_pointsPerHz) >= m_binCount)
+            break;
+        const double between = (rawLevelAt(frequency - f0 / 2) + rawLevelAt(frequency + f0 / 2)) / 2;
+        const double weight = 1.0 - harmonic * weightStep;
+        sum += weight * (rawLevelAt(frequency) - between);
+        weights += weight;
+    }
+    return weights > 0.0 ? sum / weights : 0.0;
+}

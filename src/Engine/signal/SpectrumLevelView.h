@@ -14,8 +14,12 @@ public:
     double levelAt(double frequency) const;
     /// Weighted sum of the levels above -120 dB of the first `count` harmonics of f0.
     double harmonicScore(int count, double f0) const;
+    /// How many dB the first `count` harmonics of f0 stand above the levels between them: near 0 for noise.
+    double harmonicContrast(int count, double f0) const;
 
 private:
+    double rawLevelAt(double frequency) const;
+
     double m_pointsPerHz = 0.0;
     int m_binCount = 0;
     const float *m_power = nullptr;

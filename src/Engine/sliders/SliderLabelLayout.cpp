@@ -68,8 +68,8 @@ std::optional<SliderLabelLayout::Box> SliderLabelLayout::place(const Line &line,
         }
     }
     m_boxes.push_back(box);
-    // Nobody can read less than half a label, and hundreds of them would make the view slow.
-    if (box.far - box.near < (size.height() + 1) / 2)
+    // Only the room below the letters can be missed.
+    if (5 * (box.far - box.near) < 4 * size.height())
         return std::nullopt;
     return box;
 }

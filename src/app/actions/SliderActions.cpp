@@ -119,6 +119,7 @@ void toggleLockedLabel(DocumentCommands &document)
         sliders.unlockSliderLabelFormat(slider);
     else
         sliders.lockSliderLabelFormat(slider);
+    document.view().setModified();
     document.view().updateSliders();
 }
 

@@ -206,6 +206,8 @@ void CSorvaneGraphApp::storeSettingsInSchema(SettingsSchema &schema)
 void CSorvaneGraphApp::applySettingsSchema(const SettingsSchema &schema)
 {
     m_settings->applySettingsSchema(schema);
+    // It may bring keys.
+    updateProfileMenu();
 }
 
 void CSorvaneGraphApp::applyLanguage(bool force)
@@ -218,7 +220,9 @@ void CSorvaneGraphApp::applyLanguage(bool force)
     if (m_settings)
         m_settings->loadTranslationFile(m_languageManager->locale());
     currentAmbitusData.retranslateRangeNames();
-    AppEngine::instance()->setLanguageNoteNames(m_languageManager->isGerman());
+    // Texts that are only read again leave the chosen notation.
+    if (!force)
+        AppEngine::instance()->setLanguageNoteNames(m_languageManager->isGerman());
 }
 
 void CSorvaneGraphApp::OnToggleLanguage()

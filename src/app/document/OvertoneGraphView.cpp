@@ -18,6 +18,7 @@
 #include "hostwindow/GLContextScope.h"
 #include "hostwindow/MultiOpenGLMdiParentWindow.h"
 #include "interfaces/FileSessionManager.h"
+#include "interfaces/StatusbarHost.h"
 #include "options/SorvaneGraphOptions.h"
 #include "panes/MdiPaneManager.h"
 #include "session/FileSession.h"
@@ -80,6 +81,9 @@ OvertoneGraphView::~OvertoneGraphView()
     m_session->setGraphView(nullptr);
     m_session->getOptions()->outputZoomListeners.remove(this);
     m_page.reset();
+    // It still shows where the mouse was.
+    if (StatusbarHost *statusbar = StatusbarHost::instance())
+        statusbar->clearCursorInfo(true);
 }
 
 MultiOpenGLMdiParentWindow *OvertoneGraphView::host()

@@ -97,6 +97,7 @@ public:
 
     void onCustomUIChanged() override;
     void onOutputZoomChanged() override;
+    void onNormalizedRangeChanged() override { commitTransparencyChange(); }
 
 private:
     /// Null before the main window has one.

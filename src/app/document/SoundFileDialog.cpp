@@ -1,6 +1,7 @@
 #include "document/SoundFileDialog.h"
 
 #include "dialogs/Messages.h"
+#include "filemanager/FileManager.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 
@@ -8,9 +9,12 @@
 #include <QDir>
 #include <QFileDialog>
 #include <QFileInfo>
+#include <QHeaderView>
 #include <QLineEdit>
 #include <QSettings>
+#include <QSplitter>
 #include <QStandardPaths>
+#include <QTreeView>
 
 #include <algorithm>
 #include <array>
@@ -65,6 +69,23 @@ QString chosenPath(const QFileDialog &dialog)
                                               : dialog.selectedFiles().value(0);
 }
 
+/// The toolkit cuts sizes, types and the names of places. The desktop's own dialog has no such parts.
+void makeReadable(QFileDialog &dialog)
+{
+    auto *files = dialog.findChild<QTreeView *>("treeView");
+    auto *splitter = dialog.findChild<QSplitter *>("splitter");
+    if (!files || !splitter)
+        return;
+    dialog.setViewMode(QFileDialog::Detail);
+    QHeaderView &columns = *files->header();
+    columns.setStretchLastSection(false);
+    columns.setSectionResizeMode(QHeaderView::ResizeToContents);
+    columns.setSectionResizeMode(0, QHeaderView::Stretch);
+    const int unit = dialog.fontMetrics().averageCharWidth();
+    dialog.resize(dialog.sizeHint().expandedTo({130 * unit, 60 * unit}));
+    splitter->setSizes({25 * unit, 105 * unit});
+}
+
 bool confirm(const QString &question, const QString &path)
 {
     return showMessage(QMessageBox::Question, title(), question.arg(QFileInfo(path).fileName()),
@@ -74,6 +95,25 @@ bool confirm(const QString &question, const QString &path)
 
 namespace SoundFileDialog
 {
+
+QString openFolder(const FileSession *active)
+{
+    const QString path = active ? active->getFilePathText() : QString();
+    return path.isEmpty() ? QSettings().value("lastpath", QDir::homePath()).toString() : QFileInfo(path).absolutePath();
+}
+
+QStringList askOpenPaths(const QString &folder, QWidget *parent)
+{
+    const QString filter = QCoreApplication::translate("MainWindow", "Audio Files (") +
+                           FileManager::getSupportedFileFilter() + ");;" +
+                           QCoreApplication::translate("MainWindow", "All Files (*)");
+    QFileDialog dialog(parent, QCoreApplication::translate("MainWindow", "Open Audio or Video File"), folder, filter);
+    dialog.setFileMode(QFileDialog::ExistingFiles);
+    // Hundreds of suffixes.
+    dialog.setOption(QFileDialog::HideNameFilterDetails);
+    makeReadable(dialog);
+    return dialog.exec() == QDialog::Accepted ? dialog.selectedFiles() : QStringList();
+}
 
 bool isSoundFile(const QString &path)
 {
@@ -93,6 +133,7 @@ QString askSavePath(const FileSession &session, QWidget *parent)
 
     QFileDialog dialog(parent, title(), startFolder(session));
     dialog.setAcceptMode(QFileDialog::AcceptSave);
+    makeReadable(dialog);
     // Asked below, once the suffix is known.
     dialog.setOption(QFileDialog::DontConfirmOverwrite);
     dialog.setNameFilters(filters);

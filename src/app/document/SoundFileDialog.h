@@ -1,13 +1,18 @@
 #pragma once
 
-#include <QString>
+#include <QStringList>
 
 class FileSession;
 class QWidget;
 
-/// Where a document is saved.
+/// Asks where a document is or shall be.
 namespace SoundFileDialog
 {
+
+/// Where the user looks for a file to open: beside the active one.
+QString openFolder(const FileSession *active);
+/// Empty when the user cancelled.
+QStringList askOpenPaths(const QString &folder, QWidget *parent);
 
 /// Whether sound can be saved under that name: WAV, FLAC, Ogg or MP3.
 bool isSoundFile(const QString &path);

@@ -8,7 +8,7 @@
 #include "dialogs/Messages.h"
 #include "document/DocumentPause.h"
 #include "document/OvertoneGraphView.h"
-#include "filemanager/FileManager.h"
+#include "document/SoundFileDialog.h"
 #include "foundation/Files.h"
 #include "hostwindow/MdiChildWidget.h"
 #include "hostwindow/MdiParentWidget.h"
@@ -20,7 +20,6 @@
 #include "texts/StringTable.h"
 
 #include <QDir>
-#include <QFileDialog>
 #include <QFileInfo>
 #include <QMenu>
 #include <QSettings>
@@ -136,21 +135,16 @@ void DocumentWindows::reportOpenError(const QString &path)
 void DocumentWindows::openFiles()
 {
     m_engine.stop(false, true);
-    showOpenDialog(QSettings().value("lastpath", QDir::homePath()).toString());
+    showOpenDialog(SoundFileDialog::openFolder(m_engine.getActiveFileSession()));
 }
 
 void DocumentWindows::showOpenDialog(const QString &folder)
 {
-    const QString filter = tr("Audio Files (") + FileManager::getSupportedFileFilter() + ");;" + tr("All Files (*)");
-    QFileDialog dialog(&m_window, tr("Open Audio or Video File"), folder, filter);
-    dialog.setFileMode(QFileDialog::ExistingFiles);
-    if (dialog.exec() != QDialog::Accepted)
-        return;
-    for (const QString &path : dialog.selectedFiles()) {
+    for (const QString &path : SoundFileDialog::askOpenPaths(folder, &m_window)) {
         if (!open(path))
             return;
         QSettings settings;
-        settings.setValue("lastpath", dialog.directory().absolutePath());
+        settings.setValue("lastpath", QFileInfo(path).absolutePath());
         settings.setValue("lastfile", path);
         m_window.setWindowFilePath(path);
     }

@@ -1,4 +1,5 @@
 #include "frequency/FreqViewStates.h"
+#include "audio/WavePlayerAdapter.h"
 
 #include "blocks/CommandHistory.h"
 #include "core/AppEngine.h"
@@ -279,6 +280,7 @@ void SliderDrag::enter()
     m_offset = {};
     m_moved = false;
     m_edit.emplace(*view().session());
+    WavePlayerAdapter::glideRetuning = true;
     begin();
     view().update();
 }
@@ -286,6 +288,7 @@ void SliderDrag::enter()
 void SliderDrag::exit(int)
 {
     end();
+    WavePlayerAdapter::glideRetuning = false;
     sliders().endDrag();
     if (m_moved)
         m_edit->commit(commandKind());
@@ -472,8 +475,11 @@ void MoveFilterState::enter()
 void MoveFilterState::exit(int)
 {
     sliders().filters.setSelection(m_index, m_part, false);
-    if (m_moved)
+    if (m_moved) {
+        // The band may have passed another one.
+        sliders().filters.sort();
         applyFilters(view());
+    }
     view().update();
 }
 

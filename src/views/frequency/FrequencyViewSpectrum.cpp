@@ -70,7 +70,6 @@ void FrequencyViewSpectrum::addTexts()
     const auto *panel = qobject_cast<SpectrumReadout *>(page()->findChildWindow(ViewId::SpectrumReadout));
     if (panel && panel->hasRoom())
         return;
-    // Where the frequencies are high and the curve is low.
-    const bool isUpright = frequencyScale().inverted;
-    SpectrumReadout::write(*this, readout(), isUpright ? Qt::TopLeftCorner : Qt::TopRightCorner);
+    // High frequencies are weak: whichever way the spectrum lies, its curve hardly ever reaches this corner.
+    SpectrumReadout::write(*this, readout(), width() / 2, Qt::TopRightCorner);
 }

@@ -9,39 +9,57 @@
 #include <QCoreApplication>
 #include <QRegularExpression>
 
+#include <algorithm>
+
 namespace
 {
 constexpr int kTextLayer = 0;
 constexpr int kMargin = 8;
 constexpr int kMostLines = 2;
+/// The line, then what remains of it in less and less room: the first part is understood without its caption, and a
+/// note without its cents. No number is cut, as it would be a wrong one.
+QStringList shorterLines(const QString &line)
+{
+    QStringList lines;
+    QStringList parts = line.split(SpectrumReadout::kPartSeparator);
+    for (; !parts.isEmpty(); parts.removeLast())
+        lines << parts.join(SpectrumReadout::kPartSeparator);
+    const QString first = lines.last().section(QRegularExpression("[:：]\\s*"), -1);
+    lines << first;
+    if (first.endsWith("ct"))
+        lines << first.section(' ', 0, 0);
+    return lines;
+}
 } // namespace
 
 bool SpectrumReadout::hasRoom() const
 {
-    return host() && height() > kMostLines * host()->textLineSpacing(kTextLayer) + kMargin;
+    return rows() > 0;
 }
 
-void SpectrumReadout::write(OpenGLChildWindow &view, const QStringList &lines, Qt::Corner corner)
+int SpectrumReadout::rows() const
+{
+    const int spacing = host() ? host()->textLineSpacing(kTextLayer) : 0;
+    return spacing > 0 ? std::max(height() - kMargin, 0) / spacing : 0;
+}
+
+void SpectrumReadout::write(OpenGLChildWindow &view, const QStringList &lines, int room, Qt::Corner corner)
 {
     if (!view.host())
         return;
-    const auto fits = [&view](const QString &text) {
-        return view.host()->textWidth(kTextLayer, text) + 2 * kMargin <= view.width();
-    };
-    const int lineSpacing = view.host()->textLineSpacing(kTextLayer);
-    int y = lineSpacing;
+    int y = view.host()->textLineSpacing(kTextLayer);
     for (const QString &line : lines) {
-        for (QString part : fits(line) ? QStringList(line) : line.split(kPartSeparator)) {
-            // Without its caption it is still understood. A number that is cut off would be a wrong one.
-            if (!fits(part))
-                part = part.section(QRegularExpression("[:：]\\s*"), -1);
-            if (!fits(part))
-                continue;
-            const int right = view.width() - kMargin - view.host()->textWidth(kTextLayer, part);
-            const int x = corner == Qt::TopRightCorner ? right : kMargin;
-            view.host()->addText(kTextLayer, view.geometry().topLeft() + QPoint(x, y), part, &view, false);
-            y += lineSpacing;
-        }
+        const auto fits = [&](const QString &text) {
+            return view.host()->textWidth(kTextLayer, text) + 2 * kMargin <= room;
+        };
+        const QStringList shorter = shorterLines(line);
+        const auto text = std::find_if(shorter.begin(), shorter.end(), fits);
+        if (text == shorter.end())
+            continue;
+        const int right = view.width() - kMargin - view.host()->textWidth(kTextLayer, *text);
+        const int x = corner == Qt::TopRightCorner ? right : kMargin;
+        view.host()->addText(kTextLayer, view.geometry().topLeft() + QPoint(x, y), *text, &view, false);
+        y += view.host()->textLineSpacing(kTextLayer);
     }
 }
 
@@ -49,6 +67,18 @@ QStringList SpectrumReadout::lines() const
 {
     const auto *spectrum = qobject_cast<FrequencyViewSpectrum *>(page()->findChildWindow(ViewId::Spectrum));
     return spectrum && hasRoom() ? spectrum->readout() : QStringList();
+}
+
+/// Long lines go on below, where the panel has room for the parts of all of them.
+QStringList SpectrumReadout::brokenLines(const QStringList &lines) const
+{
+    QStringList broken;
+    for (const QString &line : lines) {
+        const QStringList parts = line.split(kPartSeparator);
+        const bool isLong = host()->textWidth(kTextLayer, line) + 2 * kMargin > width();
+        broken << (isLong && kMostLines * parts.size() <= rows() ? parts : QStringList(line));
+    }
+    return broken.mid(0, rows());
 }
 
 std::vector<QRect> SpectrumReadout::changedParts()
@@ -59,7 +89,7 @@ std::vector<QRect> SpectrumReadout::changedParts()
 void SpectrumReadout::paintGL()
 {
     m_drawn = lines();
-    write(*this, m_drawn);
+    write(*this, brokenLines(m_drawn), width());
 }
 
 /// The spectrum's menu chooses the texts.

@@ -16,10 +16,12 @@ public:
 
     /// Else the spectrum writes on itself.
     bool hasRoom() const;
-    /// Between the parts of a line. A line that is too long is broken there.
+    /// Between the parts of a line, the most important one first.
     static constexpr char kPartSeparator[] = "  ";
-    /// From within its paintGL: puts the lines into an upper corner of a view.
-    static void write(OpenGLChildWindow &view, const QStringList &lines, Qt::Corner corner = Qt::TopLeftCorner);
+    /// From within its paintGL: puts the lines into an upper corner of a view. Of a line that is longer than `room`
+    /// the last parts are left out.
+    static void write(OpenGLChildWindow &view, const QStringList &lines, int room,
+                      Qt::Corner corner = Qt::TopLeftCorner);
 
     std::vector<QRect> changedParts() override;
     void paintGL() override;
@@ -28,7 +30,9 @@ protected:
     void contextMenuEvent(QContextMenuEvent *event) override;
 
 private:
+    int rows() const;
     QStringList lines() const;
+    QStringList brokenLines(const QStringList &lines) const;
 
     QStringList m_drawn;
 };

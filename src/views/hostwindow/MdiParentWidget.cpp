@@ -49,7 +49,8 @@ MdiParentWidget::~MdiParentWidget()
 
 void MdiParentWidget::setUpTabBar(int pane)
 {
-    QTabBar &bar = m_bars[static_cast<std::size_t>(pane)];
+    PaneTabBar &bar = m_bars[static_cast<std::size_t>(pane)];
+    bar.setPane(m_paneManager, pane);
     bar.setTabsClosable(true);
     bar.setDocumentMode(true);
     bar.setMovable(true);
@@ -91,6 +92,9 @@ int MdiParentWidget::tabWindowId(int pane, int tab)
 
 void MdiParentWidget::rebuildTabs(bool force)
 {
+    // Another pane may be the active one now.
+    for (PaneTabBar &bar : m_bars)
+        bar.update();
     if (m_inClick && !force)
         return;
     fillTabBar(0);

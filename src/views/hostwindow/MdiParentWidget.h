@@ -2,9 +2,9 @@
 
 #include "hostwindow/HTabPaneContainer.h"
 #include "hostwindow/MdiChildWidget.h"
+#include "hostwindow/PaneTabBar.h"
 #include "panes/MdiPaneManager.h"
 
-#include <QTabBar>
 #include <QVBoxLayout>
 #include <QWidget>
 
@@ -85,8 +85,8 @@ private:
     bool m_inClick = false;
     bool m_rebuilding = false;
     bool m_barsHidden = false;
-    int m_arrangedMode = -1;       ///< tiling mode that the widgets are placed for
-    std::array<QTabBar, 2> m_bars; ///< by pane
+    int m_arrangedMode = -1;          ///< tiling mode that the widgets are placed for
+    std::array<PaneTabBar, 2> m_bars; ///< by pane
     MdiChildWidget m_childArea;
     QVBoxLayout m_layout;
     HTabPaneContainer m_paneContainer;

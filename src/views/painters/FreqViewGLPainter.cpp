@@ -28,6 +28,8 @@ namespace
 constexpr float kLowestPitchHz = 1;
 /// Larger leaves between neighbouring columns are errors of the pitch detection or new notes.
 constexpr float kLargestLeapCents = 800;
+/// In an overview, neighbouring columns are of different notes.
+constexpr double kLongestJoinSeconds = 0.1;
 /// Any shorter pitch curve is from a layout that is just being made.
 constexpr int kFewestPitchColumns = 5;
 
@@ -117,8 +119,9 @@ void FreqViewGLPainter::drawSet(const SpectrogramColumnSet &set)
     if (display.displayPitchInSpectrogram())
         drawPitchCurve(set.map.scale);
     m_background.draw(set.map.scale, options, nullptr, GLBlending::Behind);
+    m_filters.drawFrames(context(), session());
     drawSliders();
-    m_filters.draw(parent(), context(), session());
+    m_filters.drawControls(parent(), context(), session());
 }
 
 void FreqViewGLPainter::takeColumns(const SpectrogramColumnSet &set)
@@ -181,13 +184,15 @@ void FreqViewGLPainter::drawPitchCurve(const LinLogConverter &scale)
     m_pitchCurve.bind(true);
     const auto extent = static_cast<float>(scale.outputTo - scale.outputFrom);
     const int end = std::min(columns, m_view.columns.length());
+    const bool joinsColumns =
+        m_framesPerColumn * session().getFreqViewModelInput()->secondsPerFrame <= kLongestJoinSeconds;
     for (int i = 0; i < end; ++i) {
         const auto column = static_cast<std::size_t>(i);
         const double pitch = curve.pitch[column];
         if (!(pitch > kLowestPitchHz))
             continue;
-        const bool isJoined =
-            i > 0 && curve.pitch[column - 1] > kLowestPitchHz && curve.cents[column] < kLargestLeapCents;
+        const bool isJoined = joinsColumns && i > 0 && curve.pitch[column - 1] > kLowestPitchHz &&
+                              curve.cents[column] < kLargestLeapCents;
         if (!isJoined)
             m_pitchCurve.beginRun();
         const float time = static_cast<float>(i + m_view.offset) * 2 / static_cast<float>(columns) - 1;

@@ -8,7 +8,14 @@
 #include "session/FileSession.h"
 #include "sliders/SliderData.h"
 
-void FrequencyFilterLayer::draw(const GLPainterParent &parent, DeviceContextQt &context, const FileSession &session)
+void FrequencyFilterLayer::drawControls(const GLPainterParent &parent, DeviceContextQt &context,
+                                        const FileSession &session)
+{
+    if (parent.showsSliderHandles())
+        draw(context, session, true);
+}
+
+void FrequencyFilterLayer::draw(DeviceContextQt &context, const FileSession &session, bool controls)
 {
     const FrequencyFilterData &filters = session.getSliderData()->filters;
     if (filters.filters.empty())
@@ -18,9 +25,7 @@ void FrequencyFilterLayer::draw(const GLPainterParent &parent, DeviceContextQt &
     context.filterDrawContext = &filterContext;
     const FrequencyFilterView view(context, session.getFilterSliderGeometry(context.viewIndex));
     context.filterDrawContext = nullptr;
-    filters.drawFilters(view, false);
-    if (parent.showsSliderHandles())
-        filters.drawFilters(view, true);
+    filters.drawFilters(view, controls);
     m_lines.uploadVertices();
     drawTriangles(m_lines.uploadIndices(), GLBlending::Over);
     m_lines.release();

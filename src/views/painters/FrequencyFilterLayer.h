@@ -13,8 +13,12 @@ public:
     void initialize() { m_lines.initialize(); }
     /// In logical pixels.
     void resize(int width, int height) { m_lines.setViewportSize(width, height); }
-    void draw(const GLPainterParent &parent, DeviceContextQt &context, const FileSession &session);
+    /// Below the sliders, whose labels they would strike out.
+    void drawFrames(DeviceContextQt &context, const FileSession &session) { draw(context, session, false); }
+    void drawControls(const GLPainterParent &parent, DeviceContextQt &context, const FileSession &session);
 
 private:
+    void draw(DeviceContextQt &context, const FileSession &session, bool controls);
+
     LineSink m_lines;
 };

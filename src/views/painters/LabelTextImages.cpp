@@ -26,6 +26,13 @@ QString wholeParts(QString text, const QFont &font, int width)
     return text;
 }
 
+QColor readableColour(const QColor &text, const QColor &background)
+{
+    constexpr int kDark = 110; ///< of 255
+    const bool areDark = qGray(text.rgb()) < kDark && qGray(background.rgb()) < kDark;
+    return areDark ? QColor(Qt::white) : text;
+}
+
 } // namespace
 
 void LabelTextImages::beginFrame()
@@ -43,14 +50,17 @@ void LabelTextImages::clear()
 }
 
 void LabelTextImages::paint(QPainter &painter, const QRect &place, const QString &text, const QFont &font,
-                            bool downward)
+                            bool downward, const QColor &background)
 {
+    const QColor colour = readableColour(unpackColor(m_colour), background);
     const double ratio = painter.device()->devicePixelRatioF();
-    QString key = text + QChar(font.bold() ? 1 : 2) + QChar(downward ? 1 : 2) + QChar(static_cast<ushort>(ratio * 100));
-    const QImage *image = &imageOf(key, [&] { return makeImage(text, font, downward, ratio); });
+    QString key = text + QChar(font.bold() ? 1 : 2) + QChar(downward ? 1 : 2) +
+                  QChar(static_cast<ushort>(ratio * 100)) + colour.name();
+    const QImage *image = &imageOf(key, [&] { return makeImage(text, font, downward, ratio, colour); });
     if (!downward && image->width() > std::ceil(place.width() * ratio)) {
         key += QChar(static_cast<ushort>(place.width()));
-        image = &imageOf(key, [&] { return makeImage(wholeParts(text, font, place.width()), font, false, ratio); });
+        image =
+            &imageOf(key, [&] { return makeImage(wholeParts(text, font, place.width()), font, false, ratio, colour); });
     }
 
     // In device pixels, or the picture would be scaled.
@@ -77,7 +87,8 @@ const QImage &LabelTextImages::imageOf(const QString &key, Make make)
     return *m_images.insert(key, last.isNull() ? make() : last);
 }
 
-QImage LabelTextImages::makeImage(const QString &text, const QFont &font, bool downward, double ratio) const
+QImage LabelTextImages::makeImage(const QString &text, const QFont &font, bool downward, double ratio,
+                                  const QColor &colour)
 {
     const QSize size = QFontMetrics(font).size(Qt::TextSingleLine, text).expandedTo({1, 1});
     QImage image(static_cast<int>(std::ceil(size.width() * ratio)), static_cast<int>(std::ceil(size.height() * ratio)),
@@ -86,7 +97,7 @@ QImage LabelTextImages::makeImage(const QString &text, const QFont &font, bool d
     image.fill(Qt::transparent);
     QPainter painter(&image);
     painter.setFont(font);
-    painter.setPen(unpackColor(m_colour));
+    painter.setPen(colour);
     painter.drawText(QRect(QPoint(), size), Qt::TextSingleLine, text);
     painter.end();
     image.setDevicePixelRatio(1);

@@ -3,6 +3,7 @@
 #include <QHash>
 #include <QImage>
 
+class QColor;
 class QFont;
 class QPainter;
 class QRect;
@@ -13,8 +14,9 @@ class LabelTextImages
 {
 public:
     /// From the top left corner to the right, or from the top right corner downward. What does not fit is
-    /// left out.
-    void paint(QPainter &painter, const QRect &place, const QString &text, const QFont &font, bool downward);
+    /// left out. Black texts are white on a dark background.
+    void paint(QPainter &painter, const QRect &place, const QString &text, const QFont &font, bool downward,
+               const QColor &background);
     void beginFrame();
     /// After a change of fonts.
     void clear();
@@ -22,7 +24,7 @@ public:
 private:
     template <typename Make>
     const QImage &imageOf(const QString &key, Make make);
-    QImage makeImage(const QString &text, const QFont &font, bool downward, double ratio) const;
+    static QImage makeImage(const QString &text, const QFont &font, bool downward, double ratio, const QColor &colour);
 
     QHash<QString, QImage> m_images; ///< painted in this frame
     QHash<QString, QImage> m_lastImages;

@@ -98,10 +98,11 @@ void SpectrumGLPainter::drawContent()
         drawSpectrum(levels);
     drawCursorLines();
 
+    m_filters.drawFrames(context(), session());
     const SliderData &sliders = *session().getSliderData();
     if (!sliders.isTemporal())
         m_sliders.draw(parent(), context(), sliders, options, false);
-    m_filters.draw(parent(), context(), session());
+    m_filters.drawControls(parent(), context(), session());
 }
 
 SpectrumGLPainter::LevelAxis SpectrumGLPainter::levelAxis() const
