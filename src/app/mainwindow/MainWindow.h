@@ -150,6 +150,7 @@ public:
     // Language
     void OnToggleLanguage() override;
     void OnHelpReloadTranslation() override;
+    void OnHelpOpensamplefiles() override;
 
     void OnFileClose();
     void OnFileSave();

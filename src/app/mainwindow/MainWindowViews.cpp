@@ -385,3 +385,8 @@ void MainWindow::OnHelpReloadTranslation()
     CSorvaneGraphApp::instance()->reloadLanguage();
     QMessageBox::information(this, kProductTitle, tr("Current translation was reloaded."));
 }
+
+void MainWindow::OnHelpOpensamplefiles()
+{
+    CSorvaneGraphApp::instance()->openSampleFiles();
+}
