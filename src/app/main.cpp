@@ -2,6 +2,7 @@
 #include "application/CommandLine.h"
 #include "application/ProxyStyle.h"
 #include "core/AppEngine.h"
+#include "livetones/LiveToneGenerator.h"
 #include "mainwindow/MainWindow.h"
 #include "options/SorvaneGraphOptions.h"
 
@@ -13,6 +14,7 @@ int main(int argc, char *argv[])
     // The toolkit would wait 5 ms before each frame: half of the time until the window answers the mouse.
     if (!qEnvironmentVariableIsSet("QT_QPA_UPDATE_IDLE_TIME"))
         qputenv("QT_QPA_UPDATE_IDLE_TIME", "0");
+    LiveToneGenerator::install();
     // Outlives the application object: its settings are read until the very end.
     AppEngine engine(false);
     CSorvaneGraphApp application(argc, argv);

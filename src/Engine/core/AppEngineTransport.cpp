@@ -39,7 +39,7 @@ void AppEngineImplementation::startRecording()
         logError("Access to microphone denied.");
         return;
     }
-    m_recordingState->setReturnInputDevice(-1);
+    m_recordingState->setReturnInputDevice(AppEngineStates::Recording::kKeepsInputDevice);
     stop(false, true);
     switchToState(AppEngineState::kRecording);
     if (m_currentState != m_recordingState)

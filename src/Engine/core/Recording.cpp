@@ -129,8 +129,8 @@ void Recording::leave()
 
 void Recording::returnToInputDevice()
 {
-    const int index = std::exchange(m_returnInputDevice, -1);
-    if (index >= 0 && m_engine.deviceOptions.isToneGeneratorInput())
+    const int index = std::exchange(m_returnInputDevice, kKeepsInputDevice);
+    if (index != kKeepsInputDevice && m_engine.deviceOptions.isToneGeneratorInput())
         m_engine.setInputDevice(index);
 }
 
@@ -281,7 +281,7 @@ void Recording::reportLosses()
 void Recording::restartRecording()
 {
     FileSession *const session = m_session;
-    const int returnDevice = std::exchange(m_returnInputDevice, -1);
+    const int returnDevice = std::exchange(m_returnInputDevice, kKeepsInputDevice);
     m_engine.setActiveFileSession(session, false);
     m_engine.stop(false, true);
     m_engine.navigation().selectAll();

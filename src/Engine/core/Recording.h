@@ -49,7 +49,8 @@ public:
 
     /// Where the take is written; null outside a take.
     FileSession *session() const { return m_session; }
-    /// The input to return to when a take of the tone generator ends; -1: none.
+    static constexpr int kKeepsInputDevice = -2;
+    /// The input to return to when a take of the tone generator ends; -1: to none.
     void setReturnInputDevice(int index) { m_returnInputDevice = index; }
     /// After such a take.
     void returnToInputDevice();
@@ -76,7 +77,7 @@ private:
     int m_startFrame = 0;
     int m_recordedLength = 0;
     int m_autoClearLength = 0; ///< frames; 0 off
-    int m_returnInputDevice = -1;
+    int m_returnInputDevice = kKeepsInputDevice;
     bool m_failed = false; ///< nothing more can be written
     int m_lateBlocks = 0;
     qint64 m_lostBytes = 0;

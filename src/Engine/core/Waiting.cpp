@@ -119,7 +119,7 @@ void Waiting::startLevelMeter()
 {
     RecorderBase *const recorder = m_engine.recorder();
     if (!recorder || !m_engine.options.enableLevelMeter || m_engine.inputLevelListeners.empty() ||
-        m_engine.deviceOptions.inputDevices.empty())
+        !m_engine.deviceOptions.getInputDevice())
         return;
     logMessage("starting level meter");
     stopLevelMeter();

@@ -31,6 +31,15 @@ int positionOfName(const DeviceOptionsManager::DeviceList &devices, const QStrin
     return found != devices.end() ? static_cast<int>(found - devices.begin()) : 0;
 }
 
+/// The tone generator is recorded only by those who chose it.
+int firstRealInput(const DeviceOptionsManager::DeviceList &devices)
+{
+    const auto found = std::find_if(devices.begin(), devices.end(), [](const auto &device) {
+        return device->hostApiType != DeviceInfo::kToneGeneratorType;
+    });
+    return found != devices.end() ? static_cast<int>(found - devices.begin()) : -1;
+}
+
 const DeviceInfo *deviceAt(const DeviceOptionsManager::DeviceList &devices, int index)
 {
     return index >= 0 && index < static_cast<int>(devices.size()) ? devices[static_cast<std::size_t>(index)].get()
@@ -131,12 +140,12 @@ void DeviceOptionsManager::selectInputDevice(int index)
 {
     const DeviceInfo *device = deviceAt(inputDevices, index);
     inputDevice = device ? device->name : QString();
-    inputDeviceIndex = device ? index : 0;
+    inputDeviceIndex = device ? index : firstRealInput(inputDevices);
 }
 
 int DeviceOptionsManager::getInputDeviceIndex() const
 {
-    return getInputDevice() ? inputDeviceIndex : 0;
+    return getInputDevice() ? inputDeviceIndex : -1;
 }
 
 QString DeviceOptionsManager::getInputDeviceName() const
@@ -200,6 +209,8 @@ void DeviceOptionsManager::setMidiInDevice(int index)
 void DeviceOptionsManager::reselectInput()
 {
     inputDeviceIndex = positionOfName(inputDevices, inputDevice);
+    if (isToneGeneratorInput() && getInputDeviceName() != inputDevice)
+        inputDeviceIndex = firstRealInput(inputDevices);
 }
 
 void DeviceOptionsManager::reselectOutput()

@@ -91,7 +91,7 @@ bool PortAudioRecorder::startRecording()
             return true;
         closeStream();
     }
-    if (m_deviceOptions.inputDevices.empty()) {
+    if (!m_deviceOptions.getInputDevice()) {
         warnMissingDevice();
         return false;
     }

@@ -202,7 +202,8 @@ public:
     void applySpectralFilter();
     void fadeSelection(bool fadeIn);
     void insertSilence(double seconds);
-    void insertGeneratedSound();
+    /// False when there is no sound, it would be too long, or the user cancelled.
+    bool insertGeneratedSound();
     void undo();
     void redo();
     void dropRedoCommands();

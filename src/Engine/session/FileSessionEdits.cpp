@@ -19,6 +19,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <limits>
 
 using namespace FileManagerCommands;
 
@@ -139,15 +140,20 @@ void FileSession::insertSilence(double seconds)
                                                                                   m_window->timeRuler.selection));
 }
 
-void FileSession::insertGeneratedSound()
+bool FileSession::insertGeneratedSound()
 {
     const UpdatePause pause = beginEdit();
     if (!ensureSoundFile())
-        return;
-    const double seconds = m_document->toneGeneratorOptions().duration;
-    m_document->m_history.execute(std::make_unique<AudioFileInsertGeneratedSoundCommand>(
-        *m_document, roundHalfUp(seconds / m_window->timeRuler.secondsPerFrame), m_document->length(),
-        ++m_document->m_generatedSoundCount, true));
+        return false;
+    const double frames = m_document->toneGeneratorOptions().duration / m_window->timeRuler.secondsPerFrame;
+    if (!(frames >= 1))
+        return false;
+    if (frames > std::numeric_limits<int>::max() - m_document->length()) {
+        notifyUser(QCoreApplication::translate("AppEngine", "The sound would become too long. Nothing was inserted."));
+        return false;
+    }
+    return m_document->m_history.execute(std::make_unique<AudioFileInsertGeneratedSoundCommand>(
+        *m_document, roundHalfUp(frames), m_document->length(), ++m_document->m_generatedSoundCount, true));
 }
 
 void FileSession::undo()

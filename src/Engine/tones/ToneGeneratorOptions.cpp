@@ -181,9 +181,15 @@ const FormantPathNode &ToneGeneratorOptions::currentNode() const
 
 void ToneGeneratorOptions::setFirstTwoFormants(double f1, double f2)
 {
+    // Filters that came from rulers are off, and all vowels would sound alike.
+    const auto assign = [&](FormantPathNode &node) {
+        node.assignPadded(defaultNode, f1, f2);
+        node.filters[0].enabled |= f1 > 0;
+        node.filters[1].enabled |= f2 > 0;
+    };
     if (FormantPathNode *node = selectedNode())
-        node->assignPadded(defaultNode, f1, f2);
-    defaultNode.assignPadded(defaultNode, f1, f2);
+        assign(*node);
+    assign(defaultNode);
 }
 
 void ToneGeneratorOptions::setCurrentFilters(const FormantPathNode &node)

@@ -16,4 +16,5 @@ void Actions::bindHelp(CommandBindings &commands)
         showMessage(QMessageBox::Information, kProductTitle,
                     QCoreApplication::translate("MainWindow", "Current translation was reloaded."));
     });
+    commands.bind(ID_HELP_OPENSAMPLEFILES, [](MainWindow &) { CSorvaneGraphApp::instance()->openSampleFiles(); });
 }

@@ -19,6 +19,7 @@
 #include "scales/AxisPainter.h"
 #include "schemas/AmbitusData.h"
 #include "schemas/SettingsSchema.h"
+#include "synthesis/SampleFiles.h"
 #include "system/Platform.h"
 #include "system/SystemInfo.h"
 #include "texts/LanguageManager.h"
@@ -40,6 +41,8 @@
 
 namespace
 {
+constexpr char kSampleFolder[] = "Sample_Files";
+
 void setSurfaceFormat()
 {
     constexpr int kSamples = 16;
@@ -115,6 +118,11 @@ int CSorvaneGraphApp::initInstance(const CommandLine &commandLine)
 {
     std::setlocale(LC_ALL, "");
     registerSignalTypes();
+    if (commandLine.installSamples) {
+        writeSampleFiles((m_dataFolder + kSampleFolder).toStdString(), true);
+        logPrintf(Logger::Message, "exit 5 %i", kSamplesInstalled);
+        return kSamplesInstalled;
+    }
     if (!commandLine.legacyProfile)
         setSurfaceFormat();
     m_recordsAtStart = commandLine.record;
@@ -250,12 +258,14 @@ bool CSorvaneGraphApp::showHelpTopic(const QString &page)
 
 void CSorvaneGraphApp::openSampleFiles()
 {
-    const QString target = m_dataFolder + "Sample_Files";
+    const QString target = m_dataFolder + kSampleFolder;
     setOverrideCursor(Qt::WaitCursor);
     processEvents(QEventLoop::ExcludeUserInputEvents);
-    const QString source = findResourceFile("Sample Files/");
-    if (!QDir().mkpath(target) || !copyFolder(absolutePath(source), target, false))
+    // An installation may bring more of them.
+    const QString source = absolutePath(findResourceFile("Sample Files/"));
+    if (QFileInfo::exists(source) && !copyFolder(source, target, false))
         logError("The sample files could not be copied to " + target);
+    writeSampleFiles(target.toStdString(), false);
     removeWritePermission(target);
     restoreOverrideCursor();
     if (m_mainWindow)

@@ -1,0 +1,274 @@
+// The live tone generator: what reaches the output while settings change, and what is recorded of it.
+
+#include "audio/PlayerBase.h"
+#include "core/TestEngine.h"
+#include "livetones/GeneratorPlayerThread.h"
+#include "livetones/LiveToneGenerator.h"
+#include "livetones/ToneGeneratorRecorder.h"
+#include "recording/RecorderClient.h"
+#include "support/AudioDevices.h"
+#include "synthesis/ToneMeasure.h"
+
+#include <QMutex>
+#include <QtTest>
+
+#include <functional>
+
+using Options::ToneGeneratorOptions;
+
+namespace
+{
+constexpr int kRate = 44100;
+
+using Change = std::function<void(ToneGeneratorOptions &)>;
+
+/// Reads the loop as an output does.
+struct TestOutput {
+    SoundLoop loop;
+    QMutex lock;
+    GeneratorPlayerThread thread{loop, lock};
+    std::vector<float> heard;
+
+    void play(int frames)
+    {
+        for (int done = 0; done < frames; done += 512) {
+            std::array<float, 512> block;
+            bool taken = false;
+            {
+                const QMutexLocker locker(&lock);
+                taken = loop.read(block.data(), static_cast<int>(block.size()));
+            }
+            if (taken)
+                thread.wake();
+            heard.insert(heard.end(), block.begin(), block.end());
+        }
+    }
+    bool hasWaiting()
+    {
+        const QMutexLocker locker(&lock);
+        return loop.hasWaiting();
+    }
+};
+
+/// The largest bend between neighbouring samples: a click is far above that of the tone itself.
+double sharpestBend(const std::vector<float> &samples, std::size_t first)
+{
+    double sharpest = 0;
+    for (std::size_t i = first + 2; i < samples.size(); ++i)
+        sharpest = std::max(sharpest, std::abs(double(samples[i]) - 2.0 * samples[i - 1] + samples[i - 2]));
+    return sharpest;
+}
+
+ToneGeneratorOptions plainTone()
+{
+    ToneGeneratorOptions settings;
+    settings.duration = 1;
+    settings.fundamentalFrom = 220;
+    settings.numHarmonics = 1;
+    return settings;
+}
+
+struct TestClient : RecorderClient {
+    void onRecordedData(const void *bytes, unsigned byteCount) override
+    {
+        const char *const first = static_cast<const char *>(bytes);
+        data.insert(data.end(), first, first + byteCount);
+    }
+    AudioStreamFormat *getRecordingFormat() override { return &format; }
+
+    template <typename Sample>
+    std::vector<Sample> samples() const
+    {
+        const auto *first = reinterpret_cast<const Sample *>(data.data());
+        return std::vector<Sample>(first, first + data.size() / sizeof(Sample));
+    }
+
+    AudioStreamFormat format;
+    std::vector<char> data;
+};
+} // namespace
+
+Q_DECLARE_METATYPE(Change)
+
+class LiveTonesTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void init() { LiveToneGenerator::install(); }
+    void cleanup() { ToneGeneratorFactory::install(nullptr); }
+
+    void changesWithoutAClick_data();
+    void changesWithoutAClick();
+    void recordsInTheClientsFormat();
+    void isNeverRecordedUnasked();
+    void insertsIntoADocument();
+    void recordsWhatIsHeard_data();
+    void recordsWhatIsHeard();
+};
+
+void LiveTonesTest::changesWithoutAClick_data()
+{
+    QTest::addColumn<Change>("change");
+    QTest::addColumn<double>("hz");
+    QTest::newRow("nothing") << Change([](auto &) {}) << 220.0;
+    QTest::newRow("pitch") << Change([](auto &s) { s.fundamentalFrom = 330; }) << 330.0;
+    QTest::newRow("level") << Change([](auto &s) { s.fromMagnitude = -20; }) << 220.0;
+    QTest::newRow("shorter") << Change([](auto &s) { s.duration = 0.3; }) << 220.0;
+    QTest::newRow("resonance") << Change([](auto &s) {
+        s.applyFormantFilter = true;
+        s.defaultNode.assignPadded(s.defaultNode, 500, 1500);
+    }) << 220.0;
+}
+
+void LiveTonesTest::changesWithoutAClick()
+{
+    QFETCH(Change, change);
+    QFETCH(double, hz);
+    TestOutput output;
+    ToneGeneratorOptions settings = plainTone();
+    output.thread.applySettings(settings, kRate);
+    QTRY_VERIFY(output.hasWaiting());
+    output.play(3000);
+    QTRY_VERIFY(output.hasWaiting());
+    // Over the end of the first repetition.
+    output.play(kRate);
+    QVERIFY(std::abs(measureTone(output.heard, kRate, 0.98, 220).db) < 0.1);
+    change(settings);
+    output.thread.applySettings(settings, kRate);
+    for (int i = 0; i < 6; ++i) {
+        QTRY_VERIFY(output.hasWaiting());
+        output.play(kRate / 3);
+    }
+    const double end = double(output.heard.size()) / kRate - 0.1;
+    QVERIFY2(std::abs(measureTone(output.heard, kRate, end, hz).hz - hz) < 0.5,
+             qPrintable(QString::number(measureTone(output.heard, kRate, end, hz).hz)));
+    const double own = std::pow(2 * M_PI * hz / kRate, 2);
+    QVERIFY2(sharpestBend(output.heard, 1000) < own + 0.0002,
+             qPrintable(QString::number(sharpestBend(output.heard, 1000) - own)));
+}
+
+void LiveTonesTest::recordsInTheClientsFormat()
+{
+    DeviceOptionsManager devices;
+    devices.waveGeneratorSamplingRate2 = kRate;
+    ToneGeneratorRecorder recorder(devices);
+    auto *const player = reinterpret_cast<PlayerBase *>(&devices); // only compared
+    recorder.setSourcePlayer(player);
+    const float stereo[] = {0.5f, 0.25f, 2.0f, 2.0f};
+    const auto record = [&](int bitDepth, int channels) {
+        TestClient client;
+        client.format = recordingFormat(kRate, bitDepth, channels == 1 ? ChannelFormat::Mono : ChannelFormat::Stereo);
+        recorder.setClient(&client);
+        [&] { QVERIFY(recorder.startRecording()); }();
+        recorder.onBufferPlayed(nullptr, stereo, 4, 2);
+        recorder.onBufferPlayed(player, stereo, 4, 2);
+        recorder.stop(false);
+        recorder.onBufferPlayed(player, stereo, 4, 2);
+        recorder.setClient(nullptr);
+        return client;
+    };
+    QCOMPARE(record(BitDepth::Int16, 2).samples<short>(), (std::vector<short>{16384, 8192, 32767, 32767}));
+    QCOMPARE(record(BitDepth::Float32, 1).samples<float>(), (std::vector<float>{0.375f, 2.0f}));
+    QCOMPARE(record(BitDepth::Int24, 2).samples<float>(), (std::vector<float>{0.5f, 0.25f, 2.0f, 2.0f}));
+
+    TestClient other;
+    other.format = recordingFormat(48000, BitDepth::Int16, ChannelFormat::Mono);
+    recorder.setClient(&other);
+    recorder.setQuiet(true);
+    QVERIFY(!recorder.startRecording());
+}
+
+void LiveTonesTest::isNeverRecordedUnasked()
+{
+    DeviceOptionsManager devices;
+    devices.inputDevices.push_back(std::make_unique<DeviceInfoPortAudio>());
+    devices.inputDevices[0]->name = "Tone Generator";
+    devices.inputDevices[0]->hostApiType = DeviceInfo::kToneGeneratorType;
+    devices.selectInputDevice(-1);
+    QVERIFY(!devices.isToneGeneratorInput());
+    QCOMPARE(devices.getInputDeviceIndex(), -1);
+    devices.selectInputDevice(0);
+    QVERIFY(devices.isToneGeneratorInput());
+}
+
+void LiveTonesTest::insertsIntoADocument()
+{
+    TestEngine test;
+    test.engine.createFileSession(true, nullptr);
+    FileSession &session = *test.session();
+    ToneGeneratorOptions &settings = test.engine.getToneGeneratorOptions();
+    settings = plainTone();
+    settings.fromMagnitude = -6;
+    QVERIFY(session.insertGeneratedSound());
+    const int rate = test.sound().getSampleRate();
+    const int channels = test.sound().getNumChannels();
+    const auto check = [&] {
+        QCOMPARE(test.sound().getNumFrames(), rate);
+        std::vector<float> left;
+        const std::vector<float> samples = test.samples();
+        for (std::size_t i = 0; i < samples.size(); i += static_cast<std::size_t>(channels))
+            left.push_back(samples[i]);
+        const MeasuredTone tone = measureTone(left, rate, 0.5, 220);
+        QVERIFY(std::abs(tone.hz - 220) < 0.1 && std::abs(tone.db + 6) < 0.1);
+    };
+    check();
+    session.undo();
+    QCOMPARE(test.sound().getNumFrames(), 0);
+    session.redo();
+    check();
+    const QString path = test.folder.filePath("tone.wav");
+    QVERIFY(session.saveFile(path, nullptr));
+    test.engine.createFileSession(true, nullptr);
+    QVERIFY(test.session()->openFile(path, nullptr));
+    check();
+
+    for (const double seconds : {0.0, 23 * 3600.0 + 3599, 1e300, std::nan("")}) {
+        settings.duration = seconds;
+        QVERIFY(!test.session()->insertGeneratedSound());
+    }
+    QCOMPARE(test.sound().getNumFrames(), rate);
+}
+
+void LiveTonesTest::recordsWhatIsHeard_data()
+{
+    QTest::addColumn<int>("generatorType");
+    QTest::addColumn<int>("bitDepth");
+    QTest::newRow("settings, 16 bit") << 1 << int(BitDepth::Int16);
+    QTest::newRow("settings, float") << 1 << int(BitDepth::Float32);
+    QTest::newRow("test signal, 16 bit") << 0 << int(BitDepth::Int16);
+}
+
+void LiveTonesTest::recordsWhatIsHeard()
+{
+    if (qEnvironmentVariableIsEmpty("PULSE_SERVER"))
+        QSKIP("needs the servers that tests/support/with-services starts");
+    QFETCH(int, generatorType);
+    QFETCH(int, bitDepth);
+    TestEngine test([bitDepth](DeviceOptionsManager &devices) {
+        chooseDevices(devices, 0, "default", "default", true);
+        devices.inputBitDepthType = bitDepth;
+    });
+    test.engine.getToneGeneratorOptions() = plainTone();
+    test.engine.getOptions().vowelChartPlayFundamental = 220;
+    test.engine.setSoundGeneratorType(generatorType);
+    test.engine.toggleToneGeneratorRecording();
+    QVERIFY(test.engine.isRecordingToneGenerator());
+    test.engine.startSoundGenerator();
+    const int rate = test.sound().getSampleRate();
+    QTRY_VERIFY_WITH_TIMEOUT(test.sound().getNumFrames() > 2 * rate, 30000);
+    test.engine.toggleToneGeneratorRecording();
+    QVERIFY(test.isWaiting());
+    QCOMPARE(test.engine.getDeviceOptionsManager().getInputDeviceName(), QStringLiteral("default"));
+
+    std::vector<float> left;
+    const std::vector<float> samples = test.samples();
+    for (std::size_t i = 0; i < samples.size(); i += static_cast<std::size_t>(test.sound().getNumChannels()))
+        left.push_back(samples[i]);
+    const MeasuredTone tone = measureTone(left, rate, 1.5, 220);
+    QVERIFY2(std::abs(tone.hz - 220) < 0.1 && tone.db > -40,
+             qPrintable(QStringLiteral("%1 Hz %2 dB").arg(tone.hz).arg(tone.db)));
+}
+
+QTEST_MAIN(LiveTonesTest)
+#include "LiveTonesTest.moc"
