@@ -46,10 +46,21 @@ void SoundFilePlayer::play()
     if (m_samples.empty()) {
         return;
     }
+    start();
     const std::size_t samplesPerSecond = static_cast<std::size_t>(m_format.sampleRate * m_format.channels);
     const int lengthMs = static_cast<int>(m_samples.size() * 1000 / samplesPerSecond);
-    m_player->start();
     m_player->waitUntilStopped(lengthMs + PlayerBase::kStopLimitMs);
+}
+
+void SoundFilePlayer::start()
+{
+    if (!m_samples.empty())
+        m_player->start();
+}
+
+bool SoundFilePlayer::isPlaying() const
+{
+    return m_player->isPlaying(true);
 }
 
 bool SoundFilePlayer::readFrames(float *buffer, int sampleCount)

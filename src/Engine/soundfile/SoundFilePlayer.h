@@ -22,6 +22,9 @@ public:
     bool open(const QString &path);
     /// Returns when the sound has ended.
     void play();
+    /// Returns at once. The sound goes on until it ends, or with this object.
+    void start();
+    bool isPlaying() const;
 
     /// Audio output thread.
     bool readFrames(float *buffer, int sampleCount) override;

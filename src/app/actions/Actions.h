@@ -23,5 +23,6 @@ void bindFilters(CommandBindings &commands);
 void bindSliders(CommandBindings &commands);
 void bindWindows(CommandBindings &commands);
 void bindHelp(CommandBindings &commands);
+void bindOptions(CommandBindings &commands);
 
 } // namespace Actions

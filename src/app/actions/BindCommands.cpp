@@ -14,4 +14,5 @@ void bindCommands(CommandBindings &commands)
     Actions::bindSliders(commands);
     Actions::bindWindows(commands);
     Actions::bindHelp(commands);
+    Actions::bindOptions(commands);
 }

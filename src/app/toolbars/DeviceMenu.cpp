@@ -28,3 +28,17 @@ int DeviceMenu::newDevice(const QAction *action, const DeviceOptionsManager::Dev
                                     [&](const auto &device) { return device->name == action->data().toString(); });
     return found == devices.end() ? -1 : static_cast<int>(found - devices.begin());
 }
+
+void chooseOutputDevice(int device)
+{
+    AppEngine &engine = *AppEngine::instance();
+    AppEngineState *const state = engine.getCurrentState();
+    try {
+        engine.getDeviceOptionsManager().setOutputDevice(device);
+        engine.reopenMidi();
+    } catch (...) {
+        engine.restoreState(state);
+        throw;
+    }
+    engine.restoreState(state);
+}

@@ -14,3 +14,6 @@ public:
     /// null or another one.
     int newDevice(const QAction *action, const DeviceOptionsManager::DeviceList &devices) const;
 };
+
+/// What plays goes on with the new output device.
+void chooseOutputDevice(int device);

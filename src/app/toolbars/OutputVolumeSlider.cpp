@@ -51,19 +51,9 @@ void OutputVolumeSlider::contextMenuEvent(QContextMenuEvent *event)
     event->accept();
     AppEngine &engine = *AppEngine::instance();
     engine.waitForDevices();
-    DeviceOptionsManager &devices = engine.getDeviceOptionsManager();
+    const DeviceOptionsManager &devices = engine.getDeviceOptionsManager();
     DeviceMenu menu(devices.outputDevices, devices.outputDeviceIndex, this);
     const int device = menu.newDevice(menu.exec(event->globalPos()), devices.outputDevices);
-    if (device < 0)
-        return;
-    // What plays goes on with the other device.
-    AppEngineState *const state = engine.getCurrentState();
-    try {
-        devices.setOutputDevice(device);
-        engine.reopenMidi();
-    } catch (...) {
-        engine.restoreState(state);
-        throw;
-    }
-    engine.restoreState(state);
+    if (device >= 0)
+        chooseOutputDevice(device);
 }

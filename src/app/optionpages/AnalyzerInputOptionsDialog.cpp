@@ -1,0 +1,251 @@
+#include "optionpages/AnalyzerInputOptionsDialog.h"
+
+#include "core/AppEngine.h"
+#include "devices/AudioStreamFormat.h"
+#include "filemanager/RecordingDestination.h"
+#include "options/SorvaneGraphOptions.h"
+#include "pitch/BasicNsdfDetector.h"
+#include "schemaeditor/FontStyleComboBox.h"
+#include "session/FileSession.h"
+#include "texts/StringTable.h"
+#include "valueeditors/NumericEditWidget.h"
+
+#include <QCheckBox>
+#include <QFormLayout>
+#include <QGroupBox>
+#include <QLabel>
+#include <QPushButton>
+#include <QSignalBlocker>
+
+namespace
+{
+using Options::AnalyzerData;
+
+struct NumberField {
+    const char *name;
+    double AnalyzerData::*value;
+    double shownFactor;
+    NumericEditSpinBox::Unit unit;
+    int decimals;
+    bool logarithmic;
+    double min;
+    double max;
+};
+
+/// By AnalyzerInputOptionsDialog::Number.
+constexpr NumberField kNumbers[] = {
+    {"m_updatesPerSecondCtrl", &AnalyzerData::updatesPerSecond, 1, NumericEditSpinBox::NoUnit, 2, true, 0.01, 1000},
+    {"m_avgSpectrumPitchDuration", &AnalyzerData::ltasDuration, 1000, NumericEditSpinBox::Milliseconds, 0, true, 0,
+     2000},
+    {"m_pitchUpdatesPerSecondCtrl", &AnalyzerData::pitchUpdatesPerSecond, 1, NumericEditSpinBox::NoUnit, 2, true, 0.01,
+     1000},
+    {"m_lowestFrequency", &AnalyzerData::lowestFrequency, 1, NumericEditSpinBox::Hertz, 0, true, 0, 200},
+    {"m_minimumClarity", &AnalyzerData::minimumClarity, 100, NumericEditSpinBox::Percent, 1, false, 0, 100},
+    {"m_minimumIntensity", &AnalyzerData::minimumIntensity, 1, NumericEditSpinBox::Decibels, 1, false, -100, 0},
+};
+
+constexpr struct {
+    int function;
+    StringTable::StringID name;
+} kWindowFunctions[] = {
+    {AnalyzerData::Rectangle, StringTable::WindowRectangle},
+    {AnalyzerData::Bartlett, StringTable::WindowBartlett},
+    {AnalyzerData::Hamming, StringTable::WindowHamming},
+    {AnalyzerData::Hann, StringTable::WindowHann},
+    {AnalyzerData::Blackman, StringTable::WindowBlackman},
+    {AnalyzerData::Nuttall, StringTable::WindowNuttall},
+    {AnalyzerData::BlackmanNuttall, StringTable::WindowBlackmanNuttall},
+};
+
+/// Of the open file; without sound, of the next recording.
+int currentSampleRate()
+{
+    return AppEngine::instance()->getAudioFormat(false)->sampleRate;
+}
+
+QString updateRateText(int rate, int samples)
+{
+    std::string text;
+    StringTable::instance()->formatString(StringTable::UpdateRateUnit, text, 1000.0 * samples / rate, samples);
+    return QString::fromStdString(text);
+}
+} // namespace
+
+AnalyzerInputOptionsDialog::AnalyzerInputOptionsDialog(QWidget *parent)
+    : OptionsPage(parent)
+    , m_data(AppEngine::instance()->getOptions().analyzerData)
+{
+    for (int i = 0; i < NumberCount; ++i) {
+        const NumberField &field = kNumbers[i];
+        m_numbers[i] = new NumericEditWidget(this);
+        m_numbers[i]->setObjectName(field.name);
+        m_numbers[i]->setup(field.unit, field.decimals, field.logarithmic, field.min, field.max, field.min, 1);
+        connect(m_numbers[i], &NumericEditWidget::valueChanged, this, [this, &field](double value) {
+            m_data.*field.value = value / field.shownFactor;
+            showMeaning();
+            SetModified();
+        });
+    }
+
+    QFormLayout *form = addGroup(m_spectrumGroup);
+    m_samplingRate = new QLabel(this);
+    addRow(form, m_samplingRate);
+    m_frequencyResolution = createResolutionCombo("m_frequencyResolution");
+    m_pointsPerTransform = new QLabel(this);
+    addCompactRow(form, m_frequencyResolution, m_pointsPerTransform);
+    m_frequencyResolutionHD = createResolutionCombo("m_frequencyResolutionHD");
+    m_pointsPerTransformHD = new QLabel(this);
+    addCompactRow(form, m_frequencyResolutionHD, m_pointsPerTransformHD);
+    m_samplesPerBuffer = new QLabel(this);
+    addCompactRow(form, m_numbers[Updates], m_samplesPerBuffer);
+    addCompactRow(form, m_numbers[Average]);
+    m_windowFunction = new QComboBox(this);
+    m_windowFunction->setObjectName("m_windowFunction");
+    addCompactRow(form, m_windowFunction);
+
+    form = addGroup(m_pitchGroup);
+    m_pitchSamplesPerBuffer = new QLabel(this);
+    addCompactRow(form, m_numbers[PitchUpdates], m_pitchSamplesPerBuffer);
+    for (const Number number : {LowestFrequency, Clarity, Intensity})
+        addCompactRow(form, m_numbers[number]);
+    m_preferHarmonicFundamental = new QCheckBox(this);
+    m_preferHarmonicFundamental->setObjectName("m_preferHarmonicFundamental");
+    addCheckBox(form, m_preferHarmonicFundamental);
+
+    m_defaultSettingsButton = new QPushButton(this);
+    m_defaultSettingsButton->setObjectName("m_defaultSettingsButton");
+    m_defaultSettingsButton->setAutoDefault(false);
+    addWidget(m_defaultSettingsButton, 0, Qt::AlignRight);
+    retranslateUi();
+
+    constexpr auto indexChanged = qOverload<int>(&QComboBox::currentIndexChanged);
+    connect(m_frequencyResolution, indexChanged, this, [this] {
+        m_data.setNumPointsPerTransform(m_frequencyResolution->currentData().toInt());
+        showMeaning();
+        SetModified();
+    });
+    connect(m_frequencyResolutionHD, indexChanged, this, [this] {
+        m_data.setNumPointsPerHDTransform(m_frequencyResolutionHD->currentData().toInt());
+        showMeaning();
+        SetModified();
+    });
+    connect(m_windowFunction, indexChanged, this, [this] {
+        m_data.windowFunction = m_windowFunction->currentData().toInt();
+        SetModified();
+    });
+    connect(m_preferHarmonicFundamental, &QCheckBox::toggled, this, [this](bool prefer) {
+        m_data.preferHarmonicFundamental = prefer;
+        SetModified();
+    });
+    connect(m_defaultSettingsButton, &QPushButton::clicked, this, &AnalyzerInputOptionsDialog::resetToDefaults);
+}
+
+FontStyleComboBox *AnalyzerInputOptionsDialog::createResolutionCombo(const char *name)
+{
+    auto *combo = new FontStyleComboBox(this);
+    combo->setObjectName(name);
+    return combo;
+}
+
+void AnalyzerInputOptionsDialog::retranslateUi()
+{
+    setWindowTitle(tr("Analyzer Settings"));
+    setHeading(tr("Analyzer Settings"));
+    m_spectrumGroup->setTitle(tr("Spectrum"));
+    setLabel(m_samplingRate, tr("Sampling Rate:"));
+    setLabel(m_frequencyResolution, tr("Spectrogram Resolution:"));
+    m_frequencyResolution->setToolTip(
+        tr("<b>Frequency Resolution = Analyzer Accuracy</b><br/>Difference in Hertz between two frequencies that the "
+           "analyzer can distinguish.<br/><font color=\"red\"><b>Caution:</b></font> High accuracy requires more "
+           "processing power and can slow down your computer."));
+    setLabel(m_frequencyResolutionHD, tr("Spectrum Resolution:"));
+    m_frequencyResolutionHD->setToolTip(
+        tr("<b>Spectrum Frequency Resolution</b><br/>The spectrum on the short-term view can use a higher frequency "
+           "resolution<br/>than the spectrogram to enable very high precision measurements without<br/>slowing down "
+           "the computer too much."));
+    setLabel(m_numbers[Updates], tr("Spectrum Time Resolution:"));
+    setLabel(m_numbers[Average], tr("Average Duration for Spectrum and Pitch:"));
+    setLabel(m_windowFunction, tr("FFT-Window Function:"));
+    m_windowFunction->setToolTip(tr("The window function is applied to each buffer to reduce frequency leakage.<br/>"
+                                    "Refer to the documentation for more details."));
+    m_pitchGroup->setTitle(tr("Pitch Detection"));
+    setLabel(m_numbers[PitchUpdates], tr("Pitch Detection Time Resolution:"));
+    setLabel(m_numbers[LowestFrequency], tr("Lowest Frequency to detect:"));
+    setLabel(m_numbers[Clarity], tr("Minimum Clarity:"));
+    setLabel(m_numbers[Intensity], tr("Minimum Intensity:"));
+    m_preferHarmonicFundamental->setText(tr("prefer harmonic fundamental"));
+    m_defaultSettingsButton->setText(tr("Reset to defaults"));
+    m_defaultSettingsButton->setToolTip(tr("Reset all options on this dialog to the factory settings."));
+
+    const QSignalBlocker blocker(m_windowFunction);
+    m_windowFunction->clear();
+    for (const auto &window : kWindowFunctions)
+        m_windowFunction->addItem(StringTable::instance()->getString(window.name), window.function);
+    showData();
+}
+
+void AnalyzerInputOptionsDialog::showData()
+{
+    for (int i = 0; i < NumberCount; ++i)
+        m_numbers[i]->setValue(m_data.*kNumbers[i].value * kNumbers[i].shownFactor);
+    const QSignalBlocker windowBlocker(m_windowFunction);
+    m_windowFunction->setCurrentIndex(m_windowFunction->findData(m_data.windowFunction));
+    const QSignalBlocker preferBlocker(m_preferHarmonicFundamental);
+    m_preferHarmonicFundamental->setChecked(m_data.preferHarmonicFundamental);
+    showMeaning();
+}
+
+void AnalyzerInputOptionsDialog::showMeaning()
+{
+    const int rate = currentSampleRate();
+    m_samplingRate->setText(tr("%1 samples per second").arg(rate));
+    fillResolutionCombo(m_frequencyResolution, m_pointsPerTransform, m_data.numPointsPerTransform, 0);
+    fillResolutionCombo(m_frequencyResolutionHD, m_pointsPerTransformHD, m_data.numPointsPerHDTransform,
+                        m_data.numPointsPerTransform);
+    m_samplesPerBuffer->setText(updateRateText(rate, m_data.framesPerBuffer(rate)));
+    constexpr double kThreshold = 0.95;
+    pitch::BasicNsdfDetector detector;
+    detector.setup(rate, 0, m_data.pitchUpdatesPerSecond, kThreshold);
+    m_pitchSamplesPerBuffer->setText(updateRateText(rate, detector.bufferSize()));
+}
+
+void AnalyzerInputOptionsDialog::fillResolutionCombo(FontStyleComboBox *combo, QLabel *remark, int size,
+                                                     int firstUsefulSize)
+{
+    const QSignalBlocker blocker(combo);
+    combo->clear();
+    int smallest = 0;
+    int largest = 0;
+    m_data.transformSizeExponentRange(smallest, largest);
+    for (int exponent = smallest; exponent <= largest; ++exponent) {
+        const int points = 1 << exponent;
+        const double hertz = double(currentSampleRate()) / points;
+        combo->addItem(tr("%1 Hz").arg(QLocale().toString(hertz, 'f', hertz > 1 ? 1 : 2)), points);
+        if (points < firstUsefulSize)
+            combo->setItemData(combo->count() - 1, QColor(Qt::gray), Qt::ForegroundRole);
+    }
+    combo->setCurrentIndex(std::max(combo->findData(size), 0));
+    remark->setText(tr("(%1 points per transform)").arg(combo->currentData().toInt()));
+}
+
+void AnalyzerInputOptionsDialog::resetToDefaults()
+{
+    m_data.resetDefaults();
+    showData();
+    SetModified();
+}
+
+void AnalyzerInputOptionsDialog::OnOK()
+{
+    AppEngine &engine = *AppEngine::instance();
+    AnalyzerData &live = engine.getOptions().analyzerData;
+    live.setNumPointsPerTransform(m_data.numPointsPerTransform);
+    live.setNumPointsPerHDTransform(m_data.numPointsPerHDTransform);
+    for (const NumberField &field : kNumbers)
+        live.*field.value = m_data.*field.value;
+    live.windowFunction = m_data.windowFunction;
+    live.preferHarmonicFundamental = m_data.preferHarmonicFundamental;
+    // A running take goes on.
+    engine.initializeAnalyzers();
+    engine.commitScaleChange();
+}

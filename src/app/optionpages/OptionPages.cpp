@@ -1,0 +1,26 @@
+#include "optionpages/OptionPages.h"
+
+#include "optionpages/AnalyzerInputOptionsDialog.h"
+#include "optionpages/NavigationOptionsDialog.h"
+#include "optionpages/PlaybackSettingsDialog.h"
+#include "optionpages/RecordingSettingsParent.h"
+
+namespace
+{
+template <class Page>
+OptionsPage *create(QWidget *parent)
+{
+    return new Page(parent);
+}
+} // namespace
+
+const std::vector<OptionsPageRow> &optionsPageRows()
+{
+    static const std::vector<OptionsPageRow> rows = {
+        {1, "record_opt", "main_recording_settings", create<RecordingSettingsParent>},
+        {2, "playback_opt", "main_playback_settings", create<PlaybackSettingsDialog>},
+        {3, "analyzer_opt", "main_analyzer_settings", create<AnalyzerInputOptionsDialog>},
+        {13, "navigation", "main_navigation", create<NavigationOptionsDialog>},
+    };
+    return rows;
+}

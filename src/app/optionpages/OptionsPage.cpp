@@ -1,0 +1,166 @@
+#include "optionpages/OptionsPage.h"
+
+#include <QCheckBox>
+#include <QComboBox>
+#include <QEvent>
+#include <QFormLayout>
+#include <QGroupBox>
+#include <QLabel>
+#include <QVBoxLayout>
+
+namespace
+{
+constexpr int kApplyDelayMs = 500;
+constexpr int kMargin = 16;
+constexpr int kGroupSpacing = 12;
+constexpr int kRowSpacing = 8;
+constexpr int kColumnSpacing = 12;
+constexpr double kHeadingScale = 1.4;
+} // namespace
+
+OptionsPage::OptionsPage(QWidget *parent)
+    : QWidget(parent)
+    , m_heading(new QLabel(this))
+    , m_contents(new QVBoxLayout(this))
+{
+    setBackgroundRole(QPalette::Base);
+    setAutoFillBackground(true);
+    m_applyTimer.setSingleShot(true);
+    m_applyTimer.setInterval(kApplyDelayMs);
+    connect(&m_applyTimer, &QTimer::timeout, this, &OptionsPage::applyChanges);
+
+    QFont font = m_heading->font();
+    font.setPointSizeF(font.pointSizeF() * kHeadingScale);
+    font.setWeight(QFont::DemiBold);
+    m_heading->setFont(font);
+    m_heading->hide();
+    m_contents->setContentsMargins(kMargin, kMargin, kMargin, kMargin);
+    m_contents->setSpacing(kGroupSpacing);
+    m_contents->addWidget(m_heading);
+    m_contents->addStretch();
+}
+
+void OptionsPage::SetModified()
+{
+    if (!m_modifiedTrackingEnabled)
+        return;
+    m_modified = true;
+    emit modified();
+    m_applyTimer.start();
+}
+
+void OptionsPage::applyChanges()
+{
+    m_applyTimer.stop();
+    if (!std::exchange(m_modified, false))
+        return;
+    OnOK();
+}
+
+void OptionsPage::setHeading(const QString &heading)
+{
+    m_heading->setText(heading);
+    m_heading->setVisible(!heading.isEmpty());
+}
+
+QFormLayout *OptionsPage::addGroup(QGroupBox *&group)
+{
+    group = new QGroupBox(this);
+    auto *form = new QFormLayout(group);
+    form->setLabelAlignment(Qt::AlignLeft | Qt::AlignVCenter);
+    form->setFieldGrowthPolicy(QFormLayout::AllNonFixedFieldsGrow);
+    form->setHorizontalSpacing(kColumnSpacing);
+    form->setVerticalSpacing(kRowSpacing);
+    addWidget(group);
+    return form;
+}
+
+void OptionsPage::addWidget(QWidget *widget, int stretch, Qt::Alignment alignment)
+{
+    m_contents->insertWidget(m_contents->count() - 1, widget, stretch, alignment); // above the room that is left
+}
+
+void OptionsPage::addRow(QFormLayout *form, QWidget *field, QWidget *behind)
+{
+    auto *label = new QLabel(this);
+    label->setBuddy(field);
+    m_labels[field] = label;
+    if (behind) {
+        auto *row = new QHBoxLayout;
+        row->setSpacing(kRowSpacing);
+        row->addWidget(field, 1);
+        row->addWidget(behind);
+        form->addRow(label, row);
+    } else {
+        form->addRow(label, field);
+    }
+}
+
+void OptionsPage::addCompactRow(QFormLayout *form, QWidget *field, QLabel *remark)
+{
+    auto *label = new QLabel(this);
+    label->setBuddy(field);
+    m_labels[field] = label;
+    m_compactFields.push_back(field);
+    // Else its width is that of its first entries.
+    if (auto *combo = qobject_cast<QComboBox *>(field))
+        combo->setSizeAdjustPolicy(QComboBox::AdjustToContents);
+    auto *row = new QHBoxLayout;
+    row->setSpacing(kRowSpacing);
+    row->addWidget(field);
+    if (remark)
+        row->addWidget(remark);
+    row->addStretch();
+    form->addRow(label, row);
+}
+
+void OptionsPage::addCheckBox(QFormLayout *form, QCheckBox *box)
+{
+    form->setWidget(form->rowCount(), QFormLayout::FieldRole, box);
+}
+
+void OptionsPage::setLabel(QWidget *field, const QString &text)
+{
+    m_labels[field]->setText(text);
+}
+
+void OptionsPage::alignRows()
+{
+    std::vector<QWidget *> labels;
+    int width = 0;
+    for (QFormLayout *form : findChildren<QFormLayout *>()) {
+        for (int row = 0; row < form->rowCount(); ++row) {
+            QLayoutItem *const item = form->itemAt(row, QFormLayout::LabelRole);
+            if (!item || !item->widget())
+                continue;
+            labels.push_back(item->widget());
+            width = std::max(width, item->widget()->sizeHint().width());
+        }
+    }
+    for (QWidget *label : labels)
+        label->setMinimumWidth(width);
+
+    width = 0;
+    for (const QWidget *field : m_compactFields)
+        width = std::max(width, field->sizeHint().width());
+    for (QWidget *field : m_compactFields)
+        field->setFixedWidth(width);
+}
+
+void OptionsPage::changeEvent(QEvent *event)
+{
+    QWidget::changeEvent(event);
+    if (event->type() == QEvent::LanguageChange) {
+        retranslateUi();
+        alignRows();
+        emit languageChanged();
+    }
+}
+
+bool OptionsPage::event(QEvent *event)
+{
+    // The dialog asks for its size before the pages are shown.
+    if (event->type() == QEvent::Polish)
+        alignRows();
+    return QWidget::event(event);
+}

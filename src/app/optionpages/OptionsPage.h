@@ -1,0 +1,85 @@
+#pragma once
+
+#include <QHash>
+#include <QTimer>
+#include <QWidget>
+
+class QCheckBox;
+class QFormLayout;
+class QGroupBox;
+class QLabel;
+class QVBoxLayout;
+
+/// A page of the options dialog. It applies the user's changes by itself, half a second after the last one, so that
+/// their effect is seen while the dialog is open; the dialog applies what is left when it closes.
+///
+/// To add a page: derive from this class with a constructor that takes the parent, and add a row to OptionPages.cpp.
+/// The constructor makes the controls with addGroup, loads them from the options, connects them to SetModified and
+/// calls retranslateUi at its end. OnOK writes them back; it runs only after a change.
+class OptionsPage : public QWidget
+{
+    Q_OBJECT
+
+public:
+    explicit OptionsPage(QWidget *parent);
+
+    /// Off while the dialog is made, so that loading the controls is no change.
+    void setModifiedTrackingEnabled(bool enable) { m_modifiedTrackingEnabled = enable; }
+    bool isModified() const { return m_modified; }
+    /// Runs OnOK if a change waits for it.
+    void applyChanges();
+
+    /// The dialog was opened for a part of this page; the number is that of the command's page.
+    virtual void showPart(int /*pageId*/) {}
+    /// Devices came, went or were chosen: the device lists hold new entries.
+    virtual void onDevicesChanged() {}
+    /// Another page changed the format of new recordings.
+    virtual void onDeviceOptionsChanged() {}
+
+public slots:
+    /// Writes the changes to the options and announces them, with one request for an update.
+    virtual void OnOK() {}
+    /// Whether the dialog may close. A page that refuses tells the user why.
+    virtual bool OnKillActive() { return true; }
+    /// To be called at every change by the user.
+    void SetModified();
+
+signals:
+    void modified();
+    void languageChanged();
+    /// The format of new recordings was changed here.
+    void deviceOptionsChanged();
+
+protected:
+    /// All texts, in the present language: windowTitle, which names the page in the dialog's list, setHeading and those
+    /// of the controls. Runs again when the language changes.
+    virtual void retranslateUi() = 0;
+
+    void setHeading(const QString &heading);
+    /// Groups stand below each other. Their rows are aligned over the whole page.
+    QFormLayout *addGroup(QGroupBox *&group);
+    /// A widget below what was added before; with a stretch it takes the room that is left.
+    void addWidget(QWidget *widget, int stretch = 0, Qt::Alignment alignment = {});
+    /// A field with its label and, where there is one, a widget behind it.
+    void addRow(QFormLayout *form, QWidget *field, QWidget *behind = nullptr);
+    /// The same for numbers and short texts: such fields are as wide as the widest of them, with a unit or remark
+    /// behind.
+    void addCompactRow(QFormLayout *form, QWidget *field, QLabel *remark = nullptr);
+    /// A check box stands with the fields.
+    void addCheckBox(QFormLayout *form, QCheckBox *box);
+    void setLabel(QWidget *field, const QString &text);
+
+    void changeEvent(QEvent *event) override;
+    bool event(QEvent *event) override;
+
+private:
+    void alignRows();
+
+    QLabel *m_heading;
+    QVBoxLayout *m_contents;
+    QHash<QWidget *, QLabel *> m_labels; ///< by field
+    std::vector<QWidget *> m_compactFields;
+    QTimer m_applyTimer;
+    bool m_modifiedTrackingEnabled = false;
+    bool m_modified = false;
+};

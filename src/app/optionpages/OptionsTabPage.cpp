@@ -1,0 +1,27 @@
+#include "optionpages/OptionsTabPage.h"
+
+#include <QLayout>
+#include <QTabWidget>
+
+OptionsTabPage::OptionsTabPage(QWidget *parent)
+    : OptionsPage(parent)
+    , m_tabWidget(new QTabWidget(this))
+{
+    m_tabWidget->setObjectName("m_tabWidget");
+    m_tabWidget->setDocumentMode(true);
+    m_tabWidget->setTabBarAutoHide(true);
+    addWidget(m_tabWidget, 1);
+}
+
+void OptionsTabPage::addTab(OptionsPage *page)
+{
+    page->layout()->setContentsMargins({});
+    const int index = m_tabWidget->addTab(page, page->windowTitle());
+    connect(page, &QWidget::windowTitleChanged, m_tabWidget,
+            [this, index](const QString &title) { m_tabWidget->setTabText(index, title); });
+}
+
+int OptionsTabPage::currentTab() const
+{
+    return m_tabWidget->currentIndex();
+}

@@ -1,0 +1,55 @@
+#pragma once
+
+#include "optionpages/OptionsPage.h"
+
+class LevelMeterSlider;
+class QComboBox;
+class QLineEdit;
+class QPushButton;
+
+/// The input device, the format of new recordings and the folder that holds them until they are saved. The device and
+/// its volume act at once. What would cut a running take can't be changed then.
+class RecordingSettingsDialog : public OptionsPage
+{
+    Q_OBJECT
+
+public:
+    explicit RecordingSettingsDialog(QWidget *parent);
+
+    void OnOK() override;
+    /// Offers to make a folder that does not exist.
+    bool OnKillActive() override;
+    void onDevicesChanged() override;
+
+protected:
+    void retranslateUi() override;
+
+private:
+    void fillDevices();
+    void fillFormats();
+    void showCurrentFile();
+    void showFreeSpace();
+    void applyFormat();
+    void applyFolder();
+    void setChannelDisplay();
+    void selectFolder();
+    /// Ends in "/".
+    std::string typedFolder() const;
+
+    QGroupBox *m_inputGroup;
+    QComboBox *m_inputSources;
+    LevelMeterSlider *m_inputVolumeSlider;
+    QGroupBox *m_defaultSettingsGroup;
+    QComboBox *m_inputSamplingRate;
+    QLabel *m_hertz;
+    QComboBox *m_channels;
+    QComboBox *m_inputBitDepth;
+    QGroupBox *m_currentSettingsGroup;
+    QLabel *m_currentSamplingRate;
+    QLabel *m_currentSampleSize;
+    QComboBox *m_channelDisplay;
+    QGroupBox *m_folderGroup;
+    QLineEdit *m_tempFolder;
+    QPushButton *m_selectTempFolderButton;
+    QLabel *m_freeSpace;
+};

@@ -1,0 +1,16 @@
+#pragma once
+
+#include "optionpages/OptionsTabPage.h"
+
+/// All that concerns recording.
+class RecordingSettingsParent : public OptionsTabPage
+{
+    Q_OBJECT
+
+public:
+    explicit RecordingSettingsParent(QWidget *parent);
+    ~RecordingSettingsParent() override;
+
+protected:
+    void retranslateUi() override;
+};
