@@ -4,6 +4,8 @@
 #include "core/AppEngine.h"
 #include "livetones/LiveToneGenerator.h"
 #include "mainwindow/MainWindow.h"
+#include "online/CrashReport.h"
+#include "online/OnlineSettings.h"
 #include "options/SorvaneGraphOptions.h"
 
 #include <cstdio>
@@ -23,7 +25,9 @@ int main(int argc, char *argv[])
         std::puts(commandLine.helpText.toUtf8().constData());
         return 0;
     }
-    // Nothing collects crash reports, so none can be waiting.
+    QApplication::setStyle(new ProxyStyle);
+    OnlineSettings::current().force(commandLine.forceUpdate, commandLine.forceUpdateUrl);
+    enableCrashReporter(commandLine.crash);
     if (commandLine.crash)
         return 0;
     application.setPositionalFiles(commandLine.files);
@@ -31,7 +35,6 @@ int main(int argc, char *argv[])
     if (initialised != 1)
         return initialised;
 
-    QApplication::setStyle(new ProxyStyle);
     engine.getOptions().initialNumSliders = 0;
     int exitCode = 0;
     {

@@ -69,11 +69,6 @@ const char *FSMidiOutDevice::getSoundFontFileName()
     return "FluidR3_GM2-2.SF2";
 }
 
-const char *FSMidiOutDevice::getSoundFontDigest()
-{
-    return "";
-}
-
 void FSMidiOutDevice::open(unsigned)
 {
     if (!QFileInfo::exists(soundFontPath())) {

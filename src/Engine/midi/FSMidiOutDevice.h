@@ -22,8 +22,6 @@ public:
     static void setSoundFontPath(const QString &path);
     static const QString &soundFontPath();
     static const char *getSoundFontFileName();
-    /// SHA-256 of the published file, 64 lower-case hexadecimal digits; empty while none is published.
-    static const char *getSoundFontDigest();
 
     /// The port plays no part.
     void open(unsigned port) override;

@@ -5,11 +5,38 @@
 #include "application/Version.h"
 #include "commands/CommandIds.h"
 #include "dialogs/Messages.h"
+#include "foundation/Logger.h"
 #include "mainwindow/CommandBindings.h"
 #include "mainwindow/MainWindow.h"
+#include "online/OnlineSettings.h"
+#include "online/SendSupportRequestDialog.h"
+#include "online/UpdateCheck.h"
+
+#include <QDesktopServices>
+
+namespace
+{
+void sendSupportRequest(MainWindow &window)
+{
+    logMessage("Sending support request...");
+    CSorvaneGraphApp::instance()->saveUserSettings();
+    flushLog();
+    SendSupportRequestDialog(&window).exec();
+}
+} // namespace
 
 void Actions::bindHelp(CommandBindings &commands)
 {
+    // Services without a configured server are not offered.
+    commands.bind(ID_HELP_SENDSUPPORTREQUEST, sendSupportRequest,
+                  [](MainWindow &) { return !OnlineSettings::current().supportServer.isEmpty(); });
+    commands.bind(
+        ID_HELP_SUPPORT_WEBSITE,
+        [](MainWindow &) { QDesktopServices::openUrl(OnlineSettings::current().supportWebsite); },
+        [](MainWindow &) { return !OnlineSettings::current().supportWebsite.isEmpty(); });
+    commands.bind(
+        ID_HELP_CHECKFORNEWVERSION, [](MainWindow &window) { UpdateCheck::run(window); },
+        [](MainWindow &) { return UpdateCheck::isConfigured(); });
     commands.bind(ID_TOGGLE_LANGUAGE, [](MainWindow &) { CSorvaneGraphApp::instance()->OnToggleLanguage(); });
     commands.bind(ID_HELP_RELOAD_TRANSLATION, [](MainWindow &) {
         CSorvaneGraphApp::instance()->reloadLanguage();

@@ -20,6 +20,8 @@
 #include "mainwindow/DeviceEvents.h"
 #include "mainwindow/SessionRestore.h"
 #include "mainwindow/ZoomShortcuts.h"
+#include "online/SoundFontDownload.h"
+#include "online/UpdateCheck.h"
 #include "options/SorvaneGraphOptions.h"
 #include "panes/MdiPaneManager.h"
 #include "schemas/SettingsSchema.h"
@@ -220,6 +222,7 @@ void MainWindow::runStartup()
     settings.setValue("Install", 0);
     settings.endGroup();
     DeviceAccessChecker::setListener(m_deviceEvents.get());
+    checkSoundFont(this);
 
     m_glWindow = new MultiOpenGLMdiParentWindow(&m_paneManager, windowHandle());
     m_mdiParent->childArea()->setGLWindow(m_glWindow);
@@ -242,6 +245,7 @@ void MainWindow::runStartup()
         this, [this] { m_commands.connectActions(*this); }, Qt::QueuedConnection);
     if (!firstRun)
         SessionRestore::startAutomaticRecording(*this);
+    UpdateCheck::runAtStart(*this);
 }
 
 bool MainWindow::event(QEvent *event)

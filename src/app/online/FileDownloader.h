@@ -1,0 +1,41 @@
+#pragma once
+
+#include <QFile>
+#include <QObject>
+#include <QPointer>
+
+class QNetworkReply;
+class QUrl;
+
+/// Downloads one file at a time into a path. Only a complete file stays there: after a failure or a cancel, and when
+/// this object ends first, it is deleted. GUI thread only.
+class FileDownloader : public QObject
+{
+    Q_OBJECT
+
+public:
+    explicit FileDownloader(QObject *parent = nullptr);
+    ~FileDownloader() override;
+
+    /// HTTPS only, also behind redirections. An older file is replaced. False when it can't start; then finished is not
+    /// emitted.
+    bool startDownload(const QUrl &address, const QString &path);
+    /// Does nothing when none is running. finished is not emitted.
+    void cancelDownload();
+    /// Why the last download failed, for the user; empty when the file is complete.
+    const QString &problem() const { return m_problem; }
+
+signals:
+    /// Bytes; the total is -1 while it is unknown.
+    void updateDownloadProgress(qint64 bytesReceived, qint64 bytesTotal);
+    void finished();
+
+private:
+    void onReadyRead();
+    void onReply();
+    void dropReply();
+
+    QPointer<QNetworkReply> m_reply;
+    QFile m_file;
+    QString m_problem;
+};

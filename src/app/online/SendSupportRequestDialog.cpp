@@ -1,0 +1,260 @@
+#include "online/SendSupportRequestDialog.h"
+
+#include "application/Version.h"
+#include "dialogs/Messages.h"
+#include "foundation/Logger.h"
+#include "foundation/Paths.h"
+#include "online/Downloader.h"
+#include "online/MultipartForm.h"
+#include "online/OnlineSettings.h"
+#include "online/TextViewer.h"
+
+#include <QFileInfo>
+#include <QGridLayout>
+#include <QHttpMultiPart>
+#include <QJsonDocument>
+#include <QJsonObject>
+#include <QLabel>
+#include <QLineEdit>
+#include <QNetworkAccessManager>
+#include <QPlainTextEdit>
+#include <QPushButton>
+#include <QRegularExpression>
+#include <QSettings>
+
+#include <utility>
+
+namespace
+{
+constexpr char kSettingsGroup[] = "SendSupportRequest";
+constexpr char kScript[] = "/sendsupportrequest.php";
+constexpr int kMinimumWidth = 470;
+
+bool isEmailAddress(const QString &text)
+{
+    static const QRegularExpression pattern("\\A[A-Z0-9._%+-]+@[A-Z0-9.-]+\\.[A-Z]{2,}\\z",
+                                            QRegularExpression::CaseInsensitiveOption);
+    return pattern.match(text).hasMatch();
+}
+
+QString link(const QString &target, const QString &text)
+{
+    return QString("<a href=\"%1\">%2</a>").arg(target, text.toHtmlEscaped());
+}
+} // namespace
+
+SendSupportRequestDialog::SendSupportRequestDialog(QWidget *parent, bool crashMode, const QString &crashReport)
+    : DialogBase("SendSupportRequestDialog", parent)
+    , m_crashMode(crashMode)
+    , m_crashReport(crashReport)
+    , m_userSettings(dataFolderPath() + "UserSettings.qn")
+    , m_log(QString::fromStdString(Logger::instance().path()))
+    , m_textLabel(new QLabel(this))
+    , m_nameLabel(new QLabel(this))
+    , m_emailLabel(new QLabel(this))
+    , m_messageLabel(new QLabel(this))
+    , m_nameEdit(new QLineEdit(this))
+    , m_emailEdit(new QLineEdit(this))
+    , m_messageEdit(new QPlainTextEdit(this))
+{
+    m_textLabel->setObjectName("textLabel");
+    m_textLabel->setWordWrap(true);
+    m_textLabel->setTextFormat(Qt::RichText);
+    connect(m_textLabel, &QLabel::linkActivated, this, &SendSupportRequestDialog::onClickTextLink);
+    m_nameLabel->setObjectName("label_2");
+    m_emailLabel->setObjectName("label_4");
+    m_messageLabel->setObjectName("label_3");
+    m_nameEdit->setObjectName("nameEdit");
+    m_emailEdit->setObjectName("emailEdit");
+    m_messageEdit->setObjectName("messageEdit");
+    m_messageEdit->setTabChangesFocus(true);
+    m_messageEdit->setMinimumSize(kMinimumWidth, 3 * m_nameEdit->sizeHint().height());
+    m_nameLabel->setBuddy(m_nameEdit);
+    m_emailLabel->setBuddy(m_emailEdit);
+    m_messageLabel->setBuddy(m_messageEdit);
+
+    QDialogButtonBox *buttons = createButtons(QDialogButtonBox::Ok | QDialogButtonBox::Cancel);
+    m_sendButton = buttons->button(QDialogButtonBox::Ok);
+    disconnect(buttons, &QDialogButtonBox::accepted, this, &QDialog::accept);
+    connect(buttons, &QDialogButtonBox::accepted, this, &SendSupportRequestDialog::sendEmail);
+
+    auto *fields = new QGridLayout;
+    fields->addWidget(m_nameLabel, 0, 0, Qt::AlignRight);
+    fields->addWidget(m_nameEdit, 0, 1);
+    fields->addWidget(m_emailLabel, 1, 0, Qt::AlignRight);
+    fields->addWidget(m_emailEdit, 1, 1);
+    auto *layout = new QVBoxLayout(this);
+    constexpr int kGap = 8;
+    layout->addWidget(m_textLabel);
+    layout->addSpacing(kGap);
+    layout->addLayout(fields);
+    layout->addSpacing(kGap);
+    layout->addWidget(m_messageLabel);
+    layout->addWidget(m_messageEdit, 1);
+    layout->addSpacing(kGap);
+    layout->addWidget(buttons);
+
+    retranslateUi();
+    readSettings();
+}
+
+SendSupportRequestDialog::~SendSupportRequestDialog()
+{
+    if (m_reply) {
+        m_reply->disconnect(this);
+        m_reply->abort();
+    }
+}
+
+void SendSupportRequestDialog::retranslateUi()
+{
+    const QString maker = QString("<b>%1</b>").arg(kOrganisationName);
+    const QString settings = link("#settings", tr("settings"));
+    const QString log = link("#logfile", tr("log file"));
+    if (m_crashMode) {
+        setWindowTitle(tr("Send crash report"));
+        m_textLabel->setText("<h3>" + tr("%1 quit unexpectedly").arg(kProductTitle) + "</h3><p>" +
+                             tr("Please send a report to %1 to help us fix this problem.").arg(maker) + "</p><p>" +
+                             tr("It consists of the %1, your current %2 and the %3.")
+                                 .arg(link("#crashreport", tr("crash report")), settings, log) +
+                             "</p>");
+    } else {
+        setWindowTitle(tr("Send Support Request"));
+        m_textLabel->setText("<p>" +
+                             tr("Send a message to %1 along with your current %2 and %3 of %4 to provide diagnostic "
+                                "information.")
+                                 .arg(maker, settings, log, kProductTitle) +
+                             "</p><p>" +
+                             tr("Please enter your name and contact email address, and a description of your problem, "
+                                "suggestion, or question.") +
+                             "</p>");
+    }
+    m_nameLabel->setText(tr("Name:"));
+    m_emailLabel->setText(tr("Email:"));
+    m_messageLabel->setText(tr("Your message (Optional):"));
+    m_sendButton->setText(tr("Send"));
+}
+
+void SendSupportRequestDialog::sendEmail()
+{
+    const auto warn = [](const QString &title, const QString &text) { showMessage(QMessageBox::Warning, title, text); };
+    if (!QFileInfo::exists(m_log)) {
+        warn(tr("Error"), tr("The %1 log file could not be found. Please run %1 again and try to reproduce the problem "
+                             "that you want to report to support. Then run this tool again.")
+                              .arg(kProductTitle));
+        return;
+    }
+    const QString name = m_nameEdit->text().trimmed();
+    const QString email = m_emailEdit->text().trimmed();
+    const QString emptyField = tr("The %1 field is empty. Please enter your %2.");
+    if (name.isEmpty())
+        warn(tr("Invalid Input"), emptyField.arg(tr("name"), tr("name")));
+    else if (email.isEmpty())
+        warn(tr("Invalid Input"), emptyField.arg(tr("email"), tr("email address")));
+    else if (!isEmailAddress(email))
+        warn(tr("Invalid Input"), tr("The email address you entered is invalid. Please enter a valid email address."));
+    else {
+        writeSettings();
+        sendRequest(name, email, m_messageEdit->toPlainText());
+    }
+}
+
+void SendSupportRequestDialog::sendRequest(const QString &name, const QString &email, const QString &message)
+{
+    const OnlineSettings &online = OnlineSettings::current();
+    QUrl address = online.supportServer;
+    address.setPath(address.path() + kScript);
+    QHttpMultiPart *form =
+        buildMultipartForm({{"message", message},
+                            {"name", name},
+                            {"password", online.supportPassword},
+                            {"product", kProductTitle},
+                            {"sender", email},
+                            {"type", m_crashMode ? "crash" : "feedback"},
+                            {"version", kProgramVersion}},
+                           {{"crashreport", m_crashReport}, {"logfile", m_log}, {"usersettings", m_userSettings}});
+    setSending(true);
+    m_reply = Downloader::getManager().post(Downloader::createRequest(address), form);
+    form->setParent(m_reply);
+    connect(m_reply, &QNetworkReply::finished, this, &SendSupportRequestDialog::onReply);
+}
+
+void SendSupportRequestDialog::onReply()
+{
+    QNetworkReply *reply = std::exchange(m_reply, nullptr);
+    reply->deleteLater();
+    setSending(false);
+    QString problem = Downloader::problemOf(*reply);
+    if (problem.isEmpty())
+        problem = QJsonDocument::fromJson(reply->readAll()).object().value("errorMsg").toString();
+    if (problem.isEmpty())
+        sendFinished();
+    else
+        sendError(problem);
+}
+
+void SendSupportRequestDialog::reject()
+{
+    if (!m_reply) {
+        DialogBase::reject();
+        return;
+    }
+    m_reply->disconnect(this);
+    m_reply->abort();
+    m_reply->deleteLater();
+    m_reply.clear();
+    setSending(false);
+}
+
+void SendSupportRequestDialog::setSending(bool sending)
+{
+    setCursor(sending ? Qt::WaitCursor : Qt::ArrowCursor);
+    for (QWidget *widget : std::initializer_list<QWidget *>{m_nameEdit, m_emailEdit, m_messageEdit, m_sendButton})
+        widget->setEnabled(!sending);
+}
+
+void SendSupportRequestDialog::sendFinished()
+{
+    showMessage(QMessageBox::Information, tr("Success"), tr("Your support request was successfully sent, thank you."));
+    accept();
+}
+
+void SendSupportRequestDialog::sendError(const QString &errorMsg)
+{
+    QString text = tr("There was an error sending the support request. Please check that you are connected to the "
+                      "internet and try again.");
+    const QString email = OnlineSettings::current().supportEmail.toHtmlEscaped();
+    if (!email.isEmpty())
+        text += ' ' + tr("If this error persists please email %1.").arg(link("mailto:" + email, email));
+    text += "<br/><br/><i>" + tr("Error msg (%1).").arg(errorMsg.toHtmlEscaped()) + "</i>";
+    PlainMessageBox box(QMessageBox::Warning, tr("Send Error"), text, QMessageBox::Ok, this);
+    // For the link.
+    box.setTextFormat(Qt::RichText);
+    box.exec();
+}
+
+void SendSupportRequestDialog::onClickTextLink(const QString &link)
+{
+    TextViewer viewer(this);
+    if (link == "#settings")
+        viewer.setFile(m_userSettings);
+    else
+        viewer.setFile(link == "#crashreport" ? m_crashReport : m_log);
+    viewer.exec();
+}
+
+void SendSupportRequestDialog::readSettings()
+{
+    QSettings settings;
+    settings.beginGroup(kSettingsGroup);
+    m_nameEdit->setText(settings.value("name").toString());
+    m_emailEdit->setText(settings.value("email").toString());
+}
+
+void SendSupportRequestDialog::writeSettings() const
+{
+    QSettings settings;
+    settings.beginGroup(kSettingsGroup);
+    settings.setValue("name", m_nameEdit->text().trimmed());
+    settings.setValue("email", m_emailEdit->text().trimmed());
+}
