@@ -7,6 +7,7 @@
 #include "core/Recording.h"
 #include "filemanager/RecordingDestination.h"
 #include "foundation/Logger.h"
+#include "interfaces/MainView.h"
 #include "session/FileSession.h"
 #include "session/FileSessionOperations.h"
 #include "system/Platform.h"
@@ -168,7 +169,14 @@ void AppEngineImplementation::notifyRulersChanged(AppEngineListener *sender, boo
             for (std::size_t i = rulers.lines().size(); i < std::min(kFewestRulers, node.filters.size()); ++i)
                 rulers.addRuler(static_cast<float>(node.filters[i].frequency));
             for (std::size_t i = 0; i < std::min(rulers.lines().size(), node.filters.size()); ++i)
-                rulers.lines()[i].frequency = static_cast<float>(node.filters[i].frequency);
+                rulers.lines()[i] = Line(static_cast<float>(node.filters[i].frequency));
+            rulers.sort();
+            // They are saved with the sound. Without one, nobody wants to be asked about them.
+            if (m_sessions.active()->isClean() && m_sessions.active()->getFileManager()->getNumFrames() > 0) {
+                m_sessions.active()->setModified();
+                if (MainView *view = m_sessions.active()->getGraphView())
+                    view->setModified();
+            }
         }
     }
     m_toneOutputs.refreshSoundGenerator(false);

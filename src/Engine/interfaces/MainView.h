@@ -19,6 +19,8 @@ public:
     /// Forgets the rectangle laid out last, so that the next layout runs.
     virtual void invalidateLayout() = 0;
     virtual void recalcLayout(bool force) = 0;
+    /// Lays out before the next frame is painted.
+    virtual void requestLayout() = 0;
     /// The frequency views draw their slider layer again.
     virtual void updateSliders() = 0;
     /// The frequency views read the display options of the analysis again.

@@ -4,7 +4,6 @@
 #include "foundation/ListenerList.h"
 #include "options/AnalyzerData.h"
 #include "options/AnalyzerDisplayType.h"
-#include "options/AuxWindowLayout.h"
 #include "options/EggDisplaySettings.h"
 #include "options/ExpansionState.h"
 #include "options/OptionListeners.h"
@@ -100,7 +99,6 @@ public:
     ColorGradientModel spectrumColorMap{true};
     AnalyzerDisplayType analyzerDisplayType;
     SearchHistoryData searchHistory;
-    AuxWindowLayout auxWindowLayout;
     FormantPathNode defaultFormantNode; ///< read from the default settings only
 
 private:

@@ -2,6 +2,7 @@
 
 #include "core/AppEngine.h"
 #include "interfaces/MainApp.h"
+#include "options/AuxWindowLayout.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "sliders/SliderData.h"

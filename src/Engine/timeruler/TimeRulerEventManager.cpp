@@ -132,7 +132,7 @@ bool TimeRulerEventManager::processFreqViewLevel(const FrameRange &visibleFrames
 
 bool TimeRulerEventManager::isSpectrumWanted() const
 {
-    return (spectrumViewAttached || m_options->snapMode == Options::SnapToPeaks) &&
+    return (spectrumViewAttached || !m_spectrumListeners.empty() || m_options->snapMode == Options::SnapToPeaks) &&
            m_models.freqView->viewUpdateMode != 0;
 }
 
@@ -219,7 +219,11 @@ void TimeRulerEventManager::setSynchronousUpdates(bool on)
 
 void TimeRulerEventManager::dispatchPitchNote(int semitone)
 {
-    if (!m_options->analyzerDisplayType.trackPitchNoteDispatch || !m_toneDispatcher || semitone == m_lastDispatchedNote)
+    if (!m_options->analyzerDisplayType.trackPitchNoteDispatch || !m_toneDispatcher)
+        return;
+    // Another document may have taken it away.
+    const bool isShown = semitone <= 0 || m_toneDispatcher->tonesOf(nullptr, ToneDispatcher::TrackedPitchTones).findTone(semitone);
+    if (semitone == m_lastDispatchedNote && isShown)
         return;
     m_toneDispatcher->clearGroup(ToneDispatcher::TrackedPitchTones, true);
     if (semitone > 0) {

@@ -19,6 +19,7 @@ void bindTransport(CommandBindings &commands);
 void bindView(CommandBindings &commands);
 void bindAnalysis(CommandBindings &commands);
 void bindScales(CommandBindings &commands);
+void bindMusic(CommandBindings &commands);
 void bindFilters(CommandBindings &commands);
 void bindSliders(CommandBindings &commands);
 void bindWindows(CommandBindings &commands);

@@ -10,6 +10,7 @@ void bindCommands(CommandBindings &commands)
     Actions::bindView(commands);
     Actions::bindAnalysis(commands);
     Actions::bindScales(commands);
+    Actions::bindMusic(commands);
     Actions::bindFilters(commands);
     Actions::bindSliders(commands);
     Actions::bindWindows(commands);

@@ -4,6 +4,11 @@
 
 class QPoint;
 
+namespace Options
+{
+class AuxWindowLayout;
+}
+
 /// The main window as the application object sees it.
 class ApplicationWindow
 {
@@ -22,4 +27,7 @@ public:
     virtual bool popUpContextMenu(int type, const QPoint &globalPosition, bool withDelete) = 0;
     /// Draws without pause while sound runs.
     virtual void setContinuousRedraw(bool on) = 0;
+    /// Where the dock windows are, for profiles.
+    virtual void storeAuxWindowLayout(Options::AuxWindowLayout &layout) = 0;
+    virtual void applyAuxWindowLayout(const Options::AuxWindowLayout &layout) = 0;
 };

@@ -315,12 +315,14 @@ void CSorvaneGraphApp::updateProfileMenu()
 
 void CSorvaneGraphApp::storeAuxWindowLayout(Options::AuxWindowLayout &layout)
 {
-    layout = AppEngine::instance()->getOptions().auxWindowLayout;
+    if (m_mainWindow)
+        m_mainWindow->storeAuxWindowLayout(layout);
 }
 
 void CSorvaneGraphApp::applyAuxWindowLayout(const Options::AuxWindowLayout &layout)
 {
-    AppEngine::instance()->getOptions().auxWindowLayout = layout;
+    if (m_mainWindow)
+        m_mainWindow->applyAuxWindowLayout(layout);
 }
 
 bool CSorvaneGraphApp::showContextMenu(int menuType, const QPoint &position, QWidget *widget, bool withDelete, double)

@@ -5,6 +5,8 @@
 #include "frequency/FrequencyViewSpectrum.h"
 #include "frequency/SpectrumReadout.h"
 #include "hostwindow/FillerPanel.h"
+#include "music/AmbitusView.h"
+#include "music/KeyboardView.h"
 #include "options/SorvaneGraphOptions.h"
 #include "ranges/FrameNumberFormatter.h"
 #include "scales/AmplitudeScaleWindow.h"
@@ -44,6 +46,10 @@ const std::map<int, Maker> &makers()
 {
     static const std::map<int, Maker> table = {
         {ViewId::Filler, makeWithoutSession<FillerPanel>},
+        {ViewId::Keyboard, make<KeyboardView, 0>},
+        {ViewId::Keyboard + ViewId::SecondAxis, make<KeyboardView, 1>},
+        {ViewId::Ambitus, make<AmbitusView, 0>},
+        {ViewId::Ambitus + ViewId::SecondAxis, make<AmbitusView, 1>},
         {ViewId::SpectrogramTimeScale, make<FreqViewTimeScale>},
         {ViewId::TimeRuler, make<TimeRulerView>},
         {ViewId::WaveTimeScale, make<WaveViewTimeScale>},

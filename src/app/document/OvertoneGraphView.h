@@ -79,7 +79,7 @@ public:
     void getBoundingRect(quint32 areas, QRect &out) override;
 
     /// Lays out before the next frame is painted.
-    void requestLayout();
+    void requestLayout() override;
     /// While the document's sound is being read or written, nothing is laid out or analysed. Calls may be nested.
     void setBusy(bool busy);
 

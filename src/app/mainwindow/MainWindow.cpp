@@ -19,6 +19,7 @@
 #include "mainwindow/BindCommands.h"
 #include "mainwindow/DeviceEvents.h"
 #include "mainwindow/SessionRestore.h"
+#include "mainwindow/VowelChartDock.h"
 #include "mainwindow/ZoomShortcuts.h"
 #include "online/SoundFontDownload.h"
 #include "online/UpdateCheck.h"
@@ -83,6 +84,7 @@ void MainWindow::init()
     createActions();
     bindCommands(m_commands);
     m_zoomShortcuts = std::make_unique<ZoomActionProxy>(*this);
+    m_vowelChart = std::make_unique<VowelChartDock>(*this);
     createMenus();
     updateStatusBar();
     retranslateUi();
@@ -187,6 +189,18 @@ void MainWindow::invalidateViewLayouts()
         return;
     m_mdiParent->rebuildTabs(false);
     m_mdiParent->childArea()->updateContents();
+}
+
+void MainWindow::storeAuxWindowLayout(Options::AuxWindowLayout &layout)
+{
+    if (m_vowelChart)
+        m_vowelChart->storePlacement(layout);
+}
+
+void MainWindow::applyAuxWindowLayout(const Options::AuxWindowLayout &layout)
+{
+    if (m_vowelChart)
+        m_vowelChart->applyPlacement(layout);
 }
 
 void MainWindow::updateStatusBar()

@@ -20,6 +20,7 @@
 
 class AppEngine;
 class DeviceEvents;
+class VowelChartDock;
 class MdiPaneManager;
 
 namespace Options
@@ -53,6 +54,8 @@ public:
     DocumentWindows &documents() { return m_documents; }
     /// Tabs and panes; exists from init on.
     MdiParentWidget &documentArea() { return *m_mdiParent; }
+    /// Exists from init on too.
+    VowelChartDock &vowelChart() { return *m_vowelChart; }
 
     // Documents
     void newDocument() override;
@@ -71,6 +74,8 @@ public:
     /// Shows or hides the status bar, as the options say.
     void updateStatusBar();
     void setContinuousRedraw(bool on) override;
+    void storeAuxWindowLayout(Options::AuxWindowLayout &layout) override;
+    void applyAuxWindowLayout(const Options::AuxWindowLayout &layout) override;
     void resetFocus();
 
     // Commands
@@ -124,6 +129,7 @@ private:
     StatusReadout m_statusReadout;
     QPointer<MdiParentWidget> m_mdiParent;
     QPointer<MultiOpenGLMdiParentWindow> m_glWindow;
+    std::unique_ptr<VowelChartDock> m_vowelChart;
     std::unique_ptr<DeviceEvents> m_deviceEvents;
     std::unique_ptr<QObject> m_zoomShortcuts;
     QBasicTimer m_levelMeterTimer;

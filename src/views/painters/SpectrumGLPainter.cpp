@@ -90,10 +90,6 @@ void SpectrumGLPainter::drawContent()
         drawBackground(levels);
 
     const FreqViewModelSpectrum::Result &result = m_model->acquireResult();
-    if (options.analyzerDisplayType.trackPitchNoteDispatch) {
-        const int note = result.pitch > 0 ? FrequencyConverter::instance().semitoneIndex(result.pitch) : 0;
-        session().getTimeRulerEventManager()->dispatchPitchNote(note);
-    }
     if (options.analyzerDisplayType.displaySpectrum && result.maximum > result.minimum)
         drawSpectrum(levels);
     drawCursorLines();

@@ -172,6 +172,14 @@ AxisTicks AxisPainter::ticks(double from, double to, bool alongText) const
     return AxisTicks::compute(request);
 }
 
+std::vector<double> AxisPainter::labelledValues(double from, double to, bool lying) const
+{
+    std::vector<double> values;
+    for (const AxisTicks::Label &label : ticks(from, to, lying || m_turnedLabels).labels)
+        values.push_back(label.value);
+    return values;
+}
+
 bool AxisPainter::touchesRulerLabel(const QRectF &place) const
 {
     return std::any_of(m_rulerLabels.begin(), m_rulerLabels.end(),

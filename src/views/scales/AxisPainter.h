@@ -78,6 +78,9 @@ public:
     static void reloadAxisTexts(bool translated);
     static QString titleText(int type, Title title);
 
+    /// The values with a long tick.
+    std::vector<double> labelledValues(double from, double to, bool lying) const;
+
     /// A text where it stands on an axis, in pixels of the painter. Turned texts have the rectangle that they cover.
     struct PlacedText {
         QRectF place;

@@ -1,0 +1,142 @@
+#include "actions/Actions.h"
+#include "colours/CustomUIListener.h"
+#include "commands/CommandIds.h"
+#include "core/AppEngine.h"
+#include "mainwindow/CommandBindings.h"
+#include "mainwindow/MainWindow.h"
+#include "mainwindow/VowelChartDock.h"
+#include "options/SorvaneGraphOptions.h"
+#include "schemas/AmbitusData.h"
+#include "session/FileSession.h"
+#include "sliders/SliderData.h"
+#include "spectrogram/AnalyzerDisplayMode.h"
+#include "vowelchart/IPAChartViewFrame.h"
+#include "widgets/IconStrip.h"
+
+#include <QAction>
+
+using Options::SorvaneGraphOptions;
+using Options::WindowVisibility;
+
+namespace
+{
+constexpr int kDeleteNodeTile = 4; ///< without nodes; with nodes it is the next one
+
+/// Keyboard or staff view beside one of the frequency views.
+void bindMusicView(CommandBindings &commands, int id,
+                   void (AnalyzerDisplayMode::*toggle)(Options::WindowLayout &) const,
+                   bool (AnalyzerDisplayMode::*isVisible)(const Options::WindowLayout &) const)
+{
+    commands.bindToggle(
+        id,
+        [toggle](MainWindow &window) {
+            (window.options().analyzerDisplayMode().*toggle)(window.options().windowLayout);
+            window.invalidateViewLayouts();
+        },
+        [isVisible](MainWindow &window) {
+            return (window.options().analyzerDisplayMode().*isVisible)(window.options().windowLayout);
+        });
+}
+
+void bindStaffOption(CommandBindings &commands, int id, bool Options::AmbitusData::*option)
+{
+    commands.bindToggle(
+        id,
+        [option](MainWindow &) {
+            currentAmbitusData.*option = !(currentAmbitusData.*option);
+            CustomUIListener::notifyAll();
+        },
+        [option](MainWindow &) { return currentAmbitusData.*option; });
+}
+
+void bindChartOption(CommandBindings &commands, int id, bool SorvaneGraphOptions::*option)
+{
+    commands.bindToggle(
+        id,
+        [option](MainWindow &window) {
+            window.options().*option = !(window.options().*option);
+            CustomUIListener::notifyAll();
+        },
+        [option](MainWindow &window) { return window.options().*option; });
+}
+
+/// The lines of the matrix belong to an overtone slider: the first one is made for them.
+void toggleResonanceMatrix(MainWindow &window)
+{
+    bool &isShown = window.options().vowelChartShowResonanceMatrix;
+    isShown = !isShown;
+    SliderData &sliders = window.engine().getCurrentSliderData();
+    if (isShown && !sliders.getSlider(0)) {
+        FileSession *session = window.engine().getActiveFileSession();
+        if (session && sliders.isTemporal())
+            session->setTemporalSliders(true, false);
+        sliders.setNumSliders(1);
+        if (session)
+            session->notifySlidersChanged();
+        window.engine().notifySlidersChanged();
+        window.updateActions();
+    }
+    CustomUIListener::notifyAll();
+}
+
+void bindChart(CommandBindings &commands)
+{
+    commands.bindToggle(
+        ID_VIEW_VOWELCHART,
+        [](MainWindow &window) { window.vowelChart().setVisible(!window.vowelChart().isVisible()); },
+        [](MainWindow &window) { return window.vowelChart().isVisible(); });
+    commands.bind(ID_VIEW_HIDE_VOWEL_CHART, [](MainWindow &window) { window.vowelChart().setVisible(false); });
+
+    commands.bindToggle(ID_VOWELCHARTCONTEXT_SHOWRESONANCEMATRIX, toggleResonanceMatrix,
+                        [](MainWindow &window) { return window.options().vowelChartShowResonanceMatrix; });
+    bindChartOption(commands, ID_VOWELCHARTCONTEXT_SHOWHARMONICVOWELS, &SorvaneGraphOptions::vowelChartHarmonicVowels);
+    bindChartOption(commands, ID_VOWELCHARTCONTEXT_LOGARITHMIC, &SorvaneGraphOptions::vowelChartIsLog);
+    bindChartOption(commands, ID_VOWELCHARTCONTEXT_PLAYVOWELS, &SorvaneGraphOptions::vowelChartPlayVowels);
+    bindChartOption(commands, ID_VOWELCHARTCONTEXT_CONTROLRULERS, &SorvaneGraphOptions::vowelChartControlRulers);
+    commands.bindToggle(
+        ID_VOWELCHARTCONTEXT_EDITVOWELPOSITIONS,
+        [](MainWindow &window) { window.vowelChart().frame()->toggleEditVowelPositionsMode(); },
+        [](MainWindow &window) { return window.vowelChart().frame()->isEditingVowels(); });
+
+    commands.bindToggle(
+        ID_VOWELCHART_ADDNODES, [](MainWindow &window) { window.vowelChart().toggleAddingNodes(); },
+        [](MainWindow &window) { return window.vowelChart().isAddingNodes(); });
+    commands.bind(ID_VOWELCHART_DELETENODE, [](MainWindow &window) { window.vowelChart().deleteNode(); });
+    commands.bindLook(ID_VOWELCHART_DELETENODE, [hadNodes = false](MainWindow &window, QAction &action) mutable {
+        if (window.vowelChart().hasNodes() == hadNodes)
+            return;
+        hadNodes = !hadNodes;
+        static const QPixmap strip = loadIconStrip(":/res/hiresTransportVowelChart@2x.png");
+        action.setIcon(iconFromTile(strip, kDeleteNodeTile + (hadNodes ? 1 : 0)));
+    });
+
+    commands.bind(ID_SOUNDGENERATOR_STARTPLAYBACK, [](MainWindow &window) { window.engine().startSoundGenerator(); });
+    commands.bind(ID_SOUNDGENERATOR_STOP, [](MainWindow &window) {
+        window.engine().stopTones();
+        window.engine().stop(true, true);
+    });
+    commands.bindToggle(
+        ID_SOUNDGENERATOR_RECORD, [](MainWindow &window) { window.engine().toggleToneGeneratorRecording(); },
+        [](MainWindow &window) { return window.engine().isRecordingToneGenerator(); });
+}
+} // namespace
+
+void Actions::bindMusic(CommandBindings &commands)
+{
+    bindMusicView(commands, ID_VIEW_PIANO, &AnalyzerDisplayMode::toggleKeyboard,
+                  &AnalyzerDisplayMode::isKeyboardVisible);
+    bindMusicView(commands, ID_VIEW_AMBITUSVIEW, &AnalyzerDisplayMode::toggleAmbitus,
+                  &AnalyzerDisplayMode::isAmbitusVisible);
+    bindMusicView(commands, ID_VIEW_SPECTRUM_PIANO, &AnalyzerDisplayMode::toggleSecondKeyboard,
+                  &AnalyzerDisplayMode::isSecondKeyboardVisible);
+    bindMusicView(commands, ID_VIEW_SPECTRUM_AMBITUSVIEW, &AnalyzerDisplayMode::toggleSecondAmbitus,
+                  &AnalyzerDisplayMode::isSecondAmbitusVisible);
+    commands.bind(ID_VIEW_HIDE_STAFF_VIEW, [](MainWindow &window) {
+        window.options().windowLayout.windowVisibility.set(
+            WindowVisibility::AmbitusView | WindowVisibility::SecondAmbitusView, false);
+        window.invalidateViewLayouts();
+    });
+    bindStaffOption(commands, ID_DISPLAYSTAFFLINESANDCLEF, &Options::AmbitusData::displayNoteLines);
+    bindStaffOption(commands, ID_REPEATALLOCTAVES, &Options::AmbitusData::repeatAllOctaves);
+    bindChart(commands);
+}

@@ -1,0 +1,136 @@
+#include "mainwindow/VowelChartDock.h"
+
+#include "core/AppEngine.h"
+#include "foundation/Rounding.h"
+#include "mainwindow/MainWindowBase.h"
+#include "options/AuxWindowLayout.h"
+#include "vowelchart/IPAChartView.h"
+#include "vowelchart/IPAChartViewFrame.h"
+
+namespace
+{
+constexpr char kName[] = "ipaChartView";
+
+Qt::DockWidgetArea validArea(int area)
+{
+    switch (area) {
+    case Qt::LeftDockWidgetArea:
+    case Qt::TopDockWidgetArea:
+    case Qt::BottomDockWidgetArea:
+        return static_cast<Qt::DockWidgetArea>(area);
+    default:
+        return Qt::RightDockWidgetArea;
+    }
+}
+} // namespace
+
+VowelChartDock::VowelChartDock(MainWindowBase &window)
+    : m_window(window)
+    , m_frame(new IPAChartViewFrame(&window, this))
+{
+    window.addDockWidget(Qt::RightDockWidgetArea, m_frame);
+    m_frame->hide();
+    QObject::connect(m_frame, &QDockWidget::visibilityChanged, &window, [&window] { window.updateActions(); });
+}
+
+VowelChartDock::~VowelChartDock()
+{
+    // Before the window, whose actions it uses.
+    delete m_frame;
+}
+
+IPAChartViewFrame *VowelChartDock::frame() const
+{
+    return m_frame;
+}
+
+bool VowelChartDock::isVisible() const
+{
+    return m_frame && m_frame->isVisible();
+}
+
+void VowelChartDock::setVisible(bool visible)
+{
+    if (!m_frame)
+        return;
+    m_frame->setVisible(visible);
+    if (visible)
+        m_frame->raise();
+}
+
+// Profiles
+
+void VowelChartDock::storePlacement(Options::AuxWindowLayout &layout) const
+{
+    if (!m_frame)
+        return;
+    Options::AuxWindowData &data = layout.windowDataFor(kName);
+    data.l = m_frame->x();
+    data.t = m_frame->y();
+    data.r = m_frame->x() + m_frame->width();
+    data.b = m_frame->y() + m_frame->height();
+    data.relWidth = static_cast<float>(m_frame->width()) / static_cast<float>(std::max(1, m_window.width()));
+    data.relHeight = static_cast<float>(m_frame->height()) / static_cast<float>(std::max(1, m_window.height()));
+    data.dockArea = m_window.dockWidgetArea(m_frame);
+    data.isFloating = m_frame->isFloating();
+    data.isVisible = m_frame->isVisible();
+    data.isTabified = !m_window.tabifiedDockWidgets(m_frame).isEmpty();
+}
+
+void VowelChartDock::applyPlacement(const Options::AuxWindowLayout &layout)
+{
+    if (!m_frame)
+        return;
+    const Options::AuxWindowData &data = layout.windowData(kName);
+    const Qt::DockWidgetArea area = validArea(data.dockArea);
+    if (!data.isFloating)
+        m_window.addDockWidget(area, m_frame);
+    m_frame->setFloating(data.isFloating);
+    m_frame->setVisible(data.isVisible);
+    if (data.isFloating) {
+        if (data.r > data.l && data.b > data.t)
+            m_frame->setGeometry(data.qRect());
+        return;
+    }
+    const bool lying = area == Qt::TopDockWidgetArea || area == Qt::BottomDockWidgetArea;
+    const double extent = lying ? m_window.height() * static_cast<double>(data.relHeight)
+                                : m_window.width() * static_cast<double>(data.relWidth);
+    if (extent >= 1)
+        m_window.resizeDocks({m_frame}, {static_cast<int>(extent)}, lying ? Qt::Vertical : Qt::Horizontal);
+}
+
+// Resonance path
+
+bool VowelChartDock::isAddingNodes() const
+{
+    return m_frame && m_frame->chart()->isToolActive();
+}
+
+void VowelChartDock::toggleAddingNodes()
+{
+    if (m_frame)
+        m_frame->chart()->onActivateTool();
+}
+
+bool VowelChartDock::hasNodes() const
+{
+    return m_frame && m_frame->chart()->hasNodes();
+}
+
+void VowelChartDock::deleteNode()
+{
+    if (!m_frame)
+        return;
+    m_frame->chart()->onDeleteItem();
+    AppEngine::instance()->notifyRulersChanged(m_frame, false, true, true);
+}
+
+QAction *VowelChartDock::vowelChartAction(int commandId)
+{
+    return m_window.action(commandId);
+}
+
+void VowelChartDock::updateVowelChartTools()
+{
+    m_window.updateActions();
+}

@@ -1,0 +1,45 @@
+#pragma once
+
+#include "vowelchart/VowelChartHost.h"
+
+#include <QPointer>
+
+class IPAChartViewFrame;
+class MainWindowBase;
+
+namespace Options
+{
+class AuxWindowLayout;
+}
+
+/// The dock window with the vowel chart, as the main window keeps it: shown and hidden, and its place in profiles.
+/// The window's own state remembers the place between two runs. GUI thread only.
+class VowelChartDock final : public VowelChartHost
+{
+public:
+    /// The window has its actions by now, and restores its state afterwards.
+    explicit VowelChartDock(MainWindowBase &window);
+    ~VowelChartDock();
+
+    /// Null once the window has deleted it.
+    IPAChartViewFrame *frame() const;
+    bool isVisible() const;
+    void setVisible(bool visible);
+
+    /// The entry of the dock in a profile.
+    void storePlacement(Options::AuxWindowLayout &layout) const;
+    void applyPlacement(const Options::AuxWindowLayout &layout);
+
+    // For the commands of the resonance path
+    bool isAddingNodes() const;
+    void toggleAddingNodes();
+    bool hasNodes() const;
+    void deleteNode();
+
+    QAction *vowelChartAction(int commandId) override;
+    void updateVowelChartTools() override;
+
+private:
+    MainWindowBase &m_window;
+    QPointer<IPAChartViewFrame> m_frame;
+};

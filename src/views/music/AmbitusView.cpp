@@ -1,0 +1,298 @@
+#include "music/AmbitusView.h"
+
+#include "colours/ColorHelpers.h"
+#include "colours/ColorTable.h"
+#include "colours/FontTable.h"
+#include "commands/ContextMenus.h"
+#include "core/AppEngine.h"
+#include "foundation/Rounding.h"
+#include "framework/RangedViewBase.h"
+#include "hostwindow/MultiOpenGLWindow.h"
+#include "interfaces/MainApp.h"
+#include "interfaces/MainView.h"
+#include "music/AmbitusSchemaChooser.h"
+#include "notes/FrequencyConverter.h"
+#include "notes/LinLogConverter.h"
+#include "options/SorvaneGraphOptions.h"
+#include "session/FileSession.h"
+#include "system/CDPI.h"
+
+#include <QContextMenuEvent>
+#include <QPainter>
+
+#include <cmath>
+
+using Options::AmbitusData;
+
+namespace
+{
+/// Pixels between two lines below which there are only heads and names.
+constexpr double kSmallestSpace = 4;
+constexpr int kRangeAlpha = 128;
+constexpr int kSmallestText = 8;
+constexpr double kNameGap = 3;
+
+/// Files may hold any number.
+bool isDrawn(const AmbitusData::Range &range)
+{
+    return range.colorMode != AmbitusData::Transparent && range.outerStart > 0 && std::isfinite(range.outerStart) &&
+           range.outerEnd > 0 && std::isfinite(range.outerEnd);
+}
+
+double octaveBelow(double hz, double limit)
+{
+    while (hz > limit)
+        hz /= 2;
+    return hz;
+}
+} // namespace
+
+AmbitusView::AmbitusView(FileSession *session, MultiOpenGLWindow *page, int id, int axis)
+    : MusicView(session, page, id, axis)
+{
+}
+
+AmbitusView::~AmbitusView() = default;
+
+// The mouse
+
+int AmbitusView::semitoneAt(const QPoint &point) const
+{
+    return keyAt(axisPixel(point) + 0.5, true);
+}
+
+bool AmbitusView::isResizable(const QPoint &point) const
+{
+    return isUpright() ? point.x() >= width() - RangedViewBase::grabDistance()
+                       : point.y() < RangedViewBase::grabDistance();
+}
+
+void AmbitusView::resizeTo(const QPoint &point)
+{
+    const int pixels = isUpright() ? point.x() + 1 : height() - point.y();
+    Options::WindowLayout &layout = session()->getOptions()->windowLayout;
+    const int before = layout.maxStaffWidth;
+    layout.setMaxStaffWidth(roundHalfUp(pixels / CDPI::getInstance().scaledXF(1)));
+    if (layout.maxStaffWidth != before)
+        session()->getGraphView()->requestLayout();
+}
+
+void AmbitusView::finishResizing()
+{
+    if (MainApp *app = session()->getAppEngine()->getMainApp())
+        app->invalidateViewLayouts("staff view resized", __FILE__, __LINE__);
+}
+
+void AmbitusView::hover()
+{
+    if (!m_chooser)
+        m_chooser = std::make_unique<AmbitusSchemaChooser>();
+    m_chooser->show(mapToGlobal({}));
+}
+
+void AmbitusView::endHover()
+{
+    if (m_chooser)
+        m_chooser->hideLater();
+}
+
+void AmbitusView::contextMenuEvent(QContextMenuEvent *event)
+{
+    if (MainApp *app = session()->getAppEngine()->getMainApp())
+        app->showContextMenu(ContextMenus::Staff, event->pos(), this, false, 0);
+}
+
+// Places on an upright staff
+
+double AmbitusView::frequencyPlace(double hz) const
+{
+    return scale().outputTo - scale().valueToStep(hz) + scale().outputFrom;
+}
+
+double AmbitusView::stepPlace(double step) const
+{
+    // White keys are evenly wide, but for a linear axis.
+    const std::vector<int> &centres = FrequencyConverter::instance().whiteKeyCentres;
+    const auto place = [&](int index) {
+        return FrequencyConverter::instance().keyboardUnitCoordinateFlipped(centres[static_cast<std::size_t>(index)],
+                                                                            scale());
+    };
+    const int whole = static_cast<int>(std::floor(step));
+    const double rest = step - whole;
+    return rest > 0 ? place(whole) * (1 - rest) + place(whole + 1) * rest : place(whole);
+}
+
+// Painting
+
+void AmbitusView::paintBitmap(QImage &image)
+{
+    image.fill(ColorTable::getQColor(ColorTable::StaffViewBackground));
+    QPainter painter(&image);
+    painter.setRenderHints(QPainter::Antialiasing | QPainter::TextAntialiasing);
+    // A lying staff is an upright one turned clockwise.
+    if (!isUpright()) {
+        painter.translate(width(), 0);
+        painter.rotate(90);
+    }
+
+    StaffPainter::Frame frame;
+    frame.width = staffWidth();
+    frame.pixelRatio = image.devicePixelRatio();
+    frame.stepPlace = [this](double step) { return stepPlace(step); };
+    StaffPainter staff(painter, frame);
+    const bool hasStaff = currentAmbitusData.displayNoteLines && scale().scaleMode == LinLogConverter::Logarithmic &&
+                          staff.space() >= kSmallestSpace;
+    const double left = hasStaff ? staff.notesLeft() : 0;
+
+    if (currentAmbitusData.displayVoiceRanges)
+        drawRanges(painter, left);
+    const QColor ink = ColorTable::getQColor(ColorTable::StaffViewFont);
+    if (hasStaff) {
+        staff.drawLines(ink);
+        staff.drawClefs(ink);
+    }
+    if (currentAmbitusData.displayVoiceRanges)
+        drawRangeNames(painter, left);
+
+    std::vector<int> semitones;
+    for (int i = 0; i < FrequencyConverter::kSemitoneCount; ++i) {
+        if (isPlaying(i))
+            semitones.push_back(i);
+    }
+    const QColor playing = ColorTable::getQColor(ColorTable::Playing);
+    for (const StaffNotation::Chord &chord :
+         StaffNotation::write(semitones, FrequencyConverter::instance().useSharpAccidental)) {
+        if (hasStaff) {
+            staff.drawLedgerLines(chord, ink);
+            staff.drawChord(chord, playing);
+            for (const StaffNotation::Note &note : chord.notes)
+                drawNoteName(painter, note.semitone, staff.headPlace(chord, note), staff.nameOffset(), playing);
+            continue;
+        }
+        const double radius = CDPI::getInstance().scaledXF(4);
+        for (const StaffNotation::Note &note : chord.notes) {
+            const double hz = FrequencyConverter::instance().semitoneFrequencies[std::size_t(note.semitone)];
+            const QPointF place(radius * 2, frequencyPlace(hz));
+            painter.setPen(Qt::NoPen);
+            painter.setBrush(playing);
+            painter.drawEllipse(place, radius, radius * 0.8);
+            drawNoteName(painter, note.semitone, place, radius + kNameGap, playing);
+        }
+    }
+}
+
+void AmbitusView::drawNoteName(QPainter &painter, int semitone, const QPointF &place, double offset,
+                               const QColor &colour)
+{
+    const FontTable::FontEntry &entry = FontTable::getFont(FontTable::Scales);
+    QFont font = entry.toQFont();
+    font.setPixelSize(std::max(kSmallestText, roundHalfUp(CDPI::getInstance().scaledYF(entry.size))));
+    const QFontMetricsF metrics(font);
+    const QString name = QString::fromStdString(FrequencyConverter::instance().noteName(semitone));
+    const QSizeF size(metrics.horizontalAdvance(name), metrics.capHeight());
+    const double free = staffWidth() - place.x() - offset - kNameGap;
+    // Behind the head: at its right, or below it on a lying staff.
+    if ((isUpright() ? size.width() : size.height()) > free)
+        return;
+    const QPointF seen = painter.worldTransform().map(place);
+    painter.save();
+    painter.resetTransform();
+    painter.setFont(font);
+    painter.setPen(colour);
+    if (isUpright())
+        painter.drawText(QPointF(seen.x() + offset, seen.y() + size.height() / 2), name);
+    else
+        painter.drawText(QPointF(seen.x() - size.width() / 2, seen.y() + offset + size.height()), name);
+    painter.restore();
+}
+
+// Ranges
+
+QRectF AmbitusView::rangeColumn(std::size_t index, double left) const
+{
+    const AmbitusData &data = currentAmbitusData;
+    const int count = std::max(1, data.numTracks > 0 ? data.numTracks : static_cast<int>(data.ranges.size()));
+    const int wanted = data.ranges[index].track;
+    const int track = std::clamp(wanted >= 0 ? wanted : static_cast<int>(index), 0, count - 1);
+    const double pitch = (staffWidth() - left) / count;
+    const double border = std::min(static_cast<double>(data.rangeBorder), pitch / 3);
+    return {left + track * pitch + border / 2, 0, pitch - border, static_cast<double>(axisLength())};
+}
+
+void AmbitusView::drawRanges(QPainter &painter, double left)
+{
+    const double lowest = scale().stepToValue(scale().outputFrom);
+    const double highest = scale().stepToValue(scale().outputTo);
+    for (std::size_t i = 0; i < currentAmbitusData.ranges.size(); ++i) {
+        const AmbitusData::Range &range = currentAmbitusData.ranges[i];
+        if (!isDrawn(range))
+            continue;
+        const QRectF column = rangeColumn(i, left);
+        if (!currentAmbitusData.repeatAllOctaves) {
+            drawRange(painter, range, 1, column);
+            continue;
+        }
+        const double lowestEnd = std::max(octaveBelow(range.outerEnd, std::max(lowest, 1.0)), 0.5);
+        for (double factor = lowestEnd / range.outerEnd; range.outerStart * factor <= highest; factor *= 2)
+            drawRange(painter, range, factor, column);
+    }
+}
+
+void AmbitusView::drawRange(QPainter &painter, const AmbitusData::Range &range, double octaveFactor,
+                            const QRectF &column)
+{
+    const auto place = [&](double hz) { return frequencyPlace(hz * octaveFactor); };
+    const double top = place(range.outerEnd);
+    const double bottom = place(range.outerStart);
+    if (bottom <= 0 || top >= axisLength())
+        return;
+    const auto colour = [](const QColor &solid, int alpha) {
+        return QColor(solid.red(), solid.green(), solid.blue(), alpha);
+    };
+    QLinearGradient gradient(0, top, 0, std::max(bottom, top + 0.01));
+    const auto share = [&](double hz) {
+        return std::clamp((place(hz) - top) / std::max(bottom - top, 0.01), 0.0, 1.0);
+    };
+    if (range.colorMode == AmbitusData::Gradient) {
+        gradient.setColorAt(0, colour(unpackColor(range.endColor), kRangeAlpha));
+        gradient.setColorAt(1, colour(unpackColor(range.customColor), kRangeAlpha));
+    } else {
+        const QColor solid = unpackColor(range.color());
+        // A single frequency is at its strongest in the middle.
+        gradient.setColorAt(0, colour(solid, 0));
+        gradient.setColorAt(share(range.innerEnd), colour(solid, kRangeAlpha));
+        gradient.setColorAt(share(range.innerStart), colour(solid, kRangeAlpha));
+        gradient.setColorAt(1, colour(solid, 0));
+    }
+    // A narrow one stays visible.
+    const double height = std::max(bottom - top, 1.0);
+    painter.fillRect(QRectF(column.left(), top, column.width(), height), gradient);
+}
+
+void AmbitusView::drawRangeNames(QPainter &painter, double left)
+{
+    const FontTable::FontEntry &entry = FontTable::getFont(FontTable::StaffView);
+    for (std::size_t i = 0; i < currentAmbitusData.ranges.size(); ++i) {
+        const AmbitusData::Range &range = currentAmbitusData.ranges[i];
+        if (!isDrawn(range))
+            continue;
+        const QRectF column = rangeColumn(i, left);
+        QFont font = entry.toQFont();
+        font.setPixelSize(std::clamp(roundHalfUp(std::max(column.width() * 0.6, std::min(column.width() * 1.2, 10.0))),
+                                     1,
+                                     std::max(kSmallestText, roundHalfUp(CDPI::getInstance().scaledYF(entry.size)))));
+        const QFontMetricsF metrics(font);
+        const double top = std::max(0.0, frequencyPlace(range.outerEnd));
+        const double bottom = std::min<double>(axisLength(), frequencyPlace(range.outerStart));
+        const double length = metrics.horizontalAdvance(range.displayName);
+        if (font.pixelSize() < kSmallestText || length > bottom - top)
+            continue;
+        painter.save();
+        painter.translate(column.center().x() + metrics.capHeight() / 2, (top + bottom + length) / 2);
+        painter.rotate(-90);
+        painter.setFont(font);
+        painter.setPen(ColorTable::getQColor(ColorTable::StaffViewFont));
+        painter.drawText(QPointF(), range.displayName);
+        painter.restore();
+    }
+}

@@ -1,0 +1,47 @@
+#pragma once
+
+#include "music/MusicView.h"
+#include "music/StaffPainter.h"
+#include "schemas/AmbitusData.h"
+
+#include <memory>
+
+class AmbitusSchemaChooser;
+
+/// The staff view: ranges of voices and the notes that sound, on two staves whose lines run into the piano keys.
+class AmbitusView final : public MusicView
+{
+    Q_OBJECT
+
+public:
+    AmbitusView(FileSession *session, MultiOpenGLWindow *page, int id, int axis);
+    ~AmbitusView() override;
+
+    int semitoneAt(const QPoint &point) const override;
+    /// At the edge to the frequency view.
+    bool isResizable(const QPoint &point) const override;
+    void resizeTo(const QPoint &point) override;
+    void finishResizing() override;
+    void hover() override;
+    void endHover() override;
+
+protected:
+    void paintBitmap(QImage &image) override;
+    void contextMenuEvent(QContextMenuEvent *event) override;
+
+private:
+    /// Length across the axis.
+    int staffWidth() const { return isUpright() ? width() : height(); }
+    /// From low to high, as pixels of an upright staff, for a frequency in Hz.
+    double frequencyPlace(double hz) const;
+    double stepPlace(double step) const;
+
+    void drawRanges(QPainter &painter, double left);
+    void drawRange(QPainter &painter, const Options::AmbitusData::Range &range, double octaveFactor,
+                   const QRectF &column);
+    void drawRangeNames(QPainter &painter, double left);
+    void drawNoteName(QPainter &painter, int semitone, const QPointF &place, double offset, const QColor &colour);
+    QRectF rangeColumn(std::size_t index, double left) const;
+
+    std::unique_ptr<AmbitusSchemaChooser> m_chooser; ///< from the first time the mouse is here
+};

@@ -1,0 +1,158 @@
+#include "music/MusicView.h"
+
+#include "frequency/FrequencyAxis.h"
+#include "music/MusicViewStates.h"
+#include "notes/FrequencyConverter.h"
+#include "notes/LinLogConverter.h"
+#include "notes/ToneDispatcher.h"
+#include "notes/ToneSelectionOwner.h"
+#include "session/FileSession.h"
+#include "session/FileSessionImplementation.h"
+#include "spectrogram/FreqViewModelSpectrum.h"
+#include "timeruler/TimeRulerEventManager.h"
+
+namespace
+{
+constexpr int kWhiteKeyUnits = 4;
+constexpr int kBlackKeyUnits = 2;
+
+TonePlayer::Tone toneOf(int semitone)
+{
+    TonePlayer::Tone tone;
+    tone.setNote(semitone, semitone);
+    return tone;
+}
+} // namespace
+
+MusicView::MusicView(FileSession *session, MultiOpenGLWindow *page, int id, int axis)
+    : OpenGLBitmapChildWindow(page, id)
+    , MidiInputSource(session->getToneDispatcher(), session->getImplementation())
+    , m_session(session)
+    , m_axis(axis)
+{
+    using namespace MusicViewStates;
+    m_controller.addState(WaitId, std::make_unique<Wait>(&m_controller, this));
+    m_controller.addState(PlayId, std::make_unique<Play>(&m_controller, this));
+    m_controller.addState(ResizeId, std::make_unique<Resize>(&m_controller, this));
+    m_controller.switchState(WaitId);
+    installEventFilter(&m_controller);
+    session->getTimeRulerEventManager()->addSpectrumListener(this);
+    onSpectrumUpdated();
+}
+
+MusicView::~MusicView()
+{
+    m_session->getTimeRulerEventManager()->removeSpectrumListener(this);
+    playTone(-1);
+}
+
+// Axis
+
+const LinLogConverter &MusicView::scale() const
+{
+    return *m_session->getLinLogConverter(m_axis);
+}
+
+bool MusicView::isUpright() const
+{
+    return scale().inverted;
+}
+
+double MusicView::keyboardUnitPlace(int unit) const
+{
+    const FrequencyConverter &notes = FrequencyConverter::instance();
+    return isUpright() ? notes.keyboardUnitCoordinateFlipped(unit, scale())
+                       : notes.keyboardUnitCoordinate(unit, scale());
+}
+
+int MusicView::keyAt(double pixel, bool withBlackKeys) const
+{
+    const FrequencyConverter &notes = FrequencyConverter::instance();
+    int found = -1;
+    for (int i = 0; i < FrequencyConverter::kSemitoneCount; ++i) {
+        const auto semitone = static_cast<std::size_t>(i);
+        const bool isBlack = notes.whiteKeyOrdinals[semitone] < 0;
+        if (isBlack && !withBlackKeys)
+            continue;
+        const int unit = notes.keyboardUnits[semitone];
+        const double from = keyboardUnitPlace(unit);
+        const double to = keyboardUnitPlace(unit + (isBlack ? kBlackKeyUnits : kWhiteKeyUnits));
+        if (pixel < std::min(from, to) || pixel >= std::max(from, to))
+            continue;
+        if (isBlack)
+            return i;
+        found = i;
+    }
+    return found;
+}
+
+void MusicView::zoom(const QPoint &point, int delta)
+{
+    FrequencyAxis::zoom(*m_session, m_axis, axisPixel(point), delta);
+}
+
+// Tones
+
+void MusicView::playTone(int semitone)
+{
+    if (semitone == m_playedTone)
+        return;
+    if (m_playedTone >= 0)
+        toneDispatcher()->removeTone(this, ToneDispatcher::KeyboardTones, toneOf(m_playedTone), true);
+    m_playedTone = semitone;
+    if (m_playedTone >= 0)
+        toneDispatcher()->addTone(this, ToneDispatcher::KeyboardTones, toneOf(m_playedTone), true);
+    update();
+}
+
+void MusicView::toggleSelectedTone(int semitone)
+{
+    const ToneSelectionOwner *owner = toneDispatcher()->getOwner();
+    if (!owner || semitone < 0)
+        return;
+    const bool selected = owner->toneGroups[ToneDispatcher::KeyboardTones].findTone(semitone) != nullptr;
+    toneDispatcher()->setTone(this, ToneDispatcher::KeyboardTones, toneOf(semitone), !selected, false);
+    update();
+}
+
+bool MusicView::isPlaying(int semitone) const
+{
+    for (int group = 0; group < ToneDispatcher::kGroupCount; ++group) {
+        const TonePlayer::ToneGroup &tones = toneDispatcher()->tonesOf(toneOwner(), group);
+        if (std::any_of(tones.begin(), tones.end(),
+                        [semitone](const TonePlayer::Tone &tone) { return tone.semitoneIndex == semitone; }))
+            return true;
+    }
+    return false;
+}
+
+bool MusicView::isSelected(int semitone) const
+{
+    return std::any_of(toneOwner()->toneGroups.begin(), toneOwner()->toneGroups.end(), [semitone](const auto &tones) {
+        return std::any_of(tones.begin(), tones.end(),
+                           [semitone](const TonePlayer::Tone &tone) { return tone.semitoneIndex == semitone; });
+    });
+}
+
+void MusicView::onToneSelectionChanged(ToneSelectionOwner *owner, int group)
+{
+    update();
+    // A document that becomes active takes the notes of the others away.
+    if (owner == toneOwner() && group == ToneDispatcher::kAllGroups)
+        onSpectrumUpdated();
+}
+
+void MusicView::onSpectrumUpdated()
+{
+    QMetaObject::invokeMethod(
+        this, [this] { showSungNote(); }, Qt::QueuedConnection);
+}
+
+void MusicView::showSungNote()
+{
+    if (toneDispatcher()->getOwner() != toneOwner())
+        return;
+    const double pitch = m_session->getFreqViewModelSpectrum()->acquireResult().pitch;
+    const int semitone = pitch > 0 ? FrequencyConverter::instance().semitoneIndex(pitch) : 0;
+    m_session->getTimeRulerEventManager()->dispatchPitchNote(semitone);
+}

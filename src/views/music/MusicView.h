@@ -1,0 +1,77 @@
+#pragma once
+
+#include "colours/CustomUIListener.h"
+#include "framework/GuiControllerQt.h"
+#include "hostwindow/OpenGLBitmapChildWindow.h"
+#include "interfaces/TimeRulerListeners.h"
+#include "notes/MidiInputSource.h"
+
+class FileSession;
+class LinLogConverter;
+
+/// A view of notes along a frequency axis of the frequency views, on which the mouse plays them: see MusicViewStates.
+/// It shows the tones that sound anywhere in the program and the note that is being sung.
+class MusicView : public OpenGLBitmapChildWindow,
+                  public MidiInputSource,
+                  public CustomUIListener,
+                  public SpectrumUpdateListener
+{
+    Q_OBJECT
+
+public:
+    ~MusicView() override;
+
+    /// -1 where there is none.
+    virtual int semitoneAt(const QPoint &point) const = 0;
+    /// The one that sounded before ends. -1 plays nothing.
+    void playTone(int semitone);
+    /// Puts a tone into the document's selection, or takes it out.
+    void toggleSelectedTone(int semitone);
+    void zoom(const QPoint &point, int delta);
+
+    /// Whether the mouse may change the width at this point.
+    virtual bool isResizable(const QPoint &point) const
+    {
+        (void)point;
+        return false;
+    }
+    virtual void resizeTo(const QPoint &point) { (void)point; }
+    virtual void finishResizing() {}
+    virtual void hover() {}
+    virtual void endHover() {}
+
+    /// High notes are at the top, else at the right.
+    bool isUpright() const;
+
+    void onToneSelectionChanged(ToneSelectionOwner *owner, int group) override;
+    void onCustomUIChanged() override { update(); }
+    /// On the thread that analyses.
+    void onSpectrumUpdated() override;
+
+protected:
+    /// Axis 0 is that of the spectrogram, 1 that of the spectrum.
+    MusicView(FileSession *session, MultiOpenGLWindow *page, int id, int axis);
+
+    FileSession *session() const { return m_session; }
+    const LinLogConverter &scale() const;
+    /// Pixels along the axis.
+    int axisLength() const { return isUpright() ? height() : width(); }
+    int axisPixel(const QPoint &point) const { return isUpright() ? point.y() : point.x(); }
+    /// Place of a border between piano keys, in pixels along the axis.
+    double keyboardUnitPlace(int unit) const;
+    /// The piano key at a pixel along the axis. Black keys lie above white ones.
+    int keyAt(double pixel, bool withBlackKeys) const;
+
+    bool isPlaying(int semitone) const;
+    bool isSelected(int semitone) const;
+    GuiControllerQt &controller() { return m_controller; }
+
+private:
+    /// Shows the pitch at the document's position, as long as it is the active document.
+    void showSungNote();
+
+    FileSession *m_session;
+    int m_axis;
+    int m_playedTone = -1;
+    GuiControllerQt m_controller{false};
+};

@@ -1,0 +1,145 @@
+#include "music/StaffPainter.h"
+
+#include "music/MusicGlyphs.h"
+
+#include <QPainter>
+
+#include <cmath>
+
+namespace
+{
+// In units of the space between two lines
+constexpr double kLineThickness = 0.11;
+constexpr double kLedgerThickness = 0.16;
+constexpr double kLedgerOverhang = 0.4; ///< at either side of the head
+constexpr double kStemThickness = 0.12;
+constexpr double kClefLeft = 0.2;
+constexpr double kClefGap = 0.15;
+constexpr double kAccidentalGap = 0.2;
+constexpr double kAccidentalHeight = 2.7;
+constexpr double kRightMargin = 0.1;
+/// Signs may be that much smaller than the staff, as an engraver does where there is little room.
+constexpr double kSmallestGlyph = 0.5;
+/// What the staff needs with clefs, an accidental and a head.
+constexpr double kSmallestWidth = kClefLeft + MusicGlyphs::kClefWidth + kClefGap + MusicGlyphs::kAccidentalWidth +
+                                  kAccidentalGap + MusicGlyphs::kHeadWidth + kRightMargin;
+} // namespace
+
+StaffPainter::StaffPainter(QPainter &painter, const Frame &frame)
+    : m_painter(painter)
+    , m_frame(frame)
+    , m_space(std::abs(frame.stepPlace(StaffNotation::kTrebleClefStep) -
+                       frame.stepPlace(StaffNotation::kTrebleClefStep + 2)))
+    , m_noteSize(std::min(m_space, frame.width / kSmallestWidth))
+    , m_hasClefs(m_noteSize >= kSmallestGlyph * m_space)
+{
+}
+
+double StaffPainter::notesLeft() const
+{
+    return m_hasClefs ? (kClefLeft + MusicGlyphs::kClefWidth + kClefGap) * m_noteSize : 0;
+}
+
+double StaffPainter::nameOffset() const
+{
+    return headWidth() / 2 + kLedgerOverhang * m_noteSize;
+}
+
+double StaffPainter::headWidth() const
+{
+    return MusicGlyphs::kHeadWidth * m_noteSize;
+}
+
+void StaffPainter::drawLine(double left, double right, double y, double thickness, const QColor &ink)
+{
+    const double ratio = m_frame.pixelRatio;
+    const double pixels = std::max(1.0, std::round(thickness * ratio));
+    const double top = std::round(y * ratio - pixels / 2) / ratio;
+    m_painter.fillRect(QRectF(left, top, right - left, pixels / ratio), ink);
+}
+
+void StaffPainter::drawLines(const QColor &ink)
+{
+    for (const int step : StaffNotation::lineSteps())
+        drawLine(0, m_frame.width, m_frame.stepPlace(step), kLineThickness * m_noteSize, ink);
+}
+
+void StaffPainter::drawClefs(const QColor &ink)
+{
+    if (!m_hasClefs)
+        return;
+    const double left = kClefLeft * m_noteSize;
+    drawGlyph(MusicGlyphs::trebleClef(), {left, m_frame.stepPlace(StaffNotation::kTrebleClefStep)}, m_noteSize, ink);
+    drawGlyph(MusicGlyphs::bassClef(), {left, m_frame.stepPlace(StaffNotation::kBassClefStep)}, m_noteSize, ink);
+}
+
+void StaffPainter::drawGlyph(const QPainterPath &glyph, const QPointF &place, double size, const QColor &ink)
+{
+    m_painter.save();
+    m_painter.translate(place);
+    m_painter.scale(size, size);
+    m_painter.fillPath(glyph, ink);
+    m_painter.restore();
+}
+
+double StaffPainter::columnCentre(const StaffNotation::Chord &chord) const
+{
+    const double half = headWidth() / 2;
+    const double left = notesLeft() + (MusicGlyphs::kAccidentalWidth + kAccidentalGap) * m_noteSize + half;
+    const double centre = std::max(left, (notesLeft() + m_frame.width) / 2);
+    const bool isWide = chord.stemUp && std::any_of(chord.notes.begin(), chord.notes.end(),
+                                                    [](const auto &note) { return note.isDisplaced; });
+    return isWide ? std::min(centre, m_frame.width - 3 * half) : centre;
+}
+
+QPointF StaffPainter::headPlace(const StaffNotation::Chord &chord, const StaffNotation::Note &note) const
+{
+    const double side = !note.isDisplaced ? 0 : chord.stemUp ? 1 : -1;
+    return {columnCentre(chord) + side * (headWidth() - kStemThickness * m_noteSize), m_frame.stepPlace(note.step)};
+}
+
+void StaffPainter::drawLedgerLines(const StaffNotation::Chord &chord, const QColor &ink)
+{
+    const double half = headWidth() / 2 + kLedgerOverhang * m_noteSize;
+    for (const StaffNotation::Note &note : chord.notes) {
+        const double x = headPlace(chord, note).x();
+        for (const int step : note.ledgerSteps)
+            drawLine(x - half, x + half, m_frame.stepPlace(step), kLedgerThickness * m_noteSize, ink);
+    }
+}
+
+void StaffPainter::drawChord(const StaffNotation::Chord &chord, const QColor &ink)
+{
+    const double half = headWidth() / 2;
+    const double stem = std::max(1 / m_frame.pixelRatio, kStemThickness * m_noteSize);
+    // The stem is as long as for notes of this size, also where the lines are farther apart.
+    const double shrink = m_noteSize / m_space;
+    const double from = m_frame.stepPlace(chord.stemFrom);
+    const double inner = m_frame.stepPlace(chord.stemUp ? chord.notes.back().step : chord.notes.front().step);
+    const double to = inner + (m_frame.stepPlace(chord.stemTo) - inner) * shrink;
+    const double start = MusicGlyphs::kStemStart * m_noteSize * (chord.stemUp ? -1 : 1);
+    const double stemLeft = columnCentre(chord) + (chord.stemUp ? half - stem : -half);
+    m_painter.fillRect(QRectF(QPointF(stemLeft, from + start), QPointF(stemLeft + stem, to)).normalized(), ink);
+
+    double accidentalRight = columnCentre(chord) - half;
+    for (const StaffNotation::Note &note : chord.notes)
+        accidentalRight = std::min(accidentalRight, headPlace(chord, note).x() - half);
+    accidentalRight -= kAccidentalGap * m_noteSize;
+    // From the top; one that would touch those above it moves to the left.
+    std::vector<double> lowestOfColumn;
+    for (auto note = chord.notes.rbegin(); note != chord.notes.rend(); ++note) {
+        const QPointF head = headPlace(chord, *note);
+        drawGlyph(MusicGlyphs::noteHead(), head, m_noteSize, ink);
+        if (note->accidental == StaffNotation::None)
+            continue;
+        const double top = head.y() - kAccidentalHeight / 2 * m_noteSize;
+        std::size_t column = 0;
+        while (column < lowestOfColumn.size() && lowestOfColumn[column] > top)
+            ++column;
+        lowestOfColumn.resize(std::max(lowestOfColumn.size(), column + 1));
+        lowestOfColumn[column] = top + kAccidentalHeight * m_noteSize;
+        const double x = accidentalRight - static_cast<double>(column) * MusicGlyphs::kAccidentalWidth * m_noteSize;
+        drawGlyph(note->accidental == StaffNotation::Sharp ? MusicGlyphs::sharp() : MusicGlyphs::flat(), {x, head.y()},
+                  m_noteSize, ink);
+    }
+}

@@ -1,0 +1,53 @@
+#pragma once
+
+#include "music/StaffNotation.h"
+
+#include <QColor>
+#include <QPointF>
+
+#include <functional>
+
+class QPainter;
+class QPainterPath;
+
+/// Engraves notes on a grand staff that stands upright: high notes at the top, the clefs at the left edge.
+class StaffPainter
+{
+public:
+    struct Frame {
+        double width = 0;                        ///< pixels of the staff
+        double pixelRatio = 1;                   ///< of the screen
+        std::function<double(double)> stepPlace; ///< y of a step
+    };
+
+    StaffPainter(QPainter &painter, const Frame &frame);
+
+    /// Pixels between two lines.
+    double space() const { return m_space; }
+    bool hasClefs() const { return m_hasClefs; }
+    /// Where the clefs end.
+    double notesLeft() const;
+
+    void drawLines(const QColor &ink);
+    void drawClefs(const QColor &ink);
+    void drawLedgerLines(const StaffNotation::Chord &chord, const QColor &ink);
+    /// Accidentals, stem and heads.
+    void drawChord(const StaffNotation::Chord &chord, const QColor &ink);
+    /// The middle of a note's head.
+    QPointF headPlace(const StaffNotation::Chord &chord, const StaffNotation::Note &note) const;
+    /// From the middle of a head to where text may stand beside it.
+    double nameOffset() const;
+
+private:
+    double headWidth() const;
+    double columnCentre(const StaffNotation::Chord &chord) const;
+    void drawGlyph(const QPainterPath &glyph, const QPointF &place, double size, const QColor &ink);
+    /// A lying line that covers whole pixels of the screen.
+    void drawLine(double left, double right, double y, double thickness, const QColor &ink);
+
+    QPainter &m_painter;
+    Frame m_frame;
+    double m_space;
+    double m_noteSize; ///< the space for which signs are drawn; smaller than the real one in a narrow view
+    bool m_hasClefs;
+};

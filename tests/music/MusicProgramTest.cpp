@@ -1,0 +1,177 @@
+#include "support/TestProgram.h"
+
+#include "commands/CommandIds.h"
+#include "framework/ViewId.h"
+#include "mainwindow/VowelChartDock.h"
+#include "music/KeyboardView.h"
+#include "notes/ToneDispatcher.h"
+#include "options/AuxWindowLayout.h"
+#include "sliders/SliderData.h"
+#include "vowelchart/IPAChartViewFrame.h"
+
+namespace
+{
+TestProgram *program = nullptr;
+constexpr int kA4 = 57;
+} // namespace
+
+/// Keyboard, staff view and vowel chart in the whole program.
+class MusicProgramTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void initTestCase();
+    void cleanupTestCase();
+    void showsTheNoteThatPlays_data();
+    void showsTheNoteThatPlays();
+    void mousePlaysAKey();
+    void staffFollowsItsEdge();
+    void viewsComeAndGo();
+    void profileKeepsTheDock();
+    void firstVowelMakesTheMatrixVisible();
+
+private:
+    std::vector<int> sounding(int group)
+    {
+        std::vector<int> semitones;
+        for (const TonePlayer::Tone &tone : program->engine.getToneDispatcher().tonesOf(nullptr, group))
+            semitones.push_back(tone.semitoneIndex);
+        return semitones;
+    }
+    QPoint keyPoint(int semitone)
+    {
+        return static_cast<KeyboardView *>(program->child(ViewId::Keyboard))->keyRect(semitone).center().toPoint();
+    }
+
+    QTemporaryDir m_folder;
+};
+
+void MusicProgramTest::initTestCase()
+{
+    const QString sound = m_folder.filePath("A4.wav");
+    writeSine(sound, 3, 440);
+    program->show();
+    QVERIFY(program->window->openDocument(sound));
+    QTRY_VERIFY(program->child(ViewId::Keyboard) && program->child(ViewId::Ambitus));
+}
+
+void MusicProgramTest::cleanupTestCase()
+{
+    program->session().setClean();
+    program->close();
+}
+
+void MusicProgramTest::showsTheNoteThatPlays_data()
+{
+    QTest::addColumn<int>("hidingCommand");
+    QTest::newRow("with the spectrum") << 0;
+    QTest::newRow("without the spectrum") << int(ID_TOOLBAR_ANALYZER_SPECTRUM);
+}
+
+void MusicProgramTest::showsTheNoteThatPlays()
+{
+    QFETCH(int, hidingCommand);
+    if (hidingCommand)
+        program->trigger(hidingCommand);
+    program->engine.setCursorPosition(44100, true, true);
+    program->trigger(ID_TOOLS_PLAY);
+    QTRY_COMPARE(sounding(2), std::vector<int>{kA4});
+    program->engine.stop(true, true);
+    if (hidingCommand)
+        program->trigger(hidingCommand);
+}
+
+void MusicProgramTest::mousePlaysAKey()
+{
+    const QPoint point = program->place(ViewId::Keyboard).topLeft() + keyPoint(kA4);
+    QTest::mouseMove(program->host(), point);
+    QTest::mousePress(program->host(), Qt::LeftButton, {}, point);
+    QCOMPARE(sounding(0), std::vector<int>{kA4});
+    QTest::mouseRelease(program->host(), Qt::LeftButton, {}, point);
+    QCOMPARE(sounding(0), std::vector<int>{});
+}
+
+void MusicProgramTest::staffFollowsItsEdge()
+{
+    const QRect before = program->place(ViewId::Ambitus);
+    const QPoint edge(before.width() - 2, before.height() / 2);
+    program->drag(ViewId::Ambitus, edge, edge + QPoint(60, 0));
+    QTRY_VERIFY(std::abs(program->place(ViewId::Ambitus).width() - before.width() - 60) <= 3);
+    // The views beside it still line up.
+    QCOMPARE(program->place(ViewId::Keyboard).left(), program->place(ViewId::Ambitus).right() + 1);
+    QCOMPARE(program->place(ViewId::Keyboard).height(), program->place(ViewId::Spectrogram).height());
+}
+
+void MusicProgramTest::viewsComeAndGo()
+{
+    program->trigger(ID_VIEW_PIANO);
+    QTRY_VERIFY(!program->child(ViewId::Keyboard));
+    program->trigger(ID_VIEW_PIANO);
+    QTRY_VERIFY(program->child(ViewId::Keyboard));
+    program->trigger(ID_VIEW_HIDE_STAFF_VIEW);
+    QTRY_VERIFY(!program->child(ViewId::Ambitus));
+    program->trigger(ID_VIEW_AMBITUSVIEW);
+    QTRY_VERIFY(program->child(ViewId::Ambitus));
+
+    // A spectrum that lies has a keyboard of its own.
+    program->trigger(ID_SCALEHORIZONTAL_SPECTRUM);
+    program->trigger(ID_VIEW_SPECTRUM_PIANO);
+    QTRY_VERIFY(program->child(ViewId::Keyboard + ViewId::SecondAxis));
+    QVERIFY(program->child(ViewId::Keyboard));
+    program->trigger(ID_SCALEVERTICAL_SPECTRUM);
+    QTRY_VERIFY(!program->child(ViewId::Keyboard + ViewId::SecondAxis));
+}
+
+void MusicProgramTest::profileKeepsTheDock()
+{
+    VowelChartDock &dock = program->window->vowelChart();
+    program->trigger(ID_VIEW_VOWELCHART);
+    QVERIFY(dock.isVisible());
+    dock.frame()->setFloating(true);
+    dock.frame()->setGeometry(50, 60, 380, 420);
+    Options::AuxWindowLayout floating;
+    dock.storePlacement(floating);
+
+    dock.frame()->setFloating(false);
+    program->window->addDockWidget(Qt::LeftDockWidgetArea, dock.frame());
+    program->window->resizeDocks({dock.frame()}, {400}, Qt::Horizontal);
+    QTRY_COMPARE(dock.frame()->width(), 400);
+    Options::AuxWindowLayout docked;
+    dock.storePlacement(docked);
+
+    dock.applyPlacement(floating);
+    QVERIFY(dock.frame()->isFloating());
+    QTRY_COMPARE(dock.frame()->size(), QSize(380, 420));
+    dock.applyPlacement(docked);
+    QVERIFY(!dock.frame()->isFloating());
+    QCOMPARE(program->window->dockWidgetArea(dock.frame()), Qt::LeftDockWidgetArea);
+    QTRY_VERIFY(std::abs(dock.frame()->width() - 400) <= 2);
+    // A profile that knows nothing of it
+    dock.applyPlacement({});
+    QVERIFY(!dock.isVisible());
+}
+
+void MusicProgramTest::firstVowelMakesTheMatrixVisible()
+{
+    SliderData &sliders = program->engine.getCurrentSliderData();
+    QCOMPARE(sliders.numSliders(), 0);
+    if (program->engine.getOptions().vowelChartShowResonanceMatrix)
+        program->trigger(ID_VOWELCHARTCONTEXT_SHOWRESONANCEMATRIX);
+    program->trigger(ID_VOWELCHARTCONTEXT_SHOWRESONANCEMATRIX);
+    QCOMPARE(sliders.numSliders(), 1);
+    QVERIFY(!sliders.isTemporal());
+    program->trigger(ID_VOWELCHARTCONTEXT_SHOWRESONANCEMATRIX);
+    program->trigger(ID_VOWELCHARTCONTEXT_SHOWRESONANCEMATRIX);
+    QCOMPARE(sliders.numSliders(), 1);
+}
+
+int main(int argc, char *argv[])
+{
+    const PrivateHome home;
+    TestProgram testProgram(argc, argv);
+    program = &testProgram;
+    MusicProgramTest test;
+    return QTest::qExec(&test, argc, argv);
+}
+#include "MusicProgramTest.moc"
