@@ -118,6 +118,7 @@ struct TestDocumentView : MainView, MultiOpenGLWindow::MultiOpenGLParentView {
     void activate() override {}
     bool closeView() override { return true; }
     void invalidateLayout() override {}
+    void requestLayout() override {}
     void updateSliders() override {}
     void commitAnalysisChange() override {}
     void commitScaleChange() override {}

@@ -53,6 +53,7 @@ struct FrequencyDocument : MainView, MultiOpenGLWindow::MultiOpenGLParentView {
     void activate() override {}
     bool closeView() override { return true; }
     void invalidateLayout() override {}
+    void requestLayout() override {}
     void commitAnalysisChange() override {}
     void commitScaleChange() override {}
     void commitTransparencyChange() override {}

@@ -88,7 +88,7 @@ private slots:
     {
         const QString shipped = RESOURCE_DIR "/OnlineServices.ini";
         const OnlineSettings settings = OnlineSettings::read({shipped});
-        QCOMPARE(settings.supportPassword.size(), 42);
+        QVERIFY(settings.supportPassword.isEmpty());
         QVERIFY(settings.updateServer.isEmpty() && settings.soundFontServer.isEmpty());
         QVERIFY(settings.supportServer.isEmpty() && settings.updatePublicKey.isEmpty());
 

@@ -32,6 +32,7 @@ struct TestView : MainView, FreqViewRangeThreadListener, SpectrumUpdateListener 
     void activate() override {}
     bool closeView() override { return true; }
     void invalidateLayout() override {}
+    void requestLayout() override {}
     void recalcLayout(bool) override { ++layouts; }
     void updateSliders() override { ++sliderUpdates; }
     void commitAnalysisChange() override {}
