@@ -93,8 +93,13 @@ OvertoneGraphView *DocumentWindows::create(bool newRecording, const QString &nam
     view->setTitle(title);
     if (!session)
         view->session()->setDisplayName(title);
-    if (newRecording)
-        view->session()->newFile();
+    if (newRecording) {
+        try {
+            view->session()->newFile();
+        } catch (const std::bad_alloc &) {
+            showMessage(QMessageBox::Critical, tr("Not enough Memory"), tr("Not enough memory"));
+        }
+    }
     refresh();
     return view;
 }

@@ -18,6 +18,7 @@
 #include "interfaces/CursorInfo.h"
 #include "mainwindow/BindCommands.h"
 #include "mainwindow/DeviceEvents.h"
+#include "mainwindow/FullScreen.h"
 #include "mainwindow/SessionRestore.h"
 #include "mainwindow/ZoomShortcuts.h"
 #include "options/SorvaneGraphOptions.h"
@@ -50,6 +51,7 @@ MainWindow::MainWindow(QWidget *parent)
     , m_engine(*AppEngine::instance())
     , m_paneManager(m_engine.getMdiPaneManager())
     , m_documents(*this)
+    , m_toolbars(*this, [this](int commandId) { return action(commandId); })
 {
     setWindowTitle(kProductTitle);
     setAcceptDrops(true);
@@ -82,6 +84,7 @@ void MainWindow::init()
     bindCommands(m_commands);
     m_zoomShortcuts = std::make_unique<ZoomActionProxy>(*this);
     createMenus();
+    connect(&m_toolbars, &Toolbars::menuAboutToShow, this, &MainWindow::onMenuAboutToShow);
     updateStatusBar();
     retranslateUi();
     SessionRestore::restoreGeometry(*this);
@@ -101,6 +104,7 @@ void MainWindow::retranslateUi()
 {
     MainWindowBase::retranslateUi();
     action(ID_APP_ABOUT)->setText(tr("&About Tessaline Video"));
+    createToolBars();
 }
 
 void MainWindow::updateActions()
@@ -108,6 +112,7 @@ void MainWindow::updateActions()
     const FileSession *session = m_engine.hasActiveFileSession() ? m_engine.getActiveFileSession() : nullptr;
     m_noSelection = !session || session->getTimeRulerModel()->selection.isEmpty();
     m_commands.updateActions(*this);
+    m_toolbars.refresh();
 }
 
 void MainWindow::onMenuAboutToShow()
@@ -133,6 +138,12 @@ QLabel *MainWindow::addMenuLabel(QMenu *menu)
     menu->addAction(labelAction);
     menu->addSeparator();
     return label;
+}
+
+void MainWindow::rebuildContextMenus()
+{
+    createContextMenus();
+    retranslateUi();
 }
 
 bool MainWindow::popUpContextMenu(int type, const QPoint &globalPosition, bool withDelete)
@@ -202,8 +213,10 @@ void MainWindow::applyFullScreen()
     updateStatusBar();
     menuBar()->setVisible(!full);
     m_mdiParent->setTabBarsHidden(full);
-    // A maximized window is so again afterwards.
-    setWindowState(full ? windowState() | Qt::WindowFullScreen : windowState() & ~Qt::WindowFullScreen);
+    if (isFullScreen() == full)
+        return;
+    createToolBars();
+    setFullScreen(*this, full);
 }
 
 // Events
@@ -319,10 +332,6 @@ void MainWindow::resetFocus()
 }
 
 // The window as the engine sees it
-
-void MainWindow::inputVolumeHasChanged() {}
-
-void MainWindow::outputVolumeHasChanged() {}
 
 void MainWindow::startUpdateTimer()
 {
