@@ -1,11 +1,11 @@
-#include "optionpages/OptionsSheet.h"
+#include "optionsdialog/OptionsSheet.h"
 
 #include "blocks/CommandHistory.h"
 #include "devices/DeviceOptionsManager.h"
 #include "optionpages/MidiInstrumentCombo.h"
 #include "optionpages/OptionsPage.h"
-#include "optionpages/OptionsSelectorWnd.h"
 #include "options/OptionListeners.h"
+#include "optionsdialog/OptionsSelectorWnd.h"
 #include "support/TestProgram.h"
 
 #include <QCheckBox>

@@ -146,6 +146,8 @@ SYMBOLS = {
     # Overtone sliders
     "speaker": SPEAKER + path("M41 23a13 13 0 0 1 0 18M49 13a27 27 0 0 1 0 38"),
     "speaker-off": SPEAKER + cross(49, 32, 8),
+    "sliders": path("M14 8v48M32 8v48M50 8v48") + box(8, 34, 12, 9, 2, "solid blue edgeless")
+               + box(26, 16, 12, 9, 2, "solid blue edgeless") + box(44, 27, 12, 9, 2, "solid blue edgeless"),
     "pin": path("M21 8h22M25 8v18l-10 12h34L39 26V8", "") + path("M32 39v18"),
     "note": NOTE,
     "hertz": path("M8 12v40M30 12v40M8 32h22M39 29h17L39 52h17"),
@@ -190,7 +192,7 @@ STRIPS = {
     "hiresTransportVideo": ["to-start", "play", "stop", "record", "to-end", "camera"],
     "hiresTransportVowelChart": ["play", "stop", "record", "node-add", "node-delete-none", "node-delete",
                                  None, "rulers-delete", "matrix"],
-    "hiresSliders": ["speaker", "speaker-off", "pin", None, "note", "hertz", "sharp", "transparent",
+    "hiresSliders": ["speaker", "speaker-off", "pin", "sliders", "note", "hertz", "sharp", "transparent",
                      "note-lines", "snap"],
     "hiresScale": ["linear", "logarithmic", "keys-upright", "keys-across"],
     "hiresCalibration": [None, "brightness", "contrast"],

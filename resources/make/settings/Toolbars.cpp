@@ -10,6 +10,9 @@ namespace
 
 /// A line between two groups of tools.
 constexpr int kLine = -1;
+/// A little room between fields.
+constexpr int kGap = -2;
+constexpr double kGapWidth = 0.5; ///< icon sizes
 
 const std::initializer_list<int> kRows[] = {
     {ID_FILE_NEW,
@@ -36,9 +39,25 @@ const std::initializer_list<int> kRows[] = {
      ID_TOOLS_OPTIONS,
      kLine,
      ID_TOOLS_SELECTPROFILE},
-    {ID_TOOLBAR_ANALYZER_SPECTROGRAM, ID_TOOLBAR_ANALYZER_SPECTRUM, kLine, ID_TOOLBAR_SCALELINEAR, ID_TOOLBAR_SCALELOG,
-     IDC_NOTE_MIN, IDC_SCALE_MIN, IDC_SCALE_MAX, IDC_NOTE_MAX, kLine, IDC_NUMSLIDERS, ID_TOOLBAR_FIXSLIDERSONSCREEN,
-     ID_TOOLBAR_SNAPTOTEMPERED, ID_TOOLBAR_SHOW_NOTENAME, ID_TOOLBAR_SHOW_FREQUENCY, kLine, IDC_DYNRANGETOP,
+    {ID_TOOLBAR_ANALYZER_SPECTROGRAM,
+     ID_TOOLBAR_ANALYZER_SPECTRUM,
+     kLine,
+     ID_TOOLBAR_SCALELINEAR,
+     ID_TOOLBAR_SCALELOG,
+     kGap,
+     IDC_NOTE_MIN,
+     IDC_SCALE_MIN,
+     kGap,
+     IDC_SCALE_MAX,
+     IDC_NOTE_MAX,
+     kLine,
+     IDC_NUMSLIDERS,
+     ID_TOOLBAR_FIXSLIDERSONSCREEN,
+     ID_TOOLBAR_SNAPTOTEMPERED,
+     ID_TOOLBAR_SHOW_NOTENAME,
+     ID_TOOLBAR_SHOW_FREQUENCY,
+     kLine,
+     IDC_DYNRANGETOP,
      IDC_OUTPUTZOOM},
 };
 
@@ -54,6 +73,8 @@ void addToolbars(Element &root)
         for (const int tool : tools) {
             if (tool == kLine) {
                 setAttributeValue(row.appendChild("Separator"), "width", 0);
+            } else if (tool == kGap) {
+                setAttributeValue(row.appendChild("Separator"), "width", kGapWidth);
             } else {
                 Element &entry = row.appendChild("Tool");
                 setAttributeValue(entry, "id", commandName(tool));

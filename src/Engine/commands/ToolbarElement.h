@@ -17,6 +17,6 @@ public:
 
     bool separator = false;
     bool showIcon = true;
-    float width = 0; ///< of a separator, pixels
+    float width = 0; ///< of a separator: a gap of that many icon sizes at most, 0 for a line
     int commandId = kNoCommand;
 };

@@ -4,7 +4,7 @@
 #include "commands/CommandIds.h"
 #include "mainwindow/CommandBindings.h"
 #include "mainwindow/MainWindow.h"
-#include "optionpages/OptionsSheet.h"
+#include "optionsdialog/OptionsSheet.h"
 
 void Actions::bindOptions(CommandBindings &commands)
 {

@@ -1,11 +1,40 @@
 #include "actions/Actions.h"
 #include "commands/CommandIds.h"
 #include "core/AppEngine.h"
+#include "devices/DeviceOptionsManager.h"
+#include "devices/PortMixerInputVolumeControl.h"
 #include "document/DocumentCommands.h"
+#include "interfaces/FileSessionManager.h"
 #include "mainwindow/CommandBindings.h"
 #include "mainwindow/MainWindow.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
+
+#include <algorithm>
+
+namespace
+{
+constexpr int kVolumeStep = 5; ///< percent
+
+void changeInputVolume(MainWindow &window, int step)
+{
+    PortMixerInputVolumeControl &mixer = *window.engine().getInputVolumeControl();
+    mixer.setVolume(std::clamp(mixer.getVolume() + step, 0, 100));
+    FileSessionManager::notifyVolumeChanged(true);
+}
+
+bool hasInputMixer(MainWindow &window)
+{
+    const PortMixerInputVolumeControl *const mixer = window.engine().getInputVolumeControl();
+    return mixer && mixer->isOpen();
+}
+
+void changeOutputVolume(MainWindow &window, int step)
+{
+    const float volume = window.engine().getDeviceOptionsManager().playbackVolume;
+    window.engine().setPlaybackVolume(std::clamp(volume + static_cast<float>(step) / 100, 0.0f, 1.0f));
+}
+} // namespace
 
 void Actions::bindTransport(CommandBindings &commands)
 {
@@ -20,6 +49,13 @@ void Actions::bindTransport(CommandBindings &commands)
         },
         [](DocumentCommands &document) { return document.options().loopSelection; });
     commands.bind(ID_REPLAYLASTTAKE, [](DocumentCommands &document) { document.session().playLastRecording(); });
+
+    commands.bind(
+        ID_VOLUME_INCREASEINPUT, [](MainWindow &window) { changeInputVolume(window, kVolumeStep); }, hasInputMixer);
+    commands.bind(
+        ID_VOLUME_DECREASEINPUT, [](MainWindow &window) { changeInputVolume(window, -kVolumeStep); }, hasInputMixer);
+    commands.bind(ID_VOLUME_INCREASEOUTPUT, [](MainWindow &window) { changeOutputVolume(window, kVolumeStep); });
+    commands.bind(ID_VOLUME_DECREASEOUTPUT, [](MainWindow &window) { changeOutputVolume(window, -kVolumeStep); });
 
     commands.bind(ID_TOOLS_REWIND_TO_START, [](DocumentCommands &document) { document.engine().rewindToStart(false); });
     commands.bind(ID_TOOLS_FORWARD_TO_END, [](DocumentCommands &document) { document.engine().forwardToEnd(false); });

@@ -23,6 +23,12 @@ public:
     virtual void invalidateViewLayouts() = 0;
     /// Gives every action exactly the keys of its hotkey slot.
     virtual void updateProfileMenu() = 0;
+    /// Builds the toolbars anew from their current layout.
+    virtual void createToolBars() = 0;
+    /// After a change of whether context menus have titles.
+    virtual void rebuildContextMenus() = 0;
+    /// Fills the screen, without menus, tabs and toolbars, or leaves it, as the options say.
+    virtual void applyFullScreen() = 0;
     /// Types 1 to 15; false for any other. Only some clicks can delete a ruler.
     virtual bool popUpContextMenu(int type, const QPoint &globalPosition, bool withDelete) = 0;
     /// Draws without pause while sound runs.

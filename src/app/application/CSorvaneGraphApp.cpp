@@ -213,9 +213,15 @@ void CSorvaneGraphApp::storeSettingsInSchema(SettingsSchema &schema)
 
 void CSorvaneGraphApp::applySettingsSchema(const SettingsSchema &schema)
 {
+    const bool hasAll = schema.isIncluded(SettingsSchema::AllUserSettings);
+    const bool hasToolbars = hasAll || schema.isIncluded(SettingsSchema::Toolbars);
     m_settings->applySettingsSchema(schema);
-    // It may bring keys.
-    updateProfileMenu();
+    if (!m_mainWindow)
+        return;
+    m_mainWindow->updateProfileMenu();
+    if (hasToolbars)
+        m_mainWindow->createToolBars();
+    m_mainWindow->applyFullScreen();
 }
 
 void CSorvaneGraphApp::applyLanguage(bool force)

@@ -7,13 +7,13 @@
 #include "dialogs/LongCommand.h"
 #include "dialogs/Messages.h"
 #include "document/DocumentPause.h"
+#include "document/NewRecordingName.h"
 #include "document/OvertoneGraphView.h"
 #include "document/SoundFileDialog.h"
 #include "foundation/Files.h"
 #include "hostwindow/MdiChildWidget.h"
 #include "hostwindow/MdiParentWidget.h"
 #include "mainwindow/MainWindow.h"
-#include "mainwindow/NewRecordingName.h"
 #include "panes/MdiPaneManager.h"
 #include "session/FileSession.h"
 #include "session/FileSessionOperations.h"
@@ -92,8 +92,13 @@ OvertoneGraphView *DocumentWindows::create(bool newRecording, const QString &nam
     view->setTitle(title);
     if (!session)
         view->session()->setDisplayName(title);
-    if (newRecording)
-        view->session()->newFile();
+    if (newRecording) {
+        try {
+            view->session()->newFile();
+        } catch (const std::bad_alloc &) {
+            showMessage(QMessageBox::Critical, tr("Not enough Memory"), tr("Not enough memory"));
+        }
+    }
     refresh();
     return view;
 }

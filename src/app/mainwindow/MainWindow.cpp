@@ -18,6 +18,7 @@
 #include "interfaces/CursorInfo.h"
 #include "mainwindow/BindCommands.h"
 #include "mainwindow/DeviceEvents.h"
+#include "mainwindow/FullScreen.h"
 #include "mainwindow/SessionRestore.h"
 #include "mainwindow/VowelChartDock.h"
 #include "mainwindow/ZoomShortcuts.h"
@@ -53,6 +54,7 @@ MainWindow::MainWindow(QWidget *parent)
     , m_engine(*AppEngine::instance())
     , m_paneManager(m_engine.getMdiPaneManager())
     , m_documents(*this)
+    , m_toolbars(*this, [this](int commandId) { return action(commandId); })
 {
     setWindowTitle(kProductTitle);
     setAcceptDrops(true);
@@ -86,6 +88,7 @@ void MainWindow::init()
     m_zoomShortcuts = std::make_unique<ZoomActionProxy>(*this);
     m_vowelChart = std::make_unique<VowelChartDock>(*this);
     createMenus();
+    connect(&m_toolbars, &Toolbars::menuAboutToShow, this, &MainWindow::onMenuAboutToShow);
     updateStatusBar();
     retranslateUi();
     SessionRestore::restoreGeometry(*this);
@@ -105,6 +108,7 @@ void MainWindow::retranslateUi()
 {
     MainWindowBase::retranslateUi();
     action(ID_APP_ABOUT)->setText(tr("&About Tessaline Video"));
+    createToolBars();
 }
 
 void MainWindow::updateActions()
@@ -112,6 +116,7 @@ void MainWindow::updateActions()
     const FileSession *session = m_engine.hasActiveFileSession() ? m_engine.getActiveFileSession() : nullptr;
     m_noSelection = !session || session->getTimeRulerModel()->selection.isEmpty();
     m_commands.updateActions(*this);
+    m_toolbars.refresh();
 }
 
 void MainWindow::onMenuAboutToShow()
@@ -137,6 +142,12 @@ QLabel *MainWindow::addMenuLabel(QMenu *menu)
     menu->addAction(labelAction);
     menu->addSeparator();
     return label;
+}
+
+void MainWindow::rebuildContextMenus()
+{
+    createContextMenus();
+    retranslateUi();
 }
 
 bool MainWindow::popUpContextMenu(int type, const QPoint &globalPosition, bool withDelete)
@@ -218,8 +229,10 @@ void MainWindow::applyFullScreen()
     updateStatusBar();
     menuBar()->setVisible(!full);
     m_mdiParent->setTabBarsHidden(full);
-    // A maximized window is so again afterwards.
-    setWindowState(full ? windowState() | Qt::WindowFullScreen : windowState() & ~Qt::WindowFullScreen);
+    if (isFullScreen() == full)
+        return;
+    createToolBars();
+    setFullScreen(*this, full);
 }
 
 // Events
@@ -337,10 +350,6 @@ void MainWindow::resetFocus()
 }
 
 // The window as the engine sees it
-
-void MainWindow::inputVolumeHasChanged() {}
-
-void MainWindow::outputVolumeHasChanged() {}
 
 void MainWindow::startUpdateTimer()
 {

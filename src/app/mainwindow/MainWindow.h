@@ -13,6 +13,7 @@
 #include "mainwindow/MainWindowBase.h"
 #include "mainwindow/StatusReadout.h"
 #include "options/OptionListeners.h"
+#include "toolbars/Toolbars.h"
 
 #include <QBasicTimer>
 
@@ -28,8 +29,8 @@ namespace Options
 class SorvaneGraphOptions;
 } // namespace Options
 
-/// The program's window: menus, tabs with the open documents, status bar. What commands do is in src/app/actions, what
-/// happens to documents in DocumentWindows. The application creates the window, then calls init.
+/// The program's window: menus, toolbars, tabs with the open documents, status bar. What commands do is in
+/// src/app/actions, what happens to documents in DocumentWindows. The application creates the window, then calls init.
 ///
 /// GUI thread only; onMicrophoneAccess may come from any thread.
 class MainWindow final : public MainWindowBase,
@@ -69,8 +70,10 @@ public:
 
     // The window
     void invalidateViewLayouts() override;
-    /// Fills the screen, without menus and tabs, or leaves it, as the options say.
-    void applyFullScreen();
+    /// Fills the screen, without menus, toolbars and tabs, or leaves it, as the options say.
+    void applyFullScreen() override;
+    void createToolBars() override { m_toolbars.rebuild(); }
+    void rebuildContextMenus() override;
     /// Shows or hides the status bar, as the options say.
     void updateStatusBar();
     void setContinuousRedraw(bool on) override;
@@ -84,8 +87,8 @@ public:
     bool popUpContextMenu(int type, const QPoint &globalPosition, bool withDelete) override;
 
     // FileSessionManager::MainAppWindow
-    void inputVolumeHasChanged() override;
-    void outputVolumeHasChanged() override;
+    void inputVolumeHasChanged() override {}
+    void outputVolumeHasChanged() override {}
     void startUpdateTimer() override;
     void stopUpdateTimer() override;
     QObject *glWindow() override;
@@ -126,6 +129,7 @@ private:
     MdiPaneManager &m_paneManager;
     CommandBindings m_commands;
     DocumentWindows m_documents;
+    Toolbars m_toolbars;
     StatusReadout m_statusReadout;
     QPointer<MdiParentWidget> m_mdiParent;
     QPointer<MultiOpenGLMdiParentWindow> m_glWindow;

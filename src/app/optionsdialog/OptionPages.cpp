@@ -1,4 +1,4 @@
-#include "optionpages/OptionPages.h"
+#include "optionsdialog/OptionPages.h"
 
 #include "optionpages/AnalyzerInputOptionsDialog.h"
 #include "optionpages/NavigationOptionsDialog.h"

@@ -1,11 +1,11 @@
-#include "optionpages/OptionsSheet.h"
+#include "optionsdialog/OptionsSheet.h"
 
 #include "application/CSorvaneGraphApp.h"
 #include "core/AppEngine.h"
-#include "optionpages/OptionPages.h"
 #include "optionpages/OptionsPage.h"
-#include "optionpages/OptionsSelectorWnd.h"
 #include "options/SorvaneGraphOptions.h"
+#include "optionsdialog/OptionPages.h"
+#include "optionsdialog/OptionsSelectorWnd.h"
 #include "widgets/RoundHelpButton.h"
 
 #include <QCloseEvent>

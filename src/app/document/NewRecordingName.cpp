@@ -1,4 +1,4 @@
-#include "mainwindow/NewRecordingName.h"
+#include "document/NewRecordingName.h"
 
 #include <QDate>
 #include <QSettings>

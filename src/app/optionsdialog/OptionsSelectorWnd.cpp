@@ -1,4 +1,4 @@
-#include "optionpages/OptionsSelectorWnd.h"
+#include "optionsdialog/OptionsSelectorWnd.h"
 
 #include "system/CDPI.h"
 
