@@ -18,6 +18,8 @@ public:
     virtual void invalidateViewLayouts() = 0;
     /// Gives every action exactly the keys of its hotkey slot.
     virtual void updateProfileMenu() = 0;
+    /// After the option of their titles has changed.
+    virtual void rebuildContextMenus() = 0;
     /// Types 1 to 15; false for any other. Only some clicks can delete a ruler.
     virtual bool popUpContextMenu(int type, const QPoint &globalPosition, bool withDelete) = 0;
     /// Draws without pause while sound runs.

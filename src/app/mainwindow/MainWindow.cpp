@@ -110,6 +110,12 @@ void MainWindow::updateActions()
     m_commands.updateActions(*this);
 }
 
+void MainWindow::rebuildContextMenus()
+{
+    createContextMenus();
+    retranslateUi();
+}
+
 void MainWindow::onMenuAboutToShow()
 {
     CursorManager::setCursor(0);

@@ -76,6 +76,7 @@ public:
     // Commands
     void updateProfileMenu() override { applyHotkeys(*this); }
     void updateActions() override;
+    void rebuildContextMenus() override;
     bool popUpContextMenu(int type, const QPoint &globalPosition, bool withDelete) override;
 
     // FileSessionManager::MainAppWindow
