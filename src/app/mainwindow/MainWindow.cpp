@@ -119,6 +119,12 @@ void MainWindow::updateActions()
     m_toolbars.refresh();
 }
 
+void MainWindow::rebuildContextMenus()
+{
+    createContextMenus();
+    retranslateUi();
+}
+
 void MainWindow::onMenuAboutToShow()
 {
     CursorManager::setCursor(0);
@@ -142,12 +148,6 @@ QLabel *MainWindow::addMenuLabel(QMenu *menu)
     menu->addAction(labelAction);
     menu->addSeparator();
     return label;
-}
-
-void MainWindow::rebuildContextMenus()
-{
-    createContextMenus();
-    retranslateUi();
 }
 
 bool MainWindow::popUpContextMenu(int type, const QPoint &globalPosition, bool withDelete)

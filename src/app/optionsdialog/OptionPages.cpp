@@ -1,5 +1,9 @@
 #include "optionsdialog/OptionPages.h"
 
+#include "customization/CustomizeAmbitusViewDialog.h"
+#include "customization/CustomizeFontsAndColorsDialog.h"
+#include "customization/CustomizeHotkeysDialog.h"
+#include "customization/CustomizeOtherDialog.h"
 #include "optionpages/AnalyzerInputOptionsDialog.h"
 #include "optionpages/NavigationOptionsDialog.h"
 #include "optionpages/PlaybackSettingsDialog.h"
@@ -20,7 +24,11 @@ const std::vector<OptionsPageRow> &optionsPageRows()
         {1, "record_opt", "main_recording_settings", create<RecordingSettingsParent>},
         {2, "playback_opt", "main_playback_settings", create<PlaybackSettingsDialog>},
         {3, "analyzer_opt", "main_analyzer_settings", create<AnalyzerInputOptionsDialog>},
+        {10, "ambitus", "main_ambitus", create<CustomizeAmbitusViewDialog>},
         {13, "navigation", "main_navigation", create<NavigationOptionsDialog>},
+        {8, "keyboard", "main_keyboard_shortcuts", create<CustomizeHotkeysDialog>},
+        {9, "fonts", "main_fonts_and_colors", create<CustomizeFontsAndColorsDialog>},
+        {11, "advanced_settings", "main_advanced_settings", create<CustomizeOtherDialog>},
     };
     return rows;
 }

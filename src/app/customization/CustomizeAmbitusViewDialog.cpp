@@ -1,0 +1,165 @@
+#include "customization/CustomizeAmbitusViewDialog.h"
+
+#include "colours/CustomUIListener.h"
+#include "core/AppEngine.h"
+#include "customization/CustomizeAmbitusDataCtrl.h"
+
+#include <QGroupBox>
+#include <QLabel>
+
+using Options::AmbitusData;
+
+CustomizeAmbitusViewDialog::CustomizeAmbitusViewDialog(QWidget *parent)
+    : AmbitusDataPage(parent, ambitusDataSchemas(), "AmbitusData")
+    , m_propertyControl(new CustomizeAmbitusDataCtrl(this))
+    , m_hideCategoryLabel(new QLabel(this))
+    , m_isVisibleCheckBox(new QCheckBox(this))
+    , m_groupBox(new QGroupBox(this))
+{
+    m_categoryHeadingsSelectable = true;
+    m_hideCategoryLabel->setObjectName("m_hideCategoryLabel");
+    m_hideCategoryLabel->setWordWrap(true);
+    m_hideCategoryLabel->setAlignment(Qt::AlignTop | Qt::AlignLeft);
+    m_isVisibleCheckBox->setObjectName("isVisibleCheckBox");
+    m_panel->addWidget(m_isVisibleCheckBox);
+    connect(m_isVisibleCheckBox, &QCheckBox::clicked, this, &CustomizeAmbitusViewDialog::showInList);
+
+    auto *buttons = new QVBoxLayout(m_groupBox);
+    const auto addButton = [&](const char *name, auto onClicked) {
+        auto *button = new QPushButton(m_groupBox);
+        button->setObjectName(name);
+        buttons->addWidget(button);
+        connect(button, &QPushButton::clicked, this, onClicked);
+        return button;
+    };
+    m_addButton = addButton("addButton", [this] { addRange(); });
+    m_removeButton = addButton("removeButton", [this] { removeRange(); });
+    m_moveUpButton = addButton("moveUpButton", [this] { moveRange(-1); });
+    m_moveDownButton = addButton("moveDownButton", [this] { moveRange(1); });
+    m_panel->addSeparator();
+    m_panel->addWidget(m_groupBox);
+
+    setUp(m_propertyControl, m_hideCategoryLabel);
+    connect(m_propertyControl, &PropertyTree::selected, this, &CustomizeAmbitusViewDialog::updateButtons);
+    retranslateUi();
+}
+
+void CustomizeAmbitusViewDialog::retranslateUi()
+{
+    setWindowTitle(tr("Fundamental Ranges"));
+    setHeading(tr("Fundamental Ranges"));
+    m_hideCategoryLabel->setText(tr("Uncheck 'Show in list' to hide this category and all of its contents from the "
+                                    "drop-down list on the Staff view."));
+    m_isVisibleCheckBox->setText(tr("Show in list"));
+    m_groupBox->setTitle(tr("Range"));
+    m_addButton->setText(tr("Add"));
+    m_removeButton->setText(tr("Remove"));
+    m_moveUpButton->setText(tr("Move up"));
+    m_moveDownButton->setText(tr("Move down"));
+    showSchemas();
+}
+
+bool CustomizeAmbitusViewDialog::isCategoryChosen() const
+{
+    return m_combo->currentData(FontStyleComboBox::CategoryRole).toBool();
+}
+
+std::string CustomizeAmbitusViewDialog::chosenName() const
+{
+    return (isCategoryChosen() ? m_combo->currentText() : m_combo->currentData(FontStyleComboBox::NameRole).toString())
+        .toStdString();
+}
+
+void CustomizeAmbitusViewDialog::onSchemeChosen()
+{
+    if (isCategoryChosen()) {
+        showCategory(true);
+        return;
+    }
+    AmbitusDataPage::onSchemeChosen();
+    showCategory(false);
+}
+
+void CustomizeAmbitusViewDialog::showCategory(bool isCategory)
+{
+    m_propertyControl->setVisible(!isCategory);
+    m_hideCategoryLabel->setVisible(isCategory);
+    if (isCategory)
+        updateSchemeControls(false, false, false, false);
+    m_isVisibleCheckBox->setChecked(!schemas().isHidden(chosenName()));
+    updateButtons();
+}
+
+void CustomizeAmbitusViewDialog::applySchema(const AmbitusData &schema)
+{
+    m_propertyControl->build(schema, QString::fromStdString(schemas().displayName(schemas().currentName())));
+    showCategory(isCategoryChosen());
+}
+
+void CustomizeAmbitusViewDialog::onEdited(int id)
+{
+    AmbitusData schema = *schemas().current();
+    const bool changesOthers = m_propertyControl->store(id, schema);
+    if (storeEditedScheme(schema)) {
+        m_propertyControl->setSchemaName(m_combo->currentText().trimmed());
+        showCategory(false);
+    }
+    if (changesOthers)
+        showSchemaLater();
+}
+
+void CustomizeAmbitusViewDialog::showInList(bool visible)
+{
+    m_manager.setVisible(chosenName(), visible);
+    SetModified();
+}
+
+void CustomizeAmbitusViewDialog::updateButtons()
+{
+    const int range = m_propertyControl->selectedRange();
+    const int count = schemas().current() ? int(schemas().current()->ranges.size()) : 0;
+    const bool canChange = !isCategoryChosen() && range >= 0;
+    m_addButton->setEnabled(!isCategoryChosen());
+    m_removeButton->setEnabled(canChange && count > 1);
+    m_moveUpButton->setEnabled(canChange && range > 0);
+    m_moveDownButton->setEnabled(canChange && range < count - 1);
+}
+
+void CustomizeAmbitusViewDialog::storeRanges(const AmbitusData &schema)
+{
+    storeEditedScheme(schema);
+    showSchema();
+}
+
+void CustomizeAmbitusViewDialog::addRange()
+{
+    AmbitusData schema = *schemas().current();
+    schema.ranges.emplace_back();
+    storeRanges(schema);
+    m_propertyControl->selectNameOf(int(schema.ranges.size()) - 1);
+}
+
+void CustomizeAmbitusViewDialog::removeRange()
+{
+    AmbitusData schema = *schemas().current();
+    const int range = m_propertyControl->selectedRange();
+    schema.ranges.erase(schema.ranges.begin() + range);
+    storeRanges(schema);
+    m_propertyControl->selectRange(std::min(range, int(schema.ranges.size()) - 1));
+}
+
+void CustomizeAmbitusViewDialog::moveRange(int offset)
+{
+    AmbitusData schema = *schemas().current();
+    const int range = m_propertyControl->selectedRange();
+    std::swap(schema.ranges[std::size_t(range)], schema.ranges[std::size_t(range + offset)]);
+    storeRanges(schema);
+    m_propertyControl->selectRange(range + offset);
+}
+
+void CustomizeAmbitusViewDialog::commit(const AmbitusData &schema)
+{
+    currentAmbitusData = schema;
+    CustomUIListener::notifyAll();
+    AppEngine::instance()->requestUpdate(AppEngine::LayOutAgain);
+}

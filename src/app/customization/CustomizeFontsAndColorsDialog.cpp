@@ -1,0 +1,52 @@
+#include "customization/CustomizeFontsAndColorsDialog.h"
+
+#include "colours/CustomUIListener.h"
+#include "core/AppEngine.h"
+#include "customization/CustomizeFontsAndColorsCtrl.h"
+#include "options/SorvaneGraphOptions.h"
+
+CustomizeFontsAndColorsDialog::CustomizeFontsAndColorsDialog(QWidget *parent)
+    : FontAndColorSchemaPage(parent, fontAndColorSchemas(), "FontsAndColors")
+    , m_propertyControl(new CustomizeFontsAndColorsCtrl(this))
+{
+    setUp(m_propertyControl);
+    retranslateUi();
+}
+
+void CustomizeFontsAndColorsDialog::retranslateUi()
+{
+    setWindowTitle(tr("Fonts and Colors"));
+    setHeading(tr("Fonts and Colors"));
+    showSchemas();
+}
+
+void CustomizeFontsAndColorsDialog::applySchema(const FontAndColorSchema &schema)
+{
+    m_propertyControl->build(schema);
+}
+
+void CustomizeFontsAndColorsDialog::onEdited(int id)
+{
+    FontAndColorSchema schema = *schemas().current();
+    m_propertyControl->store(id, schema);
+    storeEditedScheme(schema);
+}
+
+void CustomizeFontsAndColorsDialog::setColor(int entry, quint32 packed)
+{
+    if (!schemas().current())
+        return;
+    FontAndColorSchema schema = *schemas().current();
+    schema.colors.setColor(entry, packed);
+    storeEditedScheme(schema);
+    applySchema(schema);
+}
+
+void CustomizeFontsAndColorsDialog::commit(const FontAndColorSchema &schema)
+{
+    AppEngine &engine = *AppEngine::instance();
+    ColorTable::applyToCurrent(schema.colors, engine.getOptions().spectrumColorMap.linkedColors);
+    FontTable::current() = schema.fonts;
+    CustomUIListener::notifyAll();
+    engine.requestUpdate(AppEngine::LayOutAgain);
+}

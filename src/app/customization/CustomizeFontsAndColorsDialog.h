@@ -1,0 +1,29 @@
+#pragma once
+
+#include "colours/FontAndColorSchema.h"
+#include "customization/SchemaTreePage.h"
+
+class CustomizeFontsAndColorsCtrl;
+
+using FontAndColorSchemaPage = SchemaTreePage<FontAndColorSchema>;
+
+/// The options page of the interface's fonts and colours.
+class CustomizeFontsAndColorsDialog : public FontAndColorSchemaPage
+{
+    Q_OBJECT
+
+public:
+    explicit CustomizeFontsAndColorsDialog(QWidget *parent);
+
+    /// For colours that are chosen on other pages: changes an entry of the schema that is edited here.
+    void setColor(int entry, quint32 packed);
+
+protected:
+    void retranslateUi() override;
+    void applySchema(const FontAndColorSchema &schema) override;
+    void onEdited(int id) override;
+    void commit(const FontAndColorSchema &schema) override;
+
+private:
+    CustomizeFontsAndColorsCtrl *m_propertyControl;
+};

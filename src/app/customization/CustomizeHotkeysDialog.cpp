@@ -1,0 +1,67 @@
+#include "customization/CustomizeHotkeysDialog.h"
+
+#include "core/AppEngine.h"
+#include "customization/CustomizeHotkeysCtrl.h"
+#include "interfaces/MainApp.h"
+
+CustomizeHotkeysDialog::CustomizeHotkeysDialog(QWidget *parent)
+    : HotkeySchemaPage(parent, hotkeySchemas(), "Hotkeys")
+    , m_propertyControl(new CustomizeHotkeysCtrl(this))
+    , m_addKeyButton(new QPushButton(this))
+    , m_clearKeyButton(new QPushButton(this))
+{
+    m_addKeyButton->setObjectName("addKeyButton");
+    m_clearKeyButton->setObjectName("clearKeyButton");
+    m_panel->addSeparator();
+    m_panel->addWidget(m_addKeyButton);
+    m_panel->addWidget(m_clearKeyButton);
+    setUp(m_propertyControl);
+    connect(m_addKeyButton, &QPushButton::clicked, this,
+            [this] { m_propertyControl->addKeyToSelected(*schemas().current()); });
+    connect(m_clearKeyButton, &QPushButton::clicked, this, &CustomizeHotkeysDialog::clearKey);
+    connect(m_propertyControl, &PropertyTree::selected, this, &CustomizeHotkeysDialog::updateButtons);
+    retranslateUi();
+    updateButtons();
+}
+
+void CustomizeHotkeysDialog::retranslateUi()
+{
+    setWindowTitle(tr("Keyboard Shortcuts"));
+    setHeading(tr("Keyboard Shortcuts"));
+    m_addKeyButton->setText(tr("Add Key"));
+    m_clearKeyButton->setText(tr("Clear Key"));
+    showSchemas();
+}
+
+void CustomizeHotkeysDialog::updateButtons()
+{
+    const bool onKey = m_propertyControl->value(m_propertyControl->currentId()).isValid();
+    m_addKeyButton->setEnabled(onKey);
+    m_clearKeyButton->setEnabled(onKey);
+}
+
+void CustomizeHotkeysDialog::applySchema(const HotkeySchema &schema)
+{
+    m_propertyControl->build(schema);
+}
+
+void CustomizeHotkeysDialog::onEdited(int id)
+{
+    HotkeySchema schema = *schemas().current();
+    if (m_propertyControl->store(id, schema))
+        storeEditedScheme(schema);
+}
+
+void CustomizeHotkeysDialog::clearKey()
+{
+    HotkeySchema schema = *schemas().current();
+    if (m_propertyControl->clearSelectedKey(schema))
+        storeEditedScheme(schema);
+}
+
+void CustomizeHotkeysDialog::commit(const HotkeySchema &schema)
+{
+    HotkeyTable::current() = schema.table;
+    if (MainApp *const application = AppEngine::instance()->getMainApp())
+        application->updateProfileMenu();
+}

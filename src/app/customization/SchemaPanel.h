@@ -1,0 +1,32 @@
+#pragma once
+
+#include <QWidget>
+
+class FontStyleComboBox;
+class QCheckBox;
+class QLabel;
+class QPushButton;
+class QVBoxLayout;
+
+/// Beside the tree of an options page: chooses the schema to edit, and stores, deletes and protects it.
+class SchemaPanel : public QWidget
+{
+    Q_OBJECT
+
+public:
+    explicit SchemaPanel(QWidget *parent);
+
+    void retranslateUi();
+    /// Below what was added before.
+    void addWidget(QWidget *widget);
+    void addSeparator();
+
+    FontStyleComboBox *schemeListCombo;
+    QPushButton *renameCopyButton;
+    QPushButton *deleteButton;
+    QCheckBox *isReadOnlyCheckBox;
+
+private:
+    QVBoxLayout *m_layout;
+    QLabel *m_label;
+};
