@@ -8,6 +8,7 @@
 #include "document/FileProgressDialog.h"
 #include "document/SorvaneGraphViewStates.h"
 #include "document/SoundFileDialog.h"
+#include "filemanager/RecordingDestination.h"
 #include "foundation/Rounding.h"
 #include "framework/GLContextScope.h"
 #include "framework/RangedViewBase.h"
@@ -127,7 +128,7 @@ void OvertoneGraphView::setModified()
 
 bool OvertoneGraphView::hasUnsavedChanges() const
 {
-    return !m_session->isClean();
+    return !m_session->isClean() || m_session->isFileGone();
 }
 
 bool OvertoneGraphView::queryClose()
@@ -145,8 +146,10 @@ bool OvertoneGraphView::saveDocument(bool saveAs, bool askFirst)
     if (askFirst) {
         // The user sees what is asked about.
         m_session->getAppEngine()->activateFileSession(m_session->getId());
-        QMessageBox box(QMessageBox::Question, tr("Save Changes?"),
-                        tr("Do you want to save the changes to \"%1\"?").arg(m_session->getDisplayName()),
+        const QString question = m_session->isFileGone()
+                                     ? tr("The file \"%1\" has been removed. Do you want to save its sound again?")
+                                     : tr("Do you want to save the changes to \"%1\"?");
+        QMessageBox box(QMessageBox::Question, tr("Save Changes?"), question.arg(m_session->getDisplayName()),
                         QMessageBox::Save | QMessageBox::Discard | QMessageBox::Cancel, mainWindow());
         box.setTextFormat(Qt::PlainText);
         box.setDefaultButton(QMessageBox::Save);
@@ -170,6 +173,7 @@ bool OvertoneGraphView::saveDocument(bool saveAs, bool askFirst)
             QMessageBox box(QMessageBox::Warning, tr("Save Error"), tr("Could not save the file: %1").arg(path),
                             QMessageBox::Ok, mainWindow());
             box.setTextFormat(Qt::PlainText);
+            box.setInformativeText(m_session->getFileManager()->getSaveError());
             box.exec();
         }
         return false;

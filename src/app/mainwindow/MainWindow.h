@@ -189,6 +189,7 @@ private:
     void openFilesOfCommandLine(const QStringList &files);
     void reopenSessionFiles();
     void recoverRecordings();
+    bool shallRecover(const QString &path);
     void reportOpenError(const QString &path);
     void restoreWindowGeometry();
     void saveWindowState();

@@ -3,7 +3,10 @@
 #include "application/CSorvaneGraphApp.h"
 #include "application/CommandLine.h"
 #include "core/AppEngine.h"
+#include "devices/DeviceOptionsManager.h"
 #include "document/OvertoneGraphView.h"
+#include "filemanager/TemporarySound.h"
+#include "foundation/Files.h"
 #include "foundation/Logger.h"
 #include "foundation/Rounding.h"
 #include "framework/CursorManager.h"
@@ -17,10 +20,12 @@
 #include "session/FileSessionOperations.h"
 #include "spectrogram/AnalyzerDisplayMode.h"
 
+#include <QAbstractButton>
 #include <QDateTime>
 #include <QDir>
 #include <QFileInfo>
 #include <QGuiApplication>
+#include <QMessageBox>
 #include <QScreen>
 #include <QSettings>
 #include <QWindow>
@@ -30,6 +35,11 @@ namespace
 constexpr int kBuildNumber = 5435;
 constexpr char kSessionFiles[] = "mainwindow/sessionFiles";
 constexpr char kActiveSessionFile[] = "mainwindow/activeSessionFile";
+
+QString timeOfRecording(const QString &path)
+{
+    return QFileInfo(path).lastModified().toString("yyyy-MM-dd HH-mm");
+}
 } // namespace
 
 void MainWindow::runStartup()
@@ -47,7 +57,11 @@ void MainWindow::runStartup()
         reopenSessionFiles();
     else
         openFilesOfCommandLine(files);
+    // The file that was asked for stays in front.
+    const FileSession *requested = files.isEmpty() ? nullptr : m_engine.getActiveFileSession();
+    const int requestedId = requested ? requested->getId() : -1;
     recoverRecordings();
+    m_engine.activateFileSession(requestedId);
     if (!m_engine.hasActiveFileSession())
         OnFileNew();
     if (options().windowLayout.fullScreen)
@@ -133,19 +147,38 @@ void MainWindow::reopenSessionFiles()
 void MainWindow::recoverRecordings()
 {
     for (const QString &path : UnsavedRecordings::list()) {
-        // One that brings the program down is not tried again.
-        UnsavedRecordings::forget(path);
-        const QString time = QFileInfo(path).lastModified().toString("yyyy-MM-dd HH-mm");
-        OvertoneGraphView *view = createDocumentView(false, tr("Recovered recording %1").arg(time), nullptr);
-        if (view->session()->recoverRecording(path, nullptr)) {
+        if (TemporarySound::isInUse(path) || !shallRecover(path))
+            continue;
+        UnsavedRecordings::beginRecovery(path);
+        OvertoneGraphView *view =
+            createDocumentView(false, tr("Recovered recording %1").arg(timeOfRecording(path)), nullptr);
+        if (view->session()->recoverRecording(path, nullptr))
             logMessage("Recovered the recording " + path);
-        } else {
-            // It is empty, or another copy of the program is at work on it.
-            closeDocumentView(view);
-        }
-        UnsavedRecordings::remember(path);
+        else
+            closeDocumentView(view); // it is empty
+        UnsavedRecordings::endRecovery(path);
     }
     m_paneManager.invalidateLayout();
+    TemporarySound::removeAbandoned(
+        QString::fromStdString(m_engine.getDeviceOptionsManager().getRecordingTempFolder()));
+}
+
+/// One that may have brought the program down is not opened again without a question.
+bool MainWindow::shallRecover(const QString &path)
+{
+    if (!UnsavedRecordings::wasRecoveryInterrupted(path))
+        return true;
+    QMessageBox box(QMessageBox::Question, tr("Recovered recording %1").arg(timeOfRecording(path)),
+                    tr("The program ended while it was opening a recording that has not been saved. Open it again?"),
+                    QMessageBox::Open | QMessageBox::Discard | QMessageBox::Cancel, this);
+    box.setTextFormat(Qt::PlainText);
+    box.setInformativeText(path);
+    box.setDefaultButton(QMessageBox::Open);
+    box.button(QMessageBox::Cancel)->setText(tr("Ask Later"));
+    const int answer = box.exec();
+    if (answer == QMessageBox::Discard)
+        removeFile(path);
+    return answer == QMessageBox::Open;
 }
 
 void MainWindow::restoreWindowGeometry()
