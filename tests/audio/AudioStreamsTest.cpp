@@ -33,6 +33,8 @@ private slots:
     void initTestCase();
     void comesBackFrameForFrame_data();
     void comesBackFrameForFrame();
+    void beginsWithRecordedSound_data();
+    void beginsWithRecordedSound();
     void recordsFromTheDesktopUnlessTold();
     void startsAndStopsInAnyOrder();
     void playsAgainWhileTheEndFadesAway();
@@ -111,6 +113,50 @@ void AudioStreamsTest::comesBackFrameForFrame()
     const int matching = KnownSignal::matchingFrames(samples, channels, kFrames, firstFrame);
     QCOMPARE(firstFrame, 0);
     QCOMPARE(matching, kFrames);
+}
+
+void AudioStreamsTest::beginsWithRecordedSound_data()
+{
+    QTest::addColumn<int>("api");
+    QTest::addColumn<QString>("input");
+    QTest::newRow("PortAudio") << kPortAudio << "default";
+    QTest::newRow("RtAudio ALSA") << kRtAudio << "ALSA: default";
+    QTest::newRow("RtAudio Pulse") << kRtAudio << "Pulse: Monitor of Null Output";
+}
+
+/// Silence before a voice that already sings would click.
+void AudioStreamsTest::beginsWithRecordedSound()
+{
+    QFETCH(int, api);
+    QFETCH(QString, input);
+    DeviceOptionsManager options;
+    QVERIFY(chooseDevices(options, api, input, "default", false));
+    KnownSignal::Source source(1, 48000, 1 << 24);
+    QMutex lock;
+    PortAudioPlayer player(options, &lock, 0, 0);
+    player.setSource(&source);
+    player.start();
+    const std::unique_ptr<RecorderBase> recorder = makeRecorder(options);
+    std::vector<float> samples;
+    const auto firstSound = [&samples] {
+        return std::find_if(samples.begin(), samples.end(), [](float value) { return value != 0.0f; }) -
+               samples.begin();
+    };
+    // The first take waits for the player.
+    for (int take = 0; take < 2; ++take) {
+        KnownSignal::Client client(recordingFormat(48000, BitDepth::Int16, ChannelFormat::Mono));
+        recorder->setClient(&client);
+        samples.clear();
+        QVERIFY(recorder->startRecording());
+        QTRY_VERIFY([&] {
+            const std::vector<float> more = client.takeSamples();
+            samples.insert(samples.end(), more.begin(), more.end());
+            return firstSound() < static_cast<std::ptrdiff_t>(samples.size());
+        }());
+        recorder->stop(false);
+    }
+    player.stop(true);
+    QCOMPARE(firstSound(), std::ptrdiff_t(0));
 }
 
 /// Nothing may be connected to JACK: a first recording would be silent.

@@ -222,11 +222,10 @@ private:
     }
     void apply(const Edit &edit, bool removes)
     {
-        BlockList &saved = model.savedList(edit.id);
         if (removes) {
-            model.mainList.removeRange(edit.range, &saved);
+            model.takeOut(edit.range, edit.id);
         } else {
-            model.mainList.insertList(saved, edit.range);
+            model.mainList.insertList(model.savedList(edit.id), edit.range);
         }
     }
     void drop(std::size_t index)
@@ -286,7 +285,7 @@ private slots:
             for (const auto &file : editor.files.files) {
                 stored += file.first == editor.files.marked ? 0 : file.second.size();
             }
-            QVERIFY(stored <= editor.frames.size());
+            QVERIFY2(stored <= editor.frames.size(), qPrintable(QStringLiteral("seed %1").arg(seed)));
         }
     }
 

@@ -107,7 +107,7 @@ void DeviceOptionsTest::roundTrip()
     options.playbackVolume = 0.25f;
     options.tonePlayerInstrument = -1;
     options.waveGeneratorSamplingRate2 = 48000;
-    options.setRecordingTempFolder("/var/tmp");
+    options.setRecordingTempFolder("/srv/takes");
     std::string text;
     options.saveToString(text);
     DeviceOptionsManager read;
@@ -118,10 +118,10 @@ void DeviceOptionsTest::roundTrip()
     QCOMPARE(read.playbackVolume, 0.25f);
     QCOMPARE(read.tonePlayerInstrument, -1);
     QCOMPARE(read.waveGeneratorSamplingRate2, 48000);
-    QCOMPARE(read.recordingTempFolder, std::string("/var/tmp/"));
+    QCOMPARE(read.recordingTempFolder, std::string("/srv/takes/"));
 
     // The system's own folder is no choice of the user and may differ at the next start.
-    options.setRecordingTempFolder(removeTrailingSeparator(tempFolderPath()).c_str());
+    options.setRecordingTempFolder(removeTrailingSeparator(lastingTempFolderPath()).c_str());
     options.saveToString(text);
     QVERIFY(text.find("recordingTempFolder") == std::string::npos);
 }

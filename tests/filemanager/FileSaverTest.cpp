@@ -229,6 +229,8 @@ private slots:
             const FileSizeLimit limit(rlim_t(before.size()) * rlim_t(percent) / 100);
             QVERIFY(!document.files.saveFile({}, nullptr, &profile));
             QVERIFY2(isUntouched(), qPrintable(QString::number(percent)));
+            QVERIFY2(document.files.getSaveError().contains(qt_error_string(EFBIG)),
+                     qPrintable(document.files.getSaveError()));
         }
         QVERIFY(document.files.saveFile({}, nullptr, &profile));
         QVERIFY(readFile(path) != before);
@@ -247,6 +249,7 @@ private slots:
         for (const char *name : {"b.wav", "b.flac", "b.mp3"}) {
             QVERIFY(!document.files.saveFile(document.path(name)));
             QVERIFY(!QFile::exists(document.path(name)));
+            QCOMPARE(document.files.getSaveError(), QString("Not all of the document's sound can be read."));
         }
     }
 
@@ -266,6 +269,7 @@ private slots:
         QFile(document.path("file")).open(QIODevice::WriteOnly);
         const int files = entries(document.folder.path());
         QVERIFY(!document.files.saveFile(document.path(name)));
+        QVERIFY(!document.files.getSaveError().isEmpty());
         QCOMPARE(entries(document.folder.path()), files);
         QCOMPARE(document.files.getFilePath(), QString());
         QCOMPARE(document.samples().size(), std::size_t(3));

@@ -2,6 +2,7 @@
 
 #include "audio/FadeRampBuffer.h"
 #include "audio/ReadAheadSource.h"
+#include "recording/DeliveryClock.h"
 #include "recording/RecordingRing.h"
 
 #include <QElapsedTimer>
@@ -65,6 +66,8 @@ class RingsTest : public QObject
 private slots:
     void recordingRingKeepsOrderAcrossThreads();
     void recordingRingDropsWholeBlocks();
+    void noticesSoundThatNeverCame_data();
+    void noticesSoundThatNeverCame();
     void playbackSurvivesASlowDisk();
     void jumpsFindTheirSound();
     void refreshReplacesTheSoundWithoutAGap();
@@ -109,6 +112,38 @@ void RingsTest::recordingRingDropsWholeBlocks()
     QCOMPARE(QByteArray(bytes.data(), 10), QByteArray("12345678yz"));
     QCOMPARE(ring.takeDroppedBytes(), std::size_t(3));
     QCOMPARE(ring.takeDroppedBytes(), std::size_t(0));
+}
+
+void RingsTest::noticesSoundThatNeverCame_data()
+{
+    QTest::addColumn<double>("pauseSeconds"); // in the middle of an hour
+    QTest::addColumn<double>("caughtUpSeconds");
+    QTest::addColumn<double>("deviceRate");
+    QTest::addColumn<double>("missingSeconds");
+    QTest::newRow("steady") << 0.0 << 0.0 << 48000.0 << 0.0;
+    QTest::newRow("slow clock") << 0.0 << 0.0 << 47990.0 << 0.0;
+    QTest::newRow("late, but whole") << 20.0 << 20.0 << 48000.0 << 0.0;
+    QTest::newRow("the server's buffer ran over") << 75.0 << 48.0 << 48000.0 << 27.0;
+}
+
+void RingsTest::noticesSoundThatNeverCame()
+{
+    QFETCH(double, pauseSeconds);
+    QFETCH(double, caughtUpSeconds);
+    QFETCH(double, deviceRate);
+    constexpr int kFrameBytes = 4;
+    DeliveryClock clock;
+    double time = 1000;
+    for (int second = 0; second < 3600; ++second) {
+        clock.countBlock(static_cast<std::size_t>(deviceRate) * kFrameBytes, static_cast<std::int64_t>(time * 1e9));
+        time += 1;
+        if (second == 1800) {
+            clock.countBlock(static_cast<std::size_t>(caughtUpSeconds * deviceRate) * kFrameBytes,
+                             static_cast<std::int64_t>((time + pauseSeconds) * 1e9));
+            time += pauseSeconds;
+        }
+    }
+    QTEST(std::round(clock.missingSeconds(48000.0 * kFrameBytes)), "missingSeconds");
 }
 
 void RingsTest::playbackSurvivesASlowDisk()

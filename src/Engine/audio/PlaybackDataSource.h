@@ -10,7 +10,8 @@ class PlaybackDataSource : public WaveViewModelDataSource
 {
 public:
     /// Fills the buffer from the position on (in frames), moves the position and answers whether more follows.
-    /// Audio output thread; no edit runs meanwhile.
+    /// The sound of a document is read by the thread of ReadAheadSource, while edits go on: it takes locks and waits
+    /// for files. The audio callback reads ReadAheadSource alone, which does neither.
     virtual bool readPlaybackFrames(float *buffer, int sampleCount, int &position) = 0;
     /// Multiplies frames in the playback format by the ramp's gains from a ramp frame on. Audio output thread.
     virtual void applyFadeRamp(float *output, int frameCount, int rampFrame, const FadeRampBuffer &ramp) = 0;

@@ -61,6 +61,17 @@ int BlockListModel::registerCommand(const Command *command, int rangeEnd)
     return id;
 }
 
+void BlockListModel::takeOut(const FrameRange &range, int commandId)
+{
+    BlockList &saved = savedList(commandId);
+    std::vector<int> files;
+    saved.fileNumbers(files);
+    mainList.removeRange(range, &saved);
+    for (int file : files) {
+        releaseFile(file);
+    }
+}
+
 void BlockListModel::unregisterCommand(int commandId, int ownedFile)
 {
     const auto saved = m_savedLists.find(commandId);

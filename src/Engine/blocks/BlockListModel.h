@@ -38,6 +38,9 @@ public:
     /// Gives a data command its identifier and its saved list, which stays at its address.
     int registerCommand(const Command *command, int rangeEnd);
     BlockList &savedList(int commandId) { return m_savedLists.at(commandId); }
+    /// Moves a range of the document into the command's saved list. What only the list before referred to is given
+    /// back: after a save, undo data may lie in other files than the same frames of the document.
+    void takeOut(const FrameRange &range, int commandId);
     /// Forgets the saved list and gives back the file space that only it referred to.
     /// ownedFile: the file that the command made, or -1.
     void unregisterCommand(int commandId, int ownedFile);

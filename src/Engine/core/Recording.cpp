@@ -36,10 +36,15 @@ constexpr int kColumnsAhead = 5;
 /// Whether the views have something to do, as FreqViewModelInput::viewUpdateMode.
 enum ViewUpdateMode { kHeadOnly = 0, kNormal = 1, kNewSound = 3 };
 
-double secondsSince(std::int64_t steadyNs)
+std::int64_t steadyNowNs()
 {
     const auto now = std::chrono::steady_clock::now().time_since_epoch();
-    return static_cast<double>(std::chrono::duration_cast<std::chrono::nanoseconds>(now).count() - steadyNs) * 1e-9;
+    return std::chrono::duration_cast<std::chrono::nanoseconds>(now).count();
+}
+
+double secondsSince(std::int64_t steadyNs)
+{
+    return static_cast<double>(steadyNowNs() - steadyNs) * 1e-9;
 }
 } // namespace
 
@@ -88,6 +93,7 @@ bool Recording::prepareTake()
     const AudioStreamFormat &format = *getRecordingFormat();
     m_input.reset(static_cast<std::size_t>(kInputSeconds) * static_cast<std::size_t>(format.sampleRate) *
                   static_cast<std::size_t>(format.getFrameSize()));
+    m_delivery.reset();
     if (!m_engine.recorder()->startRecording()) {
         logError("Failed to start recording");
         return false;
@@ -106,6 +112,7 @@ AudioStreamFormat *Recording::getRecordingFormat()
 
 void Recording::onRecordedData(const void *bytes, unsigned byteCount)
 {
+    m_delivery.countBlock(byteCount, steadyNowNs());
     m_input.write(bytes, byteCount);
 }
 
@@ -267,9 +274,14 @@ void Recording::countLosses()
 
 void Recording::reportLosses()
 {
-    if (m_lateBlocks == 0 && m_lostBytes == 0)
+    // The tone generator delivers while it sounds.
+    const double missing = m_engine.deviceOptions.isToneGeneratorInput()
+                               ? 0.0
+                               : m_delivery.missingSeconds(double(m_format.sampleRate) * m_format.getFrameSize());
+    if (m_lateBlocks == 0 && m_lostBytes == 0 && missing <= 0.0)
         return;
-    logErrorf("Recording: %i late input blocks, %lld bytes lost", m_lateBlocks, static_cast<long long>(m_lostBytes));
+    logErrorf("Recording: %i late input blocks, %lld bytes lost, %.1f s never delivered", m_lateBlocks,
+              static_cast<long long>(m_lostBytes), missing);
     if (m_engine.recorder()->health().isDeviceLost())
         return;
     notifyUser(QCoreApplication::translate(

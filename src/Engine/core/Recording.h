@@ -3,6 +3,7 @@
 #include "core/AppEngineState.h"
 #include "devices/AudioStreamFormat.h"
 #include "foundation/Tickable.h"
+#include "recording/DeliveryClock.h"
 #include "recording/RecorderClient.h"
 #include "recording/RecordingRing.h"
 
@@ -70,6 +71,7 @@ private:
     void restartRecording();
 
     RecordingRing m_input;
+    DeliveryClock m_delivery;
     std::vector<char> m_bytes;
     std::vector<float> m_samples;
     AudioStreamFormat m_format;

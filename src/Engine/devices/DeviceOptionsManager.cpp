@@ -76,7 +76,7 @@ void reselectMidi(const std::vector<std::string> &names, std::string &chosen, in
 
 DeviceOptionsManager::DeviceOptionsManager()
 {
-    recordingTempFolder = tempFolderPath();
+    recordingTempFolder = lastingTempFolderPath();
 }
 
 DeviceOptionsManager::~DeviceOptionsManager() = default;
@@ -425,7 +425,7 @@ void DeviceOptionsManager::saveToElement(AdvXMLParser::Element &element) const
     setAttributeValue(element, "midiOutInstrument", midiOutInstrument);
     setAttributeValue(element, "tonePlayerInstrument", tonePlayerInstrument);
     std::string folder = recordingTempFolder;
-    std::string systemFolder = tempFolderPath();
+    std::string systemFolder = lastingTempFolderPath();
     if (!isSamePath(folder, systemFolder))
         setAttributeValue(element, "recordingTempFolder", recordingTempFolder);
 }

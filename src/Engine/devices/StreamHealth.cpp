@@ -16,8 +16,9 @@ void StreamHealth::blockDone() noexcept
     m_lastBlockNs.store(nowNs(), std::memory_order_relaxed);
 }
 
-void StreamHealth::streamStarted() noexcept
+void StreamHealth::streamStarted(int silentLimitMs) noexcept
 {
+    m_silentLimitMs = silentLimitMs;
     m_failed = false;
     m_lastBlockNs = nowNs();
     m_running = true;
@@ -32,5 +33,5 @@ void StreamHealth::streamStopped() noexcept
 
 bool StreamHealth::isDeviceLost() const noexcept
 {
-    return m_failed || (m_running && nowNs() - m_lastBlockNs > std::int64_t(kSilentLimitMs) * 1000000);
+    return m_failed || (m_running && nowNs() - m_lastBlockNs > std::int64_t(m_silentLimitMs) * 1000000);
 }

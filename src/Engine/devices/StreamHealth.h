@@ -16,7 +16,7 @@ public:
     void markFailed() noexcept { m_failed.store(true, std::memory_order_relaxed); }
 
     /// GUI thread: around the life of a running stream.
-    void streamStarted() noexcept;
+    void streamStarted(int silentLimitMs = kSilentLimitMs) noexcept;
     void streamStopped() noexcept;
     /// Blocks that came late or got lost since the last call.
     int takeLateBlocks() noexcept { return m_lateBlocks.exchange(0, std::memory_order_relaxed); }
@@ -29,4 +29,5 @@ private:
     std::atomic<bool> m_running{false};
     std::atomic<bool> m_failed{false};
     std::atomic<std::int64_t> m_lastBlockNs{0};
+    int m_silentLimitMs = kSilentLimitMs;
 };

@@ -33,7 +33,7 @@ void DataCommand::takeOut()
     if (m_range.isEmpty())
         return;
     const QMutexLocker lock(&m_model.owner().getMutex());
-    m_model.mainList.removeRange(m_range, m_savedList);
+    m_model.takeOut(m_range, m_id);
     m_model.owner().blocksChanged();
 }
 

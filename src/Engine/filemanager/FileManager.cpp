@@ -78,6 +78,8 @@ const FileEntry *FileManager::formatEntry() const
 QString FileManager::newTempPath(const char *name) const
 {
     const std::string pattern = m_tempFolder.toStdString() + name + "-XXXXXX.w64";
+    // While it was empty, another start of the program may have removed it.
+    createFolderForFile(pattern);
     return QString::fromStdString(createTempFileName(pattern.c_str()));
 }
 
@@ -104,6 +106,18 @@ int FileManager::getNumFrames() const
     return m_blocks.mainList.endFrame;
 }
 
+int FileManager::getNumChannels() const
+{
+    QMutexLocker lock(&m_mutex);
+    return m_channelCount;
+}
+
+int FileManager::getChannelType() const
+{
+    QMutexLocker lock(&m_mutex);
+    return m_fileFormat.channelType;
+}
+
 int FileManager::recordingSampleRate() const
 {
     return m_fileFormat.sampleRate != 0 ? m_fileFormat.sampleRate : m_deviceOptions->getInputSampleRate();
@@ -111,6 +125,7 @@ int FileManager::recordingSampleRate() const
 
 int FileManager::getSampleRate() const
 {
+    QMutexLocker lock(&m_mutex);
     return recordingSampleRate();
 }
 
@@ -341,8 +356,15 @@ bool FileManager::writeSilence(int frameCount)
 
 // Format
 
+bool FileManager::setChannelType(int channelType)
+{
+    QMutexLocker lock(&m_mutex);
+    return m_fileFormat.setChannelFormat(channelType);
+}
+
 void FileManager::adoptFileFormat()
 {
+    QMutexLocker lock(&m_mutex);
     int sampleRate = 0;
     int channels = 0;
     int bitDepthType = 0;
@@ -353,6 +375,7 @@ void FileManager::adoptFileFormat()
 
 void FileManager::adoptSoundFileFormat(const SoundFile &file)
 {
+    QMutexLocker lock(&m_mutex);
     if (getNumFrames() > 0) {
         return;
     }
@@ -364,6 +387,7 @@ void FileManager::adoptSoundFileFormat(const SoundFile &file)
 
 void FileManager::adoptFormatRecord(const AudioStreamFormat &format)
 {
+    QMutexLocker lock(&m_mutex);
     if (getNumFrames() == 0) {
         m_fileFormat = format;
     }
@@ -409,7 +433,13 @@ bool FileManager::openFile(const QString &path, bool openedFromFile, FileConvert
 
 bool FileManager::saveFile(const QString &path, WaveViewLoadListener *listener, Profile *profile)
 {
-    return FileSaver(*this, listener).save(path, profile);
+    m_saveError.clear();
+    FileSaver saver(*this, listener);
+    const bool saved = saver.save(path, profile);
+    if (!saver.errorText().isEmpty()) {
+        m_saveError = saver.errorText();
+    }
+    return saved;
 }
 
 bool FileManager::differsFromPath(const QString &path) const
@@ -465,9 +495,13 @@ bool FileManager::copyFileFrames(int sourceFile, int sourceFrame, int targetFile
             }
         } else {
             count = static_cast<int>(std::min<sf_count_t>(count, available));
-            if (!source->file.seekRead(sourceFrame) || !target->file.seekWrite(targetFrame) ||
-                source->file.copyTo(target->file, count) != count) {
+            const bool canMove = source->file.seekRead(sourceFrame) && target->file.seekWrite(targetFrame);
+            const int copied = canMove ? source->file.copyTo(target->file, count) : -1;
+            if (copied != count) {
                 logFileError("Could not copy sound into:", target->path.toUtf8(), target->file.errorText());
+                if (copied >= 0) {
+                    m_saveError = FileSaver::unreadableSoundText();
+                }
                 return false;
             }
         }

@@ -37,8 +37,8 @@ public:
 
     // Frames of the document
     int getNumFrames() const override;
-    int getNumChannels() const override { return m_channelCount; }
-    int getChannelType() const override { return m_fileFormat.channelType; }
+    int getNumChannels() const override;
+    int getChannelType() const override;
     int getSampleRate() const override;
     void readFrames(float *output, int startFrame, int frameCount, bool oneValuePerFrame,
                     bool otherChannel = false) override;
@@ -76,7 +76,7 @@ public:
     bool getFormat(int &sampleRate, int &channels, int *bitsPerSample = nullptr,
                    bool *isFloat = nullptr) const override;
     bool getBitDepthType(int &sampleRate, int &channels, int &bitDepthType) const override;
-    bool setChannelType(int channelType) override { return m_fileFormat.setChannelFormat(channelType); }
+    bool setChannelType(int channelType) override;
     SoundFile *getSoundFile() override { return &m_mainEntry->file; }
     bool describeFile(int textId, QString &text, const FrameNumberFormatter &formatter,
                       const StringTable &texts) const override;
@@ -85,6 +85,7 @@ public:
     bool openFile(const QString &path, bool openedFromFile, FileConverterCache *cache, WaveViewLoadListener *listener,
                   Profile *profile) override;
     bool saveFile(const QString &path, WaveViewLoadListener *listener = nullptr, Profile *profile = nullptr) override;
+    const QString &getSaveError() const override { return m_saveError; }
     bool differsFromPath(const QString &path) const override;
     void reset() override;
 
@@ -150,6 +151,7 @@ private:
 
     QString m_filePath;
     QString m_tempFolder;
+    QString m_saveError;
     bool m_openedFromFile = false;
     bool m_hasVideo = false;
 

@@ -26,6 +26,9 @@ bool isCompressed(const QString &path)
     return suffixes.contains(QString::fromStdString(fileSuffix(path.toStdString())).toLower());
 }
 
+/// More than any converter delivers. A damaged header may ask for more, and the memory for the analysis with it.
+constexpr int kHighestSampleRate = 2000000;
+
 bool canReadInPlace(SoundFile &file)
 {
     const int type = file.info.format & SF_FORMAT_TYPEMASK;
@@ -54,6 +57,10 @@ FileOpener::Result FileOpener::openInPlace(const QString &path, FileEntry &entry
     }
     logPrintf(Logger::Message, "Opened file %s.\nSndfile Log: %s", path.toUtf8().constData(),
               entry.file.logText().constData());
+    if (entry.file.info.samplerate > kHighestSampleRate) {
+        logErrorf("The file says that it has %i frames a second.", entry.file.info.samplerate);
+        return Result::Refused;
+    }
     if (entry.file.info.frames > std::numeric_limits<int>::max()) {
         logErrorMessage(StringTable::FileTooLarge);
         return Result::Refused;

@@ -12,7 +12,6 @@
 #include "soundfile/CountTransferFileManager.h"
 #include "soundfile/TargetFile.h"
 #include "soundfile/TransferProgress.h"
-#include "system/UserNotice.h"
 #include "texts/StringTable.h"
 #include "xml/Exceptions.h"
 
@@ -41,6 +40,18 @@ FileSaver::FileSaver(FileManager &document, WaveViewLoadListener *listener)
     : m_document(document)
     , m_listener(listener)
 {
+}
+
+QString FileSaver::unreadableSoundText()
+{
+    return QCoreApplication::translate("AppEngine", "Not all of the document's sound can be read.");
+}
+
+QString FileSaver::temporaryFolderError() const
+{
+    const QString folder = m_document.m_tempFolder;
+    const QString reason = TargetFile(folder + "probe.w64").errorText();
+    return reason.isEmpty() ? QString() : folder + ": " + reason;
 }
 
 bool FileSaver::save(const QString &path, Profile *profile)
@@ -87,13 +98,15 @@ bool FileSaver::saveWav(const QString &path, const QByteArray &comment)
     entry.file.info.format = SF_FORMAT_WAV | SoundFile::linearSubtype(entry.file.info.format);
     const qint64 size = qint64(frames) * entry.file.bytesPerFrame() + comment.size() + kHeaderRoom;
     if (size > std::numeric_limits<quint32>::max()) {
-        notifyUser(QCoreApplication::translate(
-            "AppEngine", "The sound is too long for a WAV file, which holds at most 4 GB. Save it as FLAC instead."));
+        m_errorText = QCoreApplication::translate(
+            "AppEngine", "The sound is too long for a WAV file, which holds at most 4 GB. Save it as FLAC instead.");
+        logError(m_errorText);
         return false;
     }
 
     TargetFile target(path);
     if (!target.isValid() || !entry.file.open(target.path(), SoundFile::Mode::ReadWrite)) {
+        m_errorText = target.errorText();
         return false;
     }
     entry.path = target.path();
@@ -123,8 +136,9 @@ bool FileSaver::saveWav(const QString &path, const QByteArray &comment)
         return true;
     };
     // The undo data of the old file leaves first: until the end the document could do without all of this.
-    if (!m_document.m_blocks.evacuateFile(oldFile, &progress) ||
-        !m_document.m_blocks.consolidateInto(file, &progress, publish)) {
+    const bool isEvacuated = m_document.m_blocks.evacuateFile(oldFile, &progress);
+    if (!isEvacuated || !m_document.m_blocks.consolidateInto(file, &progress, publish)) {
+        m_errorText = isEvacuated ? target.errorText() : temporaryFolderError();
         m_document.discardFile(file);
         return false;
     }
@@ -139,7 +153,8 @@ bool FileSaver::forEachPiece(const std::function<bool(const float *, int)> &writ
     for (int frame = 0; frame < frames; frame += kPieceFrames) {
         const int count = std::min(kPieceFrames, frames - frame);
         if (!m_document.readForSaving(buffer.data(), frame, count)) {
-            logError("Could not read the whole sound of the document.");
+            m_errorText = unreadableSoundText();
+            logError(m_errorText);
             return false;
         }
         if (!write(buffer.data(), count)) {
@@ -157,12 +172,13 @@ bool FileSaver::saveEncoded(const QString &path, const QString &suffix, const QB
 {
     const bool isOgg = suffix == "ogg" || suffix == "oga";
     if (!isOgg && suffix != "flac" && suffix != "mp3") {
-        logFileError("Cannot save in this format:", path.toUtf8(),
-                     "The suffix is none of wav, flac, ogg, oga and mp3.");
+        m_errorText = QCoreApplication::translate("AppEngine", "The file name must end in wav, flac, ogg, oga or mp3.");
+        logFileError("Cannot save in this format:", path.toUtf8(), m_errorText.toUtf8());
         return false;
     }
     TargetFile target(path);
     if (!target.isValid()) {
+        m_errorText = target.errorText();
         return false;
     }
     if (m_listener) {
@@ -170,7 +186,13 @@ bool FileSaver::saveEncoded(const QString &path, const QString &suffix, const QB
     }
     const bool encoded =
         suffix == "mp3" ? encodeMp3(target.path(), comment) : encodeWithSoundFile(target.path(), isOgg, comment);
-    return encoded && target.commit();
+    if (encoded && target.commit()) {
+        return true;
+    }
+    if (m_errorText.isEmpty()) {
+        m_errorText = target.errorText();
+    }
+    return false;
 }
 
 bool FileSaver::encodeWithSoundFile(const QString &path, bool isOgg, const QByteArray &comment)

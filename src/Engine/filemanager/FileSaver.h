@@ -19,6 +19,9 @@ public:
     FileSaver(FileManager &document, WaveViewLoadListener *listener);
 
     bool save(const QString &path, Profile *profile);
+    /// Why it failed, for the user; empty after a success, a cancel and when nobody knows.
+    const QString &errorText() const { return m_errorText; }
+    static QString unreadableSoundText();
 
 private:
     /// The document moves into the new WAV file, undo data included.
@@ -32,6 +35,10 @@ private:
     /// Hands the whole sound over in pieces; false when the receiver or the user says no.
     bool forEachPiece(const std::function<bool(const float *samples, int frames)> &write);
 
+    /// Undo data moves there before a WAV file is replaced.
+    QString temporaryFolderError() const;
+
     FileManager &m_document;
     WaveViewLoadListener *m_listener;
+    QString m_errorText;
 };

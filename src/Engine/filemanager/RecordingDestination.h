@@ -98,6 +98,8 @@ public:
     /// An empty path means the document's own. False: cancelled or failed; document and files are as before.
     virtual bool saveFile(const QString &path, WaveViewLoadListener *listener = nullptr,
                           Profile *profile = nullptr) = 0;
+    /// Why the last saving failed, for the user; empty when it was cancelled or nobody knows.
+    virtual const QString &getSaveError() const = 0;
     virtual bool differsFromPath(const QString &path) const = 0;
 
     virtual int getFileFrames(int file) const = 0;

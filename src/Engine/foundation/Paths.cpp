@@ -142,6 +142,12 @@ std::string tempFolderPath()
     return withTrailingSlash(QDir::toNativeSeparators(QDir::tempPath()).toStdString());
 }
 
+std::string lastingTempFolderPath()
+{
+    const QString folder = QStringLiteral("/var/tmp/");
+    return QFileInfo(folder).isWritable() ? folder.toStdString() : tempFolderPath();
+}
+
 QString dataFolderPath()
 {
     return QStandardPaths::writableLocation(QStandardPaths::AppDataLocation) + '/';

@@ -44,6 +44,8 @@ bool isDotName(const char *fileName);
 
 /// The system's temporary folder, ending in "/".
 std::string tempFolderPath();
+/// The one whose files outlast a restart of the machine, ending in "/".
+std::string lastingTempFolderPath();
 /// The program's own folder for settings, log, sound font and sample files, ending in "/". It need not exist yet.
 /// Organisation and application name must have been set.
 QString dataFolderPath();

@@ -169,6 +169,8 @@ public:
     bool saveFile(const QString &path, WaveViewLoadListener *listener);
     /// Whether another program has written the document's file since it was opened or saved here.
     bool isFileChangedByOthers() const;
+    /// The document's file has been removed: the sound is here alone.
+    bool isFileGone() const;
     void computeWaveform(WaveViewLoadListener *listener);
     /// Slider layouts. These throw exceptions of the NMException family.
     void loadLayoutFile(const QString &path);

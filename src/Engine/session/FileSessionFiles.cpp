@@ -101,9 +101,7 @@ bool FileSession::saveFile(const QString &path, WaveViewLoadListener *listener)
     SessionEngine &engine = *m_document->m_engine;
     RecordingDestination &sound = *m_document->m_soundFile;
     engine.stopDocument(this);
-    const QString &ownPath = sound.getFilePath();
-    const bool isOnDisk = ownPath.isEmpty() || fileExists(ownPath); // somebody may have removed it meanwhile
-    if (m_document->m_clean && isOnDisk && !sound.differsFromPath(path))
+    if (m_document->m_clean && !isFileGone() && !sound.differsFromPath(path))
         return true;
 
     SliderData &sliders = m_document->m_sliders;
@@ -126,6 +124,12 @@ bool FileSession::isFileChangedByOthers() const
 {
     const QDateTime time = m_document->fileTime();
     return time.isValid() && time != m_document->m_fileTime;
+}
+
+bool FileSession::isFileGone() const
+{
+    const QString &path = m_document->m_soundFile->getFilePath();
+    return !path.isEmpty() && !fileExists(path);
 }
 
 void FileSession::computeWaveform(WaveViewLoadListener *listener)

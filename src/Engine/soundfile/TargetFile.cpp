@@ -34,7 +34,7 @@ TargetFile::TargetFile(const QString &target)
         m_target = info.canonicalFilePath();
     }
     if (info.exists() && (!info.isFile() || !info.isWritable())) {
-        logFileError("Could not write file:", m_target.toUtf8(), "Permission denied");
+        fail(info.isFile() ? EACCES : EISDIR);
         return;
     }
     createFolderForFile(m_target);
@@ -43,11 +43,33 @@ TargetFile::TargetFile(const QString &target)
     QByteArray name = QFile::encodeName(QFileInfo(m_target).path()) + "/.saving-XXXXXX" + suffix;
     const int descriptor = mkostemps(name.data(), suffix.size(), O_CLOEXEC);
     if (descriptor < 0) {
-        logFileError("Could not write file:", m_target.toUtf8(), qt_error_string(errno).toUtf8());
+        fail(errno);
         return;
     }
     ::close(descriptor);
     m_path = QFile::decodeName(name);
+}
+
+void TargetFile::fail(int error)
+{
+    m_errorText = qt_error_string(error);
+    logFileError("Could not write file:", m_target.toUtf8(), m_errorText.toUtf8());
+}
+
+QString TargetFile::errorText() const
+{
+    if (!m_errorText.isEmpty() || !isValid()) {
+        return m_errorText;
+    }
+    // Encoders keep the reason to themselves: ask for more room where they had none.
+    constexpr off_t kMoreBytes = 1 << 20;
+    const int descriptor = ::open(QFile::encodeName(m_path).constData(), O_WRONLY | O_CLOEXEC);
+    if (descriptor < 0) {
+        return qt_error_string(errno);
+    }
+    const int error = posix_fallocate(descriptor, lseek(descriptor, 0, SEEK_END), kMoreBytes);
+    ::close(descriptor);
+    return error == 0 ? QString() : qt_error_string(error);
 }
 
 TargetFile::~TargetFile()
@@ -63,6 +85,7 @@ bool TargetFile::commit()
     const QByteArray target = QFile::encodeName(m_target);
     const int descriptor = ::open(name.constData(), O_RDWR | O_CLOEXEC);
     if (descriptor < 0) {
+        fail(errno);
         return false;
     }
     struct stat old = {};
@@ -75,7 +98,7 @@ bool TargetFile::commit()
     ok = ::close(descriptor) == 0 && ok;
     ok = ok && std::rename(name.constData(), target.constData()) == 0;
     if (!ok) {
-        logFileError("Could not write file:", m_target.toUtf8(), qt_error_string(errno).toUtf8());
+        fail(errno);
         return false;
     }
     m_path.clear();

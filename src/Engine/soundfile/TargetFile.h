@@ -18,8 +18,13 @@ public:
     const QString &path() const { return m_path; }
     /// Waits for the disk and takes the target's place, with its permissions.
     bool commit();
+    /// Why nothing can be written there, as the system says it; empty when it can be.
+    QString errorText() const;
 
 private:
+    void fail(int error);
+
     QString m_target;
     QString m_path;
+    QString m_errorText;
 };

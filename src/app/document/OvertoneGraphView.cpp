@@ -11,6 +11,7 @@
 #include "document/SorvaneGraphViewStates.h"
 #include "document/SoundFileDialog.h"
 #include "document/UnsavedRecordings.h"
+#include "filemanager/RecordingDestination.h"
 #include "foundation/Rounding.h"
 #include "framework/RangedViewBase.h"
 #include "framework/ViewId.h"
@@ -133,7 +134,7 @@ void OvertoneGraphView::setModified()
 
 bool OvertoneGraphView::hasUnsavedChanges() const
 {
-    return !m_session->isClean();
+    return !m_session->isClean() || m_session->isFileGone();
 }
 
 bool OvertoneGraphView::queryClose()
@@ -151,8 +152,10 @@ bool OvertoneGraphView::saveDocument(bool saveAs, bool askFirst)
     if (askFirst) {
         // The user sees what is asked about.
         m_session->getAppEngine()->activateFileSession(m_session->getId());
-        PlainMessageBox box(QMessageBox::Question, tr("Save Changes?"),
-                            tr("Do you want to save the changes to \"%1\"?").arg(m_session->getDisplayName()),
+        const QString question = m_session->isFileGone()
+                                     ? tr("The file \"%1\" has been removed. Do you want to save its sound again?")
+                                     : tr("Do you want to save the changes to \"%1\"?");
+        PlainMessageBox box(QMessageBox::Question, tr("Save Changes?"), question.arg(m_session->getDisplayName()),
                             QMessageBox::Save | QMessageBox::Discard | QMessageBox::Cancel);
         box.setDefaultButton(QMessageBox::Save);
         box.button(QMessageBox::Discard)->setText(tr("Don't Save"));
@@ -174,8 +177,11 @@ bool OvertoneGraphView::saveDocument(bool saveAs, bool askFirst)
                                                         const DocumentPause pause(*m_session);
                                                         return m_session->saveFile(path, &progress);
                                                     });
-    if (result == LongCommandResult::Failed)
-        showMessage(QMessageBox::Warning, tr("Save Error"), tr("Could not save the file: %1").arg(path));
+    if (result == LongCommandResult::Failed) {
+        PlainMessageBox box(QMessageBox::Warning, tr("Save Error"), tr("Could not save the file: %1").arg(path));
+        box.setInformativeText(m_session->getFileManager()->getSaveError());
+        box.exec();
+    }
     if (result != LongCommandResult::Done)
         return false;
     UnsavedRecordings::forget(m_session->getRecordingPath());

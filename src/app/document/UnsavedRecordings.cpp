@@ -1,5 +1,7 @@
 #include "document/UnsavedRecordings.h"
 
+#include "filemanager/TemporarySound.h"
+
 #include <QFileInfo>
 #include <QSettings>
 
@@ -7,14 +9,32 @@
 
 namespace
 {
-constexpr char kKey[] = "mainwindow/unsavedRecordings";
+constexpr char kUnsaved[] = "mainwindow/unsavedRecordings";
+constexpr char kInRecovery[] = "mainwindow/recordingsInRecovery";
 
-void store(const QStringList &paths)
+/// Those that still exist.
+QStringList read(const char *key)
 {
     QSettings settings;
-    if (settings.value(kKey).toStringList() == paths)
+    settings.sync(); // other copies of the program write, too
+    QStringList paths = settings.value(key).toStringList();
+    paths.erase(
+        std::remove_if(paths.begin(), paths.end(), [](const QString &path) { return !QFileInfo::exists(path); }),
+        paths.end());
+    return paths;
+}
+
+void setListed(const char *key, const QString &path, bool listed)
+{
+    QStringList paths = read(key);
+    if (!listed)
+        paths.removeAll(path);
+    else if (!path.isEmpty() && !paths.contains(path))
+        paths.append(path);
+    QSettings settings;
+    if (settings.value(key).toStringList() == paths)
         return;
-    settings.setValue(kKey, paths);
+    settings.setValue(key, paths);
     settings.sync();
 }
 } // namespace
@@ -24,28 +44,35 @@ namespace UnsavedRecordings
 
 QStringList list()
 {
-    QSettings settings;
-    settings.sync(); // other copies of the program write, too
-    QStringList paths = settings.value(kKey).toStringList();
-    paths.erase(
-        std::remove_if(paths.begin(), paths.end(), [](const QString &path) { return !QFileInfo::exists(path); }),
-        paths.end());
-    return paths;
+    return read(kUnsaved);
 }
 
 void remember(const QString &path)
 {
-    QStringList paths = list();
-    if (!path.isEmpty() && !paths.contains(path))
-        paths.append(path);
-    store(paths);
+    setListed(kUnsaved, path, true);
+    if (!path.isEmpty())
+        TemporarySound::setPrecious(path, true);
 }
 
 void forget(const QString &path)
 {
-    QStringList paths = list();
-    paths.removeAll(path);
-    store(paths);
+    setListed(kUnsaved, path, false);
+    TemporarySound::setPrecious(path, false);
+}
+
+void beginRecovery(const QString &path)
+{
+    setListed(kInRecovery, path, true);
+}
+
+void endRecovery(const QString &path)
+{
+    setListed(kInRecovery, path, false);
+}
+
+bool wasRecoveryInterrupted(const QString &path)
+{
+    return read(kInRecovery).contains(path);
 }
 
 } // namespace UnsavedRecordings

@@ -9,4 +9,10 @@ namespace UnsavedRecordings
 void remember(const QString &path);
 void forget(const QString &path);
 QStringList list();
+
+/// Around the recovery of a recording, which stays listed meanwhile.
+void beginRecovery(const QString &path);
+void endRecovery(const QString &path);
+/// Whether the program ended before the last recovery did.
+bool wasRecoveryInterrupted(const QString &path);
 } // namespace UnsavedRecordings

@@ -2,8 +2,12 @@
 
 #include "application/CSorvaneGraphApp.h"
 #include "core/AppEngine.h"
+#include "devices/DeviceOptionsManager.h"
+#include "dialogs/Messages.h"
 #include "document/OvertoneGraphView.h"
 #include "document/UnsavedRecordings.h"
+#include "filemanager/TemporarySound.h"
+#include "foundation/Files.h"
 #include "foundation/Logger.h"
 #include "foundation/Rounding.h"
 #include "mainwindow/DocumentWindows.h"
@@ -14,6 +18,7 @@
 #include "session/FileSessionOperations.h"
 #include "spectrogram/AnalyzerDisplayMode.h"
 
+#include <QAbstractButton>
 #include <QDateTime>
 #include <QDir>
 #include <QFileInfo>
@@ -23,6 +28,10 @@
 
 namespace
 {
+struct Texts {
+    Q_DECLARE_TR_FUNCTIONS(MainWindow)
+};
+
 constexpr char kSessionFiles[] = "mainwindow/sessionFiles";
 constexpr char kActiveSessionFile[] = "mainwindow/activeSessionFile";
 
@@ -69,24 +78,47 @@ void reopenSessionFiles(MainWindow &window)
     window.documents().refresh();
 }
 
+QString timeOfRecording(const QString &path)
+{
+    return QFileInfo(path).lastModified().toString("yyyy-MM-dd HH-mm");
+}
+
+/// One that may have brought the program down is not opened again without a question.
+bool shallRecover(const QString &path)
+{
+    if (!UnsavedRecordings::wasRecoveryInterrupted(path))
+        return true;
+    PlainMessageBox box(
+        QMessageBox::Question, Texts::tr("Recovered recording %1").arg(timeOfRecording(path)),
+        Texts::tr("The program ended while it was opening a recording that has not been saved. Open it again?"),
+        QMessageBox::Open | QMessageBox::Discard | QMessageBox::Cancel);
+    box.setInformativeText(path);
+    box.setDefaultButton(QMessageBox::Open);
+    box.button(QMessageBox::Cancel)->setText(Texts::tr("Ask Later"));
+    const int answer = box.exec();
+    if (answer == QMessageBox::Discard)
+        removeFile(path);
+    return answer == QMessageBox::Open;
+}
+
 /// What a run of the program recorded that ended without closing its documents.
 void recoverRecordings(MainWindow &window)
 {
     for (const QString &path : UnsavedRecordings::list()) {
-        // One that brings the program down is not tried again.
-        UnsavedRecordings::forget(path);
-        const QString time = QFileInfo(path).lastModified().toString("yyyy-MM-dd HH-mm");
-        OvertoneGraphView *view = window.documents().create(
-            false, QCoreApplication::translate("MainWindow", "Recovered recording %1").arg(time), nullptr);
-        if (view->session()->recoverRecording(path, nullptr)) {
+        if (TemporarySound::isInUse(path) || !shallRecover(path))
+            continue;
+        UnsavedRecordings::beginRecovery(path);
+        OvertoneGraphView *view =
+            window.documents().create(false, Texts::tr("Recovered recording %1").arg(timeOfRecording(path)), nullptr);
+        if (view->session()->recoverRecording(path, nullptr))
             logMessage("Recovered the recording " + path);
-        } else {
-            // It is empty, or another copy of the program is at work on it.
-            window.closeDocumentView(view);
-        }
-        UnsavedRecordings::remember(path);
+        else
+            window.closeDocumentView(view); // it is empty
+        UnsavedRecordings::endRecovery(path);
     }
-    window.engine().getMdiPaneManager().invalidateLayout();
+    AppEngine &engine = window.engine();
+    engine.getMdiPaneManager().invalidateLayout();
+    TemporarySound::removeAbandoned(QString::fromStdString(engine.getDeviceOptionsManager().getRecordingTempFolder()));
 }
 } // namespace
 
@@ -100,8 +132,13 @@ void openDocuments(MainWindow &window)
         reopenSessionFiles(window);
     else
         openFilesOfCommandLine(window, files);
+    // The file that was asked for stays in front.
+    AppEngine &engine = window.engine();
+    const FileSession *requested = files.isEmpty() ? nullptr : engine.getActiveFileSession();
+    const int requestedId = requested ? requested->getId() : -1;
     recoverRecordings(window);
-    if (!window.engine().hasActiveFileSession())
+    engine.activateFileSession(requestedId);
+    if (!engine.hasActiveFileSession())
         window.newDocument();
 }
 

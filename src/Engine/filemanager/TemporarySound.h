@@ -1,0 +1,17 @@
+#pragma once
+
+#include <QString>
+
+/// Temporary sound files that a program left when it died. Those of a running program are locked.
+namespace TemporarySound
+{
+/// Whether a program works with the file.
+bool isInUse(const QString &path);
+
+/// Says in the file system that a file holds the only copy of a recording, or no longer does: the settings, which name
+/// it, may be those of another start of the program.
+void setPrecious(const QString &path, bool precious);
+
+/// Removes what nobody uses or needs from the folders inside the base folder.
+void removeAbandoned(const QString &baseFolder);
+} // namespace TemporarySound
