@@ -3,7 +3,7 @@
 #include "blocks/CommandHistory.h"
 #include "devices/DeviceOptionsManager.h"
 #include "optionpages/MidiInstrumentCombo.h"
-#include "optionpages/OptionsPage.h"
+#include "optionframe/OptionsPage.h"
 #include "optionpages/OptionsSelectorWnd.h"
 #include "options/OptionListeners.h"
 #include "support/TestProgram.h"

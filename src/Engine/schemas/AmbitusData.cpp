@@ -67,6 +67,12 @@ void AmbitusData::Range::setTranslatedName(const std::string &text)
     displayName = QString::fromStdString(text);
 }
 
+void AmbitusData::Range::rename(const std::string &text)
+{
+    name = text;
+    setTranslatedName(text);
+}
+
 void AmbitusData::Range::readFromElement(const AdvXMLParser::Element &element)
 {
     readAttribute(name, element, "name");
@@ -115,7 +121,7 @@ void AmbitusData::setBuiltInDefaults()
               {"Overtones", kOvertoneColor, -1, 330, 392, 2349, 3520}};
 }
 
-void AmbitusData::applyDisplayMode(bool adoptTranslatedNames)
+void AmbitusData::applyDisplayMode()
 {
     if (displayMode == SingleFrequency) {
         for (Range &range : ranges)
@@ -126,14 +132,18 @@ void AmbitusData::applyDisplayMode(bool adoptTranslatedNames)
         std::stable_sort(ranges.begin(), ranges.end(),
                          [](const Range &a, const Range &b) { return a.lightFrequency < b.lightFrequency; });
     }
-    if (adoptTranslatedNames) {
-        for (Range &range : ranges)
-            range.name = range.translatedName;
-    }
+}
+
+void AmbitusData::adoptTranslatedNames()
+{
+    for (Range &range : ranges)
+        range.name = range.translatedName;
 }
 
 void AmbitusData::retranslateRangeNames()
 {
+    if (!isDefault)
+        return;
     for (Range &range : ranges)
         range.setTranslatedName(translateText(range.name));
 }
@@ -192,7 +202,7 @@ void AmbitusData::loadFromElement(const AdvXMLParser::Element &element)
     readAttribute(centRadius, element, "centRadius");
     readAttribute(repeatAllOctaves, element, "repeatAllOctaves");
     readAttribute(numTracks, element, "numTracks");
-    applyDisplayMode(false);
+    applyDisplayMode();
 }
 
 void AmbitusData::saveToElement(AdvXMLParser::Element &element) const

@@ -30,6 +30,8 @@ public:
         void setCentRadius(double cents);
         void updateFromPeriod(double cents);
         void setTranslatedName(const std::string &text);
+        /// A name by the user, in no other language.
+        void rename(const std::string &text);
 
         void readFromElement(const AdvXMLParser::Element &element);
         void writeToElement(AdvXMLParser::Element &element) const;
@@ -52,9 +54,11 @@ public:
 
     /// Leaves rangeBorder, category and description alone.
     void setBuiltInDefaults();
-    /// Computes the borders again; the names may have been edited in their translated form.
-    void applyDisplayMode(bool adoptTranslatedNames);
-    /// After a change of the interface language.
+    /// Computes the borders again, and in mode PeriodPlusOctave the order of the ranges.
+    void applyDisplayMode();
+    /// Names as they are shown now become the stored ones.
+    void adoptTranslatedNames();
+    /// After a change of the interface language. The user's own names stay as they are.
     void retranslateRangeNames();
     /// Label colour of a frequency. In the modes with centres also the nearest range (-1: none within centRadius) and
     /// the distance to it.

@@ -7,6 +7,7 @@
 
 #include <QCoreApplication>
 
+#include <algorithm>
 #include <cstdlib>
 #include <limits>
 
@@ -113,6 +114,8 @@ bool SchemaManager<T, Categorization, Names>::storeSchema(std::string &name, con
     T &entry = m_schemas[storedName];
     if (&entry != &schema)
         entry = schema;
+    if (entry.isDefault)
+        SchemaTraits<T>::adoptTranslations(entry);
     entry.readOnly = false;
     entry.isDefault = false;
     makeCurrent(storedName, entry);
@@ -202,6 +205,31 @@ void SchemaManager<T, Categorization, Names>::setVisible(const std::string &name
     } else {
         m_hidden.insert(name);
         m_unhidden.erase(name);
+    }
+}
+
+template <typename T, typename Categorization, typename Names>
+void SchemaManager<T, Categorization, Names>::retranslate(const SchemaManager &translated)
+{
+    if (this == &translated)
+        return;
+    for (const auto &[name, schema] : translated.m_schemas) {
+        T *const present = find(name);
+        if (!present || !present->isDefault || !schema.isDefault)
+            continue;
+        *present = schema;
+        m_displayNames[name] = translated.displayName(name);
+    }
+    const std::size_t count = std::min(m_categoryOrder.size(), translated.m_categoryOrder.size());
+    const std::vector<std::string> old(m_categoryOrder.begin(), m_categoryOrder.begin() + count);
+    std::copy_n(translated.m_categoryOrder.begin(), count, m_categoryOrder.begin());
+    for (std::set<std::string> *names : {&m_hidden, &m_unhidden}) {
+        std::set<std::string> renamed;
+        for (const std::string &name : *names) {
+            const auto category = find(name) ? old.end() : std::find(old.begin(), old.end(), name);
+            renamed.insert(category == old.end() ? name : m_categoryOrder[category - old.begin()]);
+        }
+        *names = std::move(renamed);
     }
 }
 

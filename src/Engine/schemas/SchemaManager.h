@@ -83,6 +83,10 @@ public:
     /// The category's text, or "uncategorized" in the language of the interface. For categorised kinds.
     std::string schemaCategoryOrDefault(const T &schema) const;
 
+    /// After a change of the interface language: takes over the built-in schemas, with the names of schemas and
+    /// categories, from a collection into which the default settings were read since. The user's own stay.
+    void retranslate(const SchemaManager &translated);
+
     /// The schema that the default settings yield when they hold none of this kind. Empty: none is made.
     void setDefaultName(const std::string &name) { m_defaultName = name; }
 

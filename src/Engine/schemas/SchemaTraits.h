@@ -10,7 +10,8 @@
 #include "tones/ToneGeneratorOptions.h"
 
 /// What the collections need to know of each kind of schema: its elements, the content that stands in when the default
-/// settings hold none, whether a stored schema is offered at all, and its category.
+/// settings hold none, whether a stored schema is offered at all, and its category. The user's copy of a built-in
+/// schema keeps the texts that it was made with, whatever the language of the interface becomes.
 template <typename T>
 struct SchemaTraits;
 
@@ -18,12 +19,14 @@ template <typename T>
 struct PlainSchemaTraits {
     static bool isVisible(const T &) { return true; }
     static std::string category(const T &) { return {}; }
+    static void adoptTranslations(T &) {}
 };
 
 template <typename T>
 struct CategorizedSchemaTraits {
     static bool isVisible(const T &) { return true; }
     static std::string category(const T &schema) { return schema.category; }
+    static void adoptTranslations(T &) {}
 };
 
 template <>
@@ -60,6 +63,7 @@ struct SchemaTraits<Options::AmbitusData> : CategorizedSchemaTraits<Options::Amb
     static constexpr char kSchema[] = "AmbitusData";
     static void reset(Options::AmbitusData &schema) { schema.setBuiltInDefaults(); }
     static bool isVisible(const Options::AmbitusData &schema) { return schema.isVisible; }
+    static void adoptTranslations(Options::AmbitusData &schema) { schema.adoptTranslatedNames(); }
 };
 
 template <>
@@ -83,4 +87,5 @@ struct SchemaTraits<SettingsSchema> {
     static void reset(SettingsSchema &schema) { schema.clearParts(); }
     static bool isVisible(const SettingsSchema &schema) { return schema.isVisible; }
     static std::string category(const SettingsSchema &schema) { return schema.displayCategory(); }
+    static void adoptTranslations(SettingsSchema &) {}
 };

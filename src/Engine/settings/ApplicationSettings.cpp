@@ -160,6 +160,23 @@ void ApplicationSettings::loadTranslationFile(const QLocale &locale)
     m_files.loadDataFile(name, m_translator, SettingsFiles::DataFolder | SettingsFiles::ProgramFolder);
 }
 
+void ApplicationSettings::retranslate(const QLocale &locale)
+{
+    loadTranslationFile(locale);
+    const auto readAgain = [this](auto &...collections) {
+        std::tuple<std::decay_t<decltype(collections)>...> translated;
+        Profile defaults;
+        std::apply([&defaults](auto &...parts) { (defaults.registerPart(parts), ...); }, translated);
+        if (!m_files.loadDataFile("DefaultSettings.qn", defaults, SettingsFiles::ProgramFolder))
+            return;
+        defaults.applyToParts(true);
+        (collections.retranslate(std::get<std::decay_t<decltype(collections)>>(translated)), ...);
+    };
+    readAgain(colorGradientSchemas(), fontAndColorSchemas(), ambitusDataSchemas(), toneGeneratorSchemas(),
+              ipaChartSchemas(), hotkeySchemas(), toolbarSchemas(), settingsSchemas());
+    currentAmbitusData.retranslateRangeNames();
+}
+
 void ApplicationSettings::loadSettingsFiles(const QLocale &locale, bool germanNoteNames)
 {
     const auto setDefaultNames = [](auto &...collections) { (collections.setDefaultName(kStandardSchema), ...); };

@@ -36,8 +36,8 @@ public:
 
     void registerProfileParts(Profile &profile, ProfilePartSet set) const;
 
-    /// The names of shipped schemas in that language. Also after a change of the language.
-    void loadTranslationFile(const QLocale &locale);
+    /// After a change of the interface language: the shipped schemas take its names.
+    void retranslate(const QLocale &locale);
 
     /// Start-up: translations, default settings, user settings, slider layout, then the engine.
     void loadSettingsFiles(const QLocale &locale, bool germanNoteNames);
@@ -50,6 +50,8 @@ public:
     void applySettingsSchema(const SettingsSchema &schema);
 
 private:
+    void loadTranslationFile(const QLocale &locale);
+
     AppEngine &m_engine;
     UserContentTranslator &m_translator;
     Profile m_globalProfile;

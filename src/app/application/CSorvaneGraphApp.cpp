@@ -17,7 +17,6 @@
 #include "ranges/FrameRange.h"
 #include "ranges/TimeRange.h"
 #include "scales/AxisPainter.h"
-#include "schemas/AmbitusData.h"
 #include "schemas/SettingsSchema.h"
 #include "synthesis/SampleFiles.h"
 #include "system/Platform.h"
@@ -226,8 +225,7 @@ void CSorvaneGraphApp::applyLanguage(bool force)
     m_texts.reload();
     AxisPainter::reloadAxisTexts(true);
     if (m_settings)
-        m_settings->loadTranslationFile(m_languageManager->locale());
-    currentAmbitusData.retranslateRangeNames();
+        m_settings->retranslate(m_languageManager->locale());
     // Texts that are only read again leave the chosen notation.
     if (!force)
         AppEngine::instance()->setLanguageNoteNames(m_languageManager->isGerman());
@@ -235,9 +233,14 @@ void CSorvaneGraphApp::applyLanguage(bool force)
 
 void CSorvaneGraphApp::OnToggleLanguage()
 {
-    saveUserSettings();
     const bool english = m_languageManager->language() == LanguageManager::English;
-    m_languageManager->setLanguage(english ? LanguageManager::German : LanguageManager::English);
+    chooseLanguage(english ? LanguageManager::German : LanguageManager::English);
+}
+
+void CSorvaneGraphApp::chooseLanguage(int language)
+{
+    saveUserSettings();
+    m_languageManager->setLanguage(language);
     m_languageChanged = true;
     applyLanguage(false);
     invalidateViewLayouts("toggling language", __FILE__, __LINE__);

@@ -54,6 +54,8 @@ public:
     void storeSettingsInSchema(SettingsSchema &schema);
     void applySettingsSchema(const SettingsSchema &schema);
 
+    /// By the user; takes effect at once. language: a LanguageManager::Language.
+    void chooseLanguage(int language);
     /// Gives every text source the chosen language; force installs the translators again.
     void applyLanguage(bool force);
     /// Opens a page of the help in the system's browser; false when there is none or nothing could show it.

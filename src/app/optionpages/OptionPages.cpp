@@ -1,5 +1,6 @@
 #include "optionpages/OptionPages.h"
 
+#include "colourmaps/ColorSchemeDialog.h"
 #include "optionpages/AnalyzerInputOptionsDialog.h"
 #include "optionpages/NavigationOptionsDialog.h"
 #include "optionpages/PlaybackSettingsDialog.h"
@@ -20,6 +21,7 @@ const std::vector<OptionsPageRow> &optionsPageRows()
         {1, "record_opt", "main_recording_settings", create<RecordingSettingsParent>},
         {2, "playback_opt", "main_playback_settings", create<PlaybackSettingsDialog>},
         {3, "analyzer_opt", "main_analyzer_settings", create<AnalyzerInputOptionsDialog>},
+        {5, "colorscheme", "main_colormap_editor", create<ColorSchemeDialog>},
         {13, "navigation", "main_navigation", create<NavigationOptionsDialog>},
     };
     return rows;

@@ -3,7 +3,7 @@
 #include "application/CSorvaneGraphApp.h"
 #include "core/AppEngine.h"
 #include "optionpages/OptionPages.h"
-#include "optionpages/OptionsPage.h"
+#include "optionframe/OptionsPage.h"
 #include "optionpages/OptionsSelectorWnd.h"
 #include "options/SorvaneGraphOptions.h"
 #include "widgets/RoundHelpButton.h"

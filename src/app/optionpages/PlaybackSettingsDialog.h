@@ -1,7 +1,7 @@
 #pragma once
 
 #include "optionpages/InstrumentPreview.h"
-#include "optionpages/OptionsPage.h"
+#include "optionframe/OptionsPage.h"
 
 #include <memory>
 
