@@ -2,8 +2,8 @@
 
 #include "blocks/CommandHistory.h"
 #include "devices/DeviceOptionsManager.h"
+#include "optionframe/OptionsPage.h"
 #include "optionpages/MidiInstrumentCombo.h"
-#include "optionpages/OptionsPage.h"
 #include "options/OptionListeners.h"
 #include "optionsdialog/OptionsSelectorWnd.h"
 #include "support/TestProgram.h"

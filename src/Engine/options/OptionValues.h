@@ -34,7 +34,7 @@ struct OptionValues {
     bool loopEntireFile = true;          ///< stored only: playback loops by loopSelection
     bool startPlaybackOnGenerate = true; ///< stored only: generating always plays
     int fadeInOutTimeMs2 = 50;           ///< of playback, milliseconds
-    bool useCurrentPeakAsColorMapTop = true;
+    bool useCurrentPeakAsColorMapTop = false;
     bool showOscilloscopeWhileRecording = true;
     int scrollType = 0; ///< 0..1
     int initialTimeRangeSeconds = 10;

@@ -1,10 +1,11 @@
-// The options dialog, opened on its pages.
+// The options dialog, opened on its pages, and the settings profiles.
 
 #include "actions/Actions.h"
 #include "commands/CommandIds.h"
 #include "mainwindow/CommandBindings.h"
 #include "mainwindow/MainWindow.h"
 #include "optionsdialog/OptionsSheet.h"
+#include "profiles/ProfileDialogs.h"
 
 void Actions::bindOptions(CommandBindings &commands)
 {
@@ -25,4 +26,6 @@ void Actions::bindOptions(CommandBindings &commands)
     };
     for (const auto &row : kPages)
         commands.bind(row.command, [page = row.page](MainWindow &window) { showOptionsPage(&window, page); });
+    commands.bind(ID_TOOLS_SAVEPROFILES, [](MainWindow &window) { saveProfile(&window); });
+    commands.bind(ID_TOOLS_MANAGEPROFILES, [](MainWindow &window) { manageProfiles(&window); });
 }

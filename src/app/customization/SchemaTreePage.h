@@ -2,7 +2,7 @@
 
 #include "customization/SchemaPanel.h"
 #include "customization/TreeFolding.h"
-#include "optionpages/OptionsPage.h"
+#include "optionframe/OptionsPage.h"
 #include "propertytree/PropertyTree.h"
 #include "schemaeditor/SchemaEditorBase.h"
 

@@ -15,6 +15,7 @@
 #include "hostwindow/MdiParentWidget.h"
 #include "mainwindow/MainWindow.h"
 #include "panes/MdiPaneManager.h"
+#include "profiles/ProfileFiles.h"
 #include "session/FileSession.h"
 #include "session/FileSessionOperations.h"
 #include "texts/StringTable.h"
@@ -107,6 +108,11 @@ bool DocumentWindows::open(const QString &path)
 {
     if (FileProgressDialog::isWorking() || !QFileInfo::exists(path))
         return false;
+    // No document has to do with it.
+    if (isProfileFile(path)) {
+        openProfile(path);
+        return true;
+    }
     FileSessionOperations::MatchesFileName opened(path);
     if (m_engine.anyFileSession(opened))
         return m_engine.activateFileSession(opened.foundId());

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "optionpages/OptionsPage.h"
+#include "optionframe/OptionsPage.h"
 #include "options/AnalyzerData.h"
 
 class FontStyleComboBox;

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "optionpages/OptionsPage.h"
+#include "optionframe/OptionsPage.h"
 
 class QCheckBox;
 

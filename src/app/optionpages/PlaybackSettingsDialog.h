@@ -1,7 +1,7 @@
 #pragma once
 
+#include "optionframe/OptionsPage.h"
 #include "optionpages/InstrumentPreview.h"
-#include "optionpages/OptionsPage.h"
 
 #include <memory>
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "optionpages/OptionsTabPage.h"
+#include "optionframe/OptionsTabPage.h"
 
 /// All that concerns recording.
 class RecordingSettingsParent : public OptionsTabPage

@@ -1,5 +1,6 @@
 #include "optionsdialog/OptionPages.h"
 
+#include "colourmaps/ColorSchemeDialog.h"
 #include "customization/CustomizeAmbitusViewDialog.h"
 #include "customization/CustomizeFontsAndColorsDialog.h"
 #include "customization/CustomizeHotkeysDialog.h"
@@ -24,6 +25,7 @@ const std::vector<OptionsPageRow> &optionsPageRows()
         {1, "record_opt", "main_recording_settings", create<RecordingSettingsParent>},
         {2, "playback_opt", "main_playback_settings", create<PlaybackSettingsDialog>},
         {3, "analyzer_opt", "main_analyzer_settings", create<AnalyzerInputOptionsDialog>},
+        {5, "colorscheme", "main_colormap_editor", create<ColorSchemeDialog>},
         {10, "ambitus", "main_ambitus", create<CustomizeAmbitusViewDialog>},
         {13, "navigation", "main_navigation", create<NavigationOptionsDialog>},
         {8, "keyboard", "main_keyboard_shortcuts", create<CustomizeHotkeysDialog>},

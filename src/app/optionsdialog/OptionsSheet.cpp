@@ -2,7 +2,7 @@
 
 #include "application/CSorvaneGraphApp.h"
 #include "core/AppEngine.h"
-#include "optionpages/OptionsPage.h"
+#include "optionframe/OptionsPage.h"
 #include "options/SorvaneGraphOptions.h"
 #include "optionsdialog/OptionPages.h"
 #include "optionsdialog/OptionsSelectorWnd.h"

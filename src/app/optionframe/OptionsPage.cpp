@@ -1,4 +1,4 @@
-#include "optionpages/OptionsPage.h"
+#include "optionframe/OptionsPage.h"
 
 #include <QCheckBox>
 #include <QComboBox>

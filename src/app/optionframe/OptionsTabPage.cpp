@@ -1,4 +1,4 @@
-#include "optionpages/OptionsTabPage.h"
+#include "optionframe/OptionsTabPage.h"
 
 #include <QLayout>
 #include <QTabWidget>

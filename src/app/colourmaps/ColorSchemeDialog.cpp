@@ -1,0 +1,206 @@
+#include "colourmaps/ColorSchemeDialog.h"
+
+#include "colourmaps/ColorGradientEditor.h"
+#include "colourmaps/ColorSchemeSettingsPage.h"
+#include "colours/CustomUIListener.h"
+#include "colours/FontAndColorSchema.h"
+#include "core/AppEngine.h"
+#include "customization/CustomizeLinkedColorsCtrl.h"
+#include "customization/TreeFolding.h"
+#include "interfaces/MainView.h"
+#include "options/SorvaneGraphOptions.h"
+#include "session/FileSession.h"
+#include "session/FileSessionOperation.h"
+
+#include <QCheckBox>
+#include <QGroupBox>
+#include <QHBoxLayout>
+#include <QPushButton>
+#include <QTabWidget>
+
+namespace
+{
+constexpr int kSpacing = 12;
+constexpr char kTreeName[] = "LinkedColors";
+
+/// Gives the views the colours of the options, without analysing or laying out anything.
+class RecolourViews : public FileSessionOperation
+{
+public:
+    void operator()(FileSession &session) override
+    {
+        if (MainView *view = session.getGraphView())
+            view->commitAnalysisChange();
+    }
+};
+
+/// The interface without the colours that the map brings along.
+const ColorTable::ColorTableInstance &baseColours()
+{
+    const FontAndColorSchema *schema = fontAndColorSchemas().current();
+    return schema ? schema->colors : ColorTable::standardColors();
+}
+
+bool haveSameColours(const ColorTable::ColorTableInstance &a, const ColorTable::ColorTableInstance &b)
+{
+    for (int entry = 0; entry < ColorTable::kCount; ++entry) {
+        if (a.color(entry) != b.color(entry))
+            return false;
+    }
+    return true;
+}
+} // namespace
+
+ColorSchemeDialog::ColorSchemeDialog(QWidget *parent)
+    : OptionsPage(parent)
+    , SchemaEditorBase(colorGradientSchemas())
+    , m_colorGradientEditor(new ColorGradientEditor(this))
+    , m_tabWidget(new QTabWidget(this))
+    , m_settings(new ColorSchemeSettingsPage(m_colorGradientEditor->map(), this))
+    , m_linkedColors(new CustomizeLinkedColorsCtrl(this))
+{
+    m_colorGradientEditor->setObjectName("m_colorGradientEditor");
+    m_colorGradientEditor->setLevels(m_settings->top(), m_settings->range());
+    m_tabWidget->setObjectName("m_tabWidget");
+    m_tabWidget->addTab(m_settings, QString());
+    m_tabWidget->addTab(m_linkedColors, QString());
+    m_tabWidget->setCurrentIndex(AppEngine::instance()->getOptions().activeColorSchemeTab);
+
+    auto *controls = new QVBoxLayout;
+    controls->setSpacing(kSpacing);
+    controls->addWidget(createSchemaGroup());
+    controls->addWidget(m_tabWidget, 1);
+    auto *content = new QWidget(this);
+    auto *layout = new QHBoxLayout(content);
+    layout->setContentsMargins(0, 0, 0, 0);
+    layout->setSpacing(kSpacing);
+    layout->addWidget(m_colorGradientEditor);
+    layout->addLayout(controls, 1);
+    addWidget(content, 1);
+
+    retranslateUi();
+    restoreFolding(*m_linkedColors, kTreeName);
+    connect(m_colorGradientEditor, &ColorGradientEditor::gradientChanged, this, &ColorSchemeDialog::storeMap);
+    connect(m_settings, &ColorSchemeSettingsPage::mapEdited, this, &ColorSchemeDialog::storeMap);
+    connect(m_settings, &ColorSchemeSettingsPage::levelsChanged, m_colorGradientEditor,
+            [this] { m_colorGradientEditor->setLevels(m_settings->top(), m_settings->range()); });
+    connect(m_linkedColors, &PropertyTree::edited, this, [this] {
+        m_linkedColors->readInto(m_colorGradientEditor->map().linkedColors);
+        storeMap();
+    });
+}
+
+QWidget *ColorSchemeDialog::createSchemaGroup()
+{
+    m_schemaGroup = new QGroupBox(this);
+    m_schemeList = new ColorSchemeCombo(this);
+    m_schemeList->setObjectName("schemeList");
+    m_schemeList->setCollection(&m_manager);
+    m_saveSchemeButton = new QPushButton(this);
+    m_saveSchemeButton->setObjectName("saveSchemeButton");
+    m_deleteSchemeButton = new QPushButton(this);
+    m_deleteSchemeButton->setObjectName("deleteSchemeButton");
+    m_isReadOnly = new QCheckBox(this);
+    m_isReadOnly->setObjectName("isReadOnlyCheckBox");
+
+    auto *buttons = new QHBoxLayout;
+    for (QPushButton *button : {m_saveSchemeButton, m_deleteSchemeButton}) {
+        button->setAutoDefault(false);
+        buttons->addWidget(button);
+    }
+    buttons->addWidget(m_isReadOnly);
+    buttons->addStretch();
+    auto *layout = new QVBoxLayout(m_schemaGroup);
+    layout->addWidget(m_schemeList);
+    layout->addLayout(buttons);
+
+    setSchemeCombo(m_schemeList);
+    SchemaEditorBase::m_saveButton = m_saveSchemeButton;
+    SchemaEditorBase::m_deleteButton = m_deleteSchemeButton;
+    SchemaEditorBase::m_readOnlyCheckBox = m_isReadOnly;
+    connect(m_schemeList, qOverload<int>(&QComboBox::currentIndexChanged), this,
+            [this] { onComboSelectionChanged(false); });
+    connect(m_saveSchemeButton, &QPushButton::clicked, this, [this] { onSaveScheme(); });
+    connect(m_deleteSchemeButton, &QPushButton::clicked, this, [this] { onDeleteScheme(); });
+    connect(m_isReadOnly, &QCheckBox::clicked, this, [this] { onReadOnlyToggled(); });
+    return m_schemaGroup;
+}
+
+void ColorSchemeDialog::retranslateUi()
+{
+    setWindowTitle(tr("Colormap Editor"));
+    setHeading(tr("Colormap Editor"));
+    m_schemaGroup->setTitle(tr("Selected Colormap"));
+    m_schemeList->setToolTip(tr("Select the current colormap."));
+    m_saveSchemeButton->setText(tr("Rename / Copy"));
+    m_saveSchemeButton->setToolTip(tr("Save current colormap under a new name."));
+    m_deleteSchemeButton->setText(tr("Delete"));
+    m_deleteSchemeButton->setToolTip(tr("Delete current colormap."));
+    m_isReadOnly->setText(tr("Read-only"));
+    m_isReadOnly->setToolTip(tr("Make current color profile read-only to prevent accidental changes or deletion."));
+    m_tabWidget->setTabText(0, m_settings->windowTitle());
+    m_tabWidget->setTabText(1, tr("Linked UI Colors"));
+
+    m_manager.retranslate(colorGradientSchemas());
+    fillSchemeCombo(false);
+    if (m_manager.current())
+        applySchema(*m_manager.current());
+}
+
+void ColorSchemeDialog::applySchema(const ColorGradientModel &schema)
+{
+    m_colorGradientEditor->map() = schema;
+    m_colorGradientEditor->update();
+    m_settings->showMap();
+    showLinkedColours();
+}
+
+void ColorSchemeDialog::showLinkedColours()
+{
+    m_linkedColors->build(baseColours(), m_colorGradientEditor->map().linkedColors);
+}
+
+void ColorSchemeDialog::showEvent(QShowEvent *event)
+{
+    // Other pages may have changed the colours and fonts.
+    m_colorGradientEditor->updateStyle();
+    showLinkedColours();
+    OptionsPage::showEvent(event);
+}
+
+void ColorSchemeDialog::storeMap()
+{
+    // Selection and drag of the editor go on, also when the edit has made a copy.
+    storeEditedScheme(m_colorGradientEditor->map());
+    m_colorGradientEditor->update();
+    m_schemeList->update();
+}
+
+void ColorSchemeDialog::notifySchemaChanged()
+{
+    SetModified();
+    if (!m_manager.current())
+        return;
+    AppEngine &engine = *AppEngine::instance();
+    engine.getOptions().spectrumColorMap = *m_manager.current();
+    RecolourViews recolour;
+    engine.forEachFileSession(recolour);
+}
+
+void ColorSchemeDialog::OnOK()
+{
+    colorGradientSchemas() = schemas();
+    const ColorTable::ColorTableInstance before = ColorTable::current();
+    ColorTable::applyToCurrent(baseColours(), AppEngine::instance()->getOptions().spectrumColorMap.linkedColors);
+    if (haveSameColours(before, ColorTable::current()))
+        return;
+    CustomUIListener::notifyAll();
+    m_colorGradientEditor->updateStyle();
+}
+
+bool ColorSchemeDialog::OnKillActive()
+{
+    saveFolding(*m_linkedColors, kTreeName);
+    AppEngine::instance()->getOptions().activeColorSchemeTab = m_tabWidget->currentIndex();
+    return true;
+}

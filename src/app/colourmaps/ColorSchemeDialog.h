@@ -1,0 +1,45 @@
+#pragma once
+
+#include "colourmaps/ColorSchemeCombo.h"
+#include "optionframe/OptionsPage.h"
+#include "schemaeditor/SchemaEditorBase.h"
+
+class ColorGradientEditor;
+class ColorSchemeSettingsPage;
+class CustomizeLinkedColorsCtrl;
+class QTabWidget;
+
+/// The options page of the colour maps. The spectrogram shows every edit at once; the collection follows when the page
+/// applies its changes.
+class ColorSchemeDialog : public OptionsPage, public SchemaEditorBase<ColorGradientModel, ColorSchemeCombo>
+{
+    Q_OBJECT
+
+public:
+    explicit ColorSchemeDialog(QWidget *parent);
+
+    void OnOK() override;
+    bool OnKillActive() override;
+
+protected:
+    void retranslateUi() override;
+    void notifySchemaChanged() override;
+    void applySchema(const ColorGradientModel &schema) override;
+
+    void showEvent(QShowEvent *event) override;
+
+private:
+    QWidget *createSchemaGroup();
+    void storeMap();
+    void showLinkedColours();
+
+    ColorGradientEditor *m_colorGradientEditor;
+    QGroupBox *m_schemaGroup;
+    ColorSchemeCombo *m_schemeList;
+    QPushButton *m_saveSchemeButton;
+    QPushButton *m_deleteSchemeButton;
+    QCheckBox *m_isReadOnly;
+    QTabWidget *m_tabWidget;
+    ColorSchemeSettingsPage *m_settings;
+    CustomizeLinkedColorsCtrl *m_linkedColors;
+};

@@ -1,0 +1,65 @@
+#pragma once
+
+#include "optionframe/OptionsPage.h"
+
+class ColorGradientModel;
+class NumericEditWidget;
+class QCheckBox;
+class QComboBox;
+class QPushButton;
+
+/// The tab of the colour map page with all that isn't done on the bar itself. Brightness and contrast act at once.
+class ColorSchemeSettingsPage : public OptionsPage
+{
+    Q_OBJECT
+
+public:
+    /// The map is edited in place.
+    ColorSchemeSettingsPage(ColorGradientModel &map, QWidget *parent);
+
+    /// The map was changed elsewhere.
+    void showMap();
+    double top() const;
+    double range() const;
+
+signals:
+    void mapEdited();
+    void levelsChanged();
+
+protected:
+    void retranslateUi() override;
+
+private:
+    void createLevelGroup();
+    void createControlPointGroup();
+    void createGeneratorGroup();
+    NumericEditWidget *createGeneratorEdit(QFormLayout *form, const char *name, double ColorGradientModel::*value,
+                                           double min, double max);
+    void useCurrentPeak(bool on);
+    void setTop(double top);
+    void setRange(double range);
+    void useGenerator(bool on);
+    void enableControls();
+
+    ColorGradientModel &m_map;
+
+    QGroupBox *m_levelGroup;
+    QLabel *m_labelMax;
+    NumericEditWidget *m_colorMapTop;
+    QCheckBox *m_useCurrentPeak;
+    QLabel *m_labelRange;
+    NumericEditWidget *m_colorMapRange;
+    double m_savedTop; ///< before the peak was used
+
+    QGroupBox *m_controlPointsGroup;
+    QComboBox *m_interpolationMethod;
+    QPushButton *m_spaceEvenlyButton;
+    QPushButton *m_reverseOrderButton;
+
+    QGroupBox *m_generatorGroup;
+    QCheckBox *m_useFunction;
+    QComboBox *m_generatorFunction;
+    NumericEditWidget *m_gammaEdit;
+    NumericEditWidget *m_offsetEdit;
+    NumericEditWidget *m_rangeEdit;
+};

@@ -1,0 +1,162 @@
+#include "profiles/ProfileFiles.h"
+
+#include "application/CSorvaneGraphApp.h"
+#include "core/AppEngine.h"
+#include "dialogs/Messages.h"
+#include "foundation/Files.h"
+#include "foundation/Logger.h"
+#include "options/SorvaneGraphOptions.h"
+#include "profiles/ImportProfileDialog.h"
+#include "schemaeditor/SaveSchemaDialog.h"
+#include "schemas/SettingsSchema.h"
+
+#include <QCoreApplication>
+#include <QFileDialog>
+#include <QFileInfo>
+#include <QStandardPaths>
+
+namespace
+{
+constexpr char kSuffix[] = "qnpr";
+
+QString text(const char *source)
+{
+    return QCoreApplication::translate("ProfileManagerDlg", source);
+}
+
+void reportUnreadable(const QString &path, const std::string &reason)
+{
+    logPrintf(Logger::Error, "Error loading file: %s: %s", path.toUtf8().constData(), reason.c_str());
+    QString message = text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "The file %1 could not be loaded.")).arg(path);
+    if (!reason.empty())
+        message += "\n\n" + QString::fromStdString(reason);
+    showMessage(QMessageBox::Warning, text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "Error")), message);
+}
+
+/// Tells the user why when it answers false.
+bool readProfile(const QString &path, Profile &profile)
+{
+    std::string reason;
+    try {
+        if (profile.loadFromFile(path.toStdString()))
+            return true;
+    } catch (const NMException &error) {
+        reason = error.message();
+    } catch (const std::exception &error) {
+        reason = error.what();
+    }
+    reportUnreadable(path, reason);
+    return false;
+}
+
+bool selectByTag(SettingsSchemaManager &collection, const std::string &tag)
+{
+    if (tag.empty())
+        return false;
+    for (const auto &[name, schema] : collection.schemas()) {
+        if (schema.tag == tag) {
+            const std::string found = name;
+            collection.setCurrent(found);
+            return true;
+        }
+    }
+    return false;
+}
+
+void add(SettingsSchemaManager &collection, const Profile &profile)
+{
+    SettingsSchema schema(profile);
+    schema.readOnly = true;
+    std::string name =
+        profile.name.empty() ? text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "New profile")).toStdString() : profile.name;
+    collection.addSchema(name, schema, false);
+}
+} // namespace
+
+bool isProfileFile(const QString &path)
+{
+    return QFileInfo(path).suffix().toLower() == kSuffix;
+}
+
+QString profileFolder()
+{
+    return QStandardPaths::writableLocation(QStandardPaths::DocumentsLocation);
+}
+
+bool importProfile(const QString &path, SettingsSchemaManager &collection, QWidget *parent)
+{
+    Profile profile;
+    if (!readProfile(path, profile))
+        return false;
+    if (!selectByTag(collection, profile.tag)) {
+        ImportProfileDialog dialog(path, profile, parent);
+        if (dialog.exec() != QDialog::Accepted)
+            return false;
+        profile.name = dialog.profileName().toStdString();
+        profile.description = dialog.description().toStdString();
+        add(collection, profile);
+    }
+    showMessage(QMessageBox::Information, text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "Success")),
+                text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "Successfully imported the profile\n\"%1\"."))
+                    .arg(QString::fromStdString(collection.currentName())));
+    return true;
+}
+
+void exportProfile(const SettingsSchemaManager &collection, QWidget *parent)
+{
+    if (!collection.current())
+        return;
+    const QString name = QString::fromStdString(collection.currentName());
+    QFileDialog dialog(parent, text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "Export File")), profileFolder(),
+                       SaveSchemaDialog::settingsFileFilter());
+    dialog.setAcceptMode(QFileDialog::AcceptSave);
+    dialog.setDefaultSuffix(kSuffix);
+    dialog.selectFile(QString(name).replace('/', '-'));
+    if (dialog.exec() != QDialog::Accepted)
+        return;
+    const QString path = dialog.selectedFiles().value(0);
+    SettingsSchema schema = *collection.current();
+    // Else there would be nothing to carry the profile's name.
+    if (!schema.profile.hasDocument())
+        schema.profile.captureParts(true, true);
+    schema.prepareProfileForExport(collection.currentName());
+    try {
+        schema.profile.saveToFile(path.toUtf8().constData());
+    } catch (const NMException &error) {
+        showMessage(QMessageBox::Warning, text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "Error")),
+                    QString::fromStdString(error.message()));
+        return;
+    }
+    if (AppEngine::instance()->getOptions().showExportedFilesInExplorer)
+        revealInFileManager(path);
+    const QString report =
+        text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "The profile \"%1\" was written to the file\n\"%2\"."))
+            .arg(name, path);
+    logMessage(report);
+    showMessage(QMessageBox::Information, text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "Success")), report);
+}
+
+void openProfile(const QString &path)
+{
+    Profile profile;
+    if (!readProfile(path, profile))
+        return;
+    SettingsSchemaManager &collection = settingsSchemas();
+    if (!selectByTag(collection, profile.tag))
+        add(collection, profile);
+    const QString name = QString::fromStdString(collection.currentName());
+    // The settings may bring other profiles.
+    const SettingsSchema schema = *collection.current();
+    CSorvaneGraphApp::instance()->applySettingsSchema(schema);
+    CSorvaneGraphApp::instance()->saveUserSettings();
+    showMessage(
+        QMessageBox::Information, text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "Success")),
+        text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "The settings from the profile \"%1\" were applied.")).arg(name));
+}
+
+void commitProfiles(const SettingsSchemaManager &profiles)
+{
+    settingsSchemas() = profiles;
+    AppEngine::instance()->getOptions().notifyOptionsChanged();
+    CSorvaneGraphApp::instance()->saveUserSettings();
+}

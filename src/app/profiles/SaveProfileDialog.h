@@ -1,0 +1,46 @@
+#pragma once
+
+#include "dialogs/DialogBase.h"
+#include "schemaeditor/SchemaEditorBase.h"
+#include "schemas/SettingsSchema.h"
+
+class QGroupBox;
+class QLabel;
+class QPushButton;
+class SettingsPartList;
+
+/// Stores the present settings as a profile: a new one, or one that exists already.
+class SaveProfileDialog : public DialogBase,
+                          public SchemaEditorBase<SettingsSchema, FontStyleComboBox, SettingsSchemaManager>
+{
+    Q_OBJECT
+
+public:
+    explicit SaveProfileDialog(QWidget *parent);
+
+    /// After exec: the profile was stored without settings, to go on with it in the profile manager.
+    bool advancedRequested() const { return m_advancedRequested; }
+
+protected:
+    void retranslateUi() override;
+    void notifySchemaChanged() override {}
+    void applySchema(const SettingsSchema &schema) override;
+
+private:
+    void onProfileChosen();
+    void keepNameFilled(const QString &text);
+    QString defaultName() const;
+    /// Makes the named profile current, which is a new one where the name is free or protected.
+    void storeProfile();
+    void writeSettings();
+    void goToManager();
+
+    QLabel *m_nameLabel;
+    FontStyleComboBox *m_schemeList;
+    QGroupBox *m_partsGroup;
+    QLabel *m_partsLabel;
+    SettingsPartList *m_properties;
+    QPushButton *m_advancedButton;
+    QPushButton *m_saveSettingsButton;
+    bool m_advancedRequested = false;
+};
