@@ -15,4 +15,5 @@ void bindCommands(CommandBindings &commands)
     Actions::bindWindows(commands);
     Actions::bindHelp(commands);
     Actions::bindOptions(commands);
+    Actions::bindGenerator(commands);
 }
