@@ -1,6 +1,7 @@
 // The live tone generator: what reaches the output while settings change, and what is recorded of it.
 
 #include "audio/PlayerBase.h"
+#include "core/NullFilePlayer.h"
 #include "core/TestEngine.h"
 #include "livetones/GeneratorPlayerThread.h"
 #include "livetones/LiveToneGenerator.h"
@@ -8,6 +9,8 @@
 #include "recording/RecorderClient.h"
 #include "support/AudioDevices.h"
 #include "synthesis/ToneMeasure.h"
+#include "tones/FormantPlayerBase.h"
+#include "tones/GeneratedSoundSource.h"
 
 #include <QMutex>
 #include <QtTest>
@@ -86,6 +89,34 @@ struct TestClient : RecorderClient {
     AudioStreamFormat format;
     std::vector<char> data;
 };
+
+/// Notes how loud it is told to be.
+struct SilentPlayer : FormantPlayerBase {
+    explicit SilentPlayer(DeviceOptionsManager &devices)
+        : output(devices, nullptr)
+    {
+    }
+    PlayerBase *player() override { return &output; }
+    void setOutputFormat(int, int) override {}
+    void setSourceSignal(double, double, double) override {}
+    void setFormants(const std::vector<ResonanceFilter> &) override {}
+    void setVolume(float volume) override { lastVolume = volume; }
+    void startPlayback(int, int, const std::vector<ResonanceFilter> &, float volume) override { lastVolume = volume; }
+    void stopPlayback() override {}
+
+    NullFilePlayer output;
+    static inline float lastVolume = -1;
+};
+
+struct SilentGenerator final : ToneGeneratorFactory {
+    std::unique_ptr<FormantPlayerBase> createPlayer(DeviceOptionsManager &devices, const ToneGeneratorOptions &,
+                                                    bool) override
+    {
+        return std::make_unique<SilentPlayer>(devices);
+    }
+    std::unique_ptr<RecorderBase> createRecorder(DeviceOptionsManager &) override { return nullptr; }
+    std::unique_ptr<GeneratedSoundSource> createSound(const ToneGeneratorOptions &, int) override { return nullptr; }
+};
 } // namespace
 
 Q_DECLARE_METATYPE(Change)
@@ -102,6 +133,7 @@ private slots:
     void changesWithoutAClick();
     void recordsInTheClientsFormat();
     void isNeverRecordedUnasked();
+    void masterVolumeNeverJumps();
     void insertsIntoADocument();
     void recordsWhatIsHeard_data();
     void recordsWhatIsHeard();
@@ -190,6 +222,19 @@ void LiveTonesTest::isNeverRecordedUnasked()
     QCOMPARE(devices.getInputDeviceIndex(), -1);
     devices.selectInputDevice(0);
     QVERIFY(devices.isToneGeneratorInput());
+}
+
+void LiveTonesTest::masterVolumeNeverJumps()
+{
+    SilentGenerator generator;
+    ToneGeneratorFactory::install(&generator);
+    TestEngine test;
+    test.engine.setPlaybackVolume(0.5f);
+    test.engine.startSoundGenerator();
+    const float atStart = SilentPlayer::lastVolume;
+    QVERIFY(atStart > 0);
+    test.engine.setPlaybackVolume(0.501f);
+    QVERIFY(std::abs(SilentPlayer::lastVolume - atStart) < 0.01f);
 }
 
 void LiveTonesTest::insertsIntoADocument()

@@ -98,6 +98,7 @@ class SoundGeneratorTest : public QObject
 private slots:
     void sounds_data();
     void sounds();
+    void intervalsJoinSmoothly();
     void levels_data();
     void levels();
     void noises();
@@ -302,6 +303,26 @@ void SoundGeneratorTest::sounds()
         QVERIFY2(std::abs(tone.db - expected.db) < 0.3, qPrintable(found));
         QVERIFY2(std::abs(tone.hz / expected.hz - 1) < 0.002, qPrintable(found));
     }
+}
+
+void SoundGeneratorTest::intervalsJoinSmoothly()
+{
+    const ToneGeneratorOptions settings = settingsWith([](auto &s) {
+        s.magnitudeType = 0;
+        s.compressDynamicRange = true;
+        s.normalizationInterval = 0.1;
+        auto &gradient = s.gradientParams[Options::Volume];
+        gradient.enabled = true;
+        gradient.from = 10;
+        gradient.to = 100;
+        gradient.returnToStart = true;
+    });
+    const std::vector<double> samples = render(settings);
+    double highest = 0;
+    for (std::size_t i = 1; i < samples.size(); ++i)
+        highest = std::max(highest, std::abs(samples[i] - samples[i - 1]));
+    // A sine wave of 220 Hz rises by 0.031 at most.
+    QVERIFY2(highest < 0.033, qPrintable(QString::number(highest)));
 }
 
 void SoundGeneratorTest::levels_data()

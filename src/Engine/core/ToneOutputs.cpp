@@ -207,7 +207,7 @@ void ToneOutputs::applyVolume()
         m_midiOut->defaultVelocity =
             std::min(roundHalfUp(volume * kInstrumentGain * kLoudestVelocity), kLoudestVelocity);
     if (m_soundGenerator)
-        m_soundGenerator->setVolume(m_devices.playbackVolume);
+        m_soundGenerator->setVolume(m_devices.getPlaybackGain());
 }
 
 void ToneOutputs::stopStreams()
@@ -278,8 +278,13 @@ void ToneOutputs::onToneAdded(int group)
 void ToneOutputs::setSoundGeneratorType(int type)
 {
     const bool useToneGenerator = type != 0;
-    if (useToneGenerator != m_useToneGenerator)
+    if (useToneGenerator != m_useToneGenerator) {
+        if (isSoundGeneratorPlaying()) {
+            m_soundGenerator->stopPlayback();
+            m_soundGenerator->player()->waitUntilStopped(PlayerBase::kStopLimitMs);
+        }
         deleteSoundGenerator();
+    }
     m_useToneGenerator = useToneGenerator;
 }
 

@@ -58,6 +58,11 @@ public:
     const std::string &currentName() const { return m_currentName; }
     /// Answers whether another schema is current now. An unknown name changes nothing.
     bool setCurrent(const std::string &name);
+    void clearCurrent()
+    {
+        m_current = nullptr;
+        m_currentName.clear();
+    }
 
     /// The name itself, or with the next free number at its end.
     std::string makeUniqueName(const std::string &name) const;

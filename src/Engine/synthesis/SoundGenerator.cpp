@@ -20,6 +20,7 @@ constexpr int kPieceLength = 1024;
 /// Samples of partials between two questions whether to go on: some milliseconds.
 constexpr int kSamplesBetweenQuestions = 1 << 20;
 constexpr double kFormantSeconds = 0.05;
+constexpr double kGainRampSeconds = 0.02;
 constexpr double kLoudest = 1e9;
 constexpr double kQuietestPeak = 1e-30;
 } // namespace
@@ -248,8 +249,19 @@ void SoundGenerator::normalize()
         if (!m_settings.compressDynamicRange)
             m_peak = std::max(m_peak, peak);
         else if (peak > kQuietestPeak)
-            vectormath::multiply(m_samples.data() + start, m_samples.data() + start, length, level / peak);
+            scaleInterval(m_samples.data() + start, length, level, level / peak);
     }
+}
+
+void SoundGenerator::scaleInterval(double *samples, int length, double level, double gain)
+{
+    // A step of the gain would click. Where the sound grows louder, the old one is too high for it.
+    const double before = m_intervalGain > 0 ? m_intervalGain : gain;
+    const int ramp = std::min(length, roundHalfUp(kGainRampSeconds * m_sampleRate));
+    for (int i = 0; i < ramp; ++i)
+        samples[i] = std::clamp(samples[i] * (before + (gain - before) * i / ramp), -level, level);
+    vectormath::multiply(samples + ramp, samples + ramp, length - ramp, gain);
+    m_intervalGain = gain;
 }
 
 void SoundGenerator::removeInfinities()

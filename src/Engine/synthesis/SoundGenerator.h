@@ -60,6 +60,7 @@ private:
     void applyResonances();
     void applyFades();
     void normalize();
+    void scaleInterval(double *samples, int length, double level, double gain);
     void removeInfinities();
 
     const Options::ToneGeneratorOptions m_settings;
@@ -71,6 +72,7 @@ private:
     Waveform m_waveform;
     Normalization m_normalization;
     double m_peak = 0;
+    double m_intervalGain = 0; ///< of the last normalised interval
     bool m_fades;
     FadeRampBufferDouble m_fade;
 

@@ -25,5 +25,6 @@ void bindSliders(CommandBindings &commands);
 void bindWindows(CommandBindings &commands);
 void bindHelp(CommandBindings &commands);
 void bindOptions(CommandBindings &commands);
+void bindGenerator(CommandBindings &commands);
 
 } // namespace Actions

@@ -16,4 +16,5 @@ void bindCommands(CommandBindings &commands)
     Actions::bindWindows(commands);
     Actions::bindHelp(commands);
     Actions::bindOptions(commands);
+    Actions::bindGenerator(commands);
 }

@@ -1,0 +1,68 @@
+#pragma once
+
+#include <QWidget>
+
+class NumericEditWidget;
+class QComboBox;
+class QGridLayout;
+class QGroupBox;
+class QLabel;
+
+namespace Options
+{
+class ToneGeneratorOptions;
+}
+
+/// A tab of the tone generator: a view of the settings that the engine plays with.
+class GeneratorPage : public QWidget
+{
+    Q_OBJECT
+
+public:
+    /// Shows the settings; emits nothing.
+    void loadData();
+    /// Writes what the controls show into the settings.
+    virtual void saveData() = 0;
+
+signals:
+    /// The user changed something.
+    void hasChanged();
+
+protected:
+    /// The settings outlive the page.
+    GeneratorPage(QWidget *parent, Options::ToneGeneratorOptions &settings);
+
+    Options::ToneGeneratorOptions &settings() const { return m_settings; }
+    virtual void showSettings() = 0;
+    /// All texts, in the present language.
+    virtual void retranslateUi() = 0;
+    /// To be called at the end of the constructor.
+    void updateTexts();
+    /// While it lasts, changes of the controls are not the user's.
+    bool isLoading() const { return m_isLoading; }
+    void notifyChange();
+
+    template <typename Widget>
+    Widget *create(const char *name)
+    {
+        auto *widget = new Widget(this);
+        widget->setObjectName(name);
+        return widget;
+    }
+    /// The columns of all grids of a page stand below each other; the first one holds labels.
+    QGridLayout *createGrid(QWidget *host);
+    /// Replaces the texts and keeps the selection.
+    static void setItems(QComboBox *combo, const QStringList &texts);
+    /// Long texts are wrapped.
+    static void setTip(QWidget *widget, const QString &words);
+
+    void changeEvent(QEvent *event) override;
+    bool event(QEvent *event) override;
+
+private:
+    void alignColumns();
+
+    Options::ToneGeneratorOptions &m_settings;
+    std::vector<QGridLayout *> m_grids;
+    bool m_isLoading = false;
+};

@@ -1,0 +1,85 @@
+#pragma once
+
+#include "generator/GeneratorPage.h"
+#include "notes/MidiInputSource.h"
+
+class FontStyleComboBox;
+class FreqRangeWidgetController;
+class QCheckBox;
+class QToolButton;
+
+/// The page "Fundamental & Overtones": waveform, movement of the pitch, and the partials.
+///
+/// The pitch follows a single tone that is selected elsewhere, such as a key of the MIDI keyboard; a pitch chosen here
+/// becomes the selected tone.
+class ToneGeneratorDialog final : public GeneratorPage, private MidiInputSource
+{
+    Q_OBJECT
+
+public:
+    ToneGeneratorDialog(QWidget *parent, Options::ToneGeneratorOptions &settings);
+    ~ToneGeneratorDialog() override;
+
+    void saveData() override;
+
+signals:
+    /// Instead of hasChanged.
+    void hasChangedFundamentalFrequency();
+
+private:
+    void createSoundRows(QWidget *host);
+    void createPitchGroup();
+    void createOvertoneGroup();
+    void showSettings() override;
+    void retranslateUi() override;
+
+    // Each shows the controls that belong to a choice.
+    void onChangeWaveformType();
+    void onChangeFundamentalType();
+    void onChangeOvertoneNumberType();
+    void onChangeOvertoneSpacingType();
+    void onChangeOvertoneAmplitudeType();
+    void validateOvertoneNumber();
+
+    void onChangeFundamentalRange();
+    void onToneSelectionChanged(ToneSelectionOwner *owner, int group) override;
+    void selectOnly(int semitone);
+
+    QComboBox *m_waveformTypeCombo;
+    QLabel *m_waveformLabel;
+    NumericEditWidget *m_editSpinBreathiness;
+    QLabel *m_whiteNoiseLabel;
+
+    QGroupBox *m_scaleRange_groupBox;
+    QComboBox *m_fundamentalTypeCombo;
+    QLabel *m_typeLabel;
+    NumericEditWidget *m_editSpinScaleTransition;
+    QLabel *m_smoothnessLabel;
+    QCheckBox *m_returnToStart;
+    QLabel *m_fromLabel;
+    QLabel *m_toLabel;
+    QLabel *m_noteLabel;
+    QLabel *m_frequencyLabel;
+    FontStyleComboBox *m_minNoteCombo;
+    FontStyleComboBox *m_maxNoteCombo;
+    NumericEditWidget *m_editSpinScaleMin;
+    NumericEditWidget *m_editSpinScaleMax;
+    QToolButton *m_swapFromToButton;
+    QCheckBox *m_octavesOnly;
+    FreqRangeWidgetController *m_range;
+
+    QGroupBox *m_groupBox_Overtones;
+    QComboBox *m_overtoneNumberCombo;
+    QLabel *m_numberLabel;
+    NumericEditWidget *m_editSpinNumHarmonics;
+    QComboBox *m_overtoneSpacingCombo;
+    QLabel *m_spacingLabel;
+    NumericEditWidget *m_editSpinLacunarity;
+    QComboBox *m_overtoneAmplitudeCombo;
+    QLabel *m_amplitudeLabel;
+    NumericEditWidget *m_editSpinAmplitudeDBDelta;
+
+    /// The selection of tones changes through this page, or is being taken over.
+    bool m_isChangingTones = false;
+    bool m_hasSelectedTone = false;
+};

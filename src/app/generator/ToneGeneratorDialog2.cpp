@@ -1,0 +1,566 @@
+#include "generator/ToneGeneratorDialog2.h"
+
+#include "generator/ModifierTexts.h"
+#include "tones/ToneGeneratorOptions.h"
+#include "valueeditors/NumericEditWidget.h"
+#include "widgets/ClickableLabel.h"
+
+#include <QButtonGroup>
+#include <QCheckBox>
+#include <QComboBox>
+#include <QGridLayout>
+#include <QHeaderView>
+#include <QLabel>
+#include <QRadioButton>
+#include <QSignalBlocker>
+#include <QStackedWidget>
+#include <QToolButton>
+#include <QTreeWidget>
+
+#include <cmath>
+
+using Options::ModifierTreeNode;
+using Options::NoiseTarget;
+
+namespace
+{
+constexpr int kNodeRole = Qt::UserRole;
+constexpr int kVolumeGradientNode = 12;
+constexpr double kSilenceDb = -150;
+constexpr double kLinkScale = 0.9;
+constexpr int kGapBetweenColumns = 20;
+
+enum ParameterPage { kNoisePage, kSinePage, kGradientPage, kNormalizationPage, kEmptyPage };
+
+ParameterPage pageOf(Options::ModifierKind kind)
+{
+    switch (kind) {
+    case Options::Irregularity:
+        return kNoisePage;
+    case Options::SineWave:
+    case Options::NestedSineWave:
+        return kSinePage;
+    case Options::Gradient:
+        return kGradientPage;
+    case Options::VolumeGroup:
+        return kNormalizationPage;
+    default:
+        return kEmptyPage;
+    }
+}
+
+bool isGroup(const ModifierTreeNode &node)
+{
+    return node.target == Options::NoTarget;
+}
+
+QString decibels(double fraction)
+{
+    return fraction > 0 ? QString::number(20 * std::log10(fraction), 'f', 2) : QString::fromUtf8("-∞");
+}
+} // namespace
+
+ToneGeneratorDialog2::ToneGeneratorDialog2(QWidget *parent, Options::ToneGeneratorOptions &settings)
+    : GeneratorPage(parent, settings)
+{
+    m_modifiersLabel = create<QLabel>("m_modifiersLabel");
+    m_uncheckAll = create<ClickableLabel>("m_uncheckAll");
+    QFont linkFont = m_uncheckAll->font();
+    linkFont.setBold(true);
+    linkFont.setPointSizeF(linkFont.pointSizeF() * kLinkScale);
+    m_uncheckAll->setFont(linkFont);
+    createTree();
+    m_breadCrumbLabel = create<QLabel>("m_breadCrumbLabel");
+    m_breadCrumbLabel->setTextFormat(Qt::RichText);
+    m_breadCrumbLabel->setAlignment(Qt::AlignLeft | Qt::AlignTop);
+    // Whatever it says, the controls below stand at the same place.
+    m_breadCrumbLabel->setMinimumHeight(2 * fontMetrics().lineSpacing());
+    m_stackedWidget = create<QStackedWidget>("m_stackedWidget");
+    for (QWidget *page :
+         {createNoisePage(), createSinePage(), createGradientPage(), createNormalizationPage(), new QWidget(this)})
+        m_stackedWidget->addWidget(page);
+
+    auto *header = new QHBoxLayout;
+    header->addWidget(m_modifiersLabel);
+    header->addStretch();
+    header->addWidget(m_uncheckAll);
+    auto *left = new QVBoxLayout;
+    left->addLayout(header);
+    left->addWidget(m_noiseTarget);
+    auto *right = new QVBoxLayout;
+    right->addWidget(m_breadCrumbLabel);
+    right->addWidget(m_stackedWidget, 1);
+    auto *layout = new QHBoxLayout(this);
+    layout->setSpacing(kGapBetweenColumns);
+    layout->addLayout(left, 1);
+    layout->addLayout(right, 1);
+    updateTexts();
+    showChecks();
+    unfoldTree();
+    connectControls();
+}
+
+// Controls
+
+void ToneGeneratorDialog2::createTree()
+{
+    m_noiseTarget = create<QTreeWidget>("m_noiseTarget");
+    m_noiseTarget->setHeaderHidden(true);
+    m_noiseTarget->setAlternatingRowColors(true);
+    m_noiseTarget->setUniformRowHeights(true);
+    m_noiseTarget->setEditTriggers(QAbstractItemView::NoEditTriggers);
+    for (const ModifierTreeNode &node : Options::modifierTree) {
+        const bool isTop = node.parent == Options::kModifierTreeRoot;
+        auto *item = new QTreeWidgetItem;
+        if (isTop)
+            m_noiseTarget->addTopLevelItem(item);
+        else
+            itemOf(node.parent)->addChild(item);
+        item->setData(0, kNodeRole, node.index);
+        if (isTop) {
+            QFont bold = m_noiseTarget->font();
+            bold.setBold(true);
+            item->setFont(0, bold);
+        }
+        if (!isGroup(node))
+            item->setFlags(item->flags() | Qt::ItemIsUserCheckable);
+        m_items[static_cast<std::size_t>(node.index)] = item;
+    }
+}
+
+/// Two columns of equal width for the fields.
+QGridLayout *ToneGeneratorDialog2::createFieldGrid(QWidget *page)
+{
+    QGridLayout *grid = createGrid(page);
+    grid->setColumnStretch(1, 1);
+    grid->setColumnStretch(2, 1);
+    return grid;
+}
+
+/// Shows what is enabled.
+void ToneGeneratorDialog2::unfoldTree()
+{
+    m_noiseTarget->expandAll();
+    m_noiseTarget->resizeColumnToContents(0);
+    m_noiseTarget->setMinimumWidth(m_noiseTarget->columnWidth(0) + 2 * m_noiseTarget->frameWidth() +
+                                   style()->pixelMetric(QStyle::PM_ScrollBarExtent));
+    for (const ModifierTreeNode &node : Options::modifierTree)
+        itemOf(node.index)->setExpanded(node.parent == Options::kModifierTreeRoot);
+    for (const ModifierTreeNode &node : Options::modifierTree) {
+        if (!settings().isModifierEnabled(node.index))
+            continue;
+        for (QTreeWidgetItem *above = itemOf(node.index)->parent(); above; above = above->parent())
+            above->setExpanded(true);
+    }
+}
+
+QLabel *ToneGeneratorDialog2::addRow(QGridLayout *grid, QWidget *field)
+{
+    auto *label = new QLabel(this);
+    const int row = grid->rowCount();
+    grid->addWidget(label, row, 0);
+    grid->addWidget(field, row, 1);
+    return label;
+}
+
+QWidget *ToneGeneratorDialog2::createNoisePage()
+{
+    auto *page = create<QWidget>("m_noisePage");
+    m_editSpinNoiseFrequency = create<NumericEditWidget>("m_editSpinNoiseFrequency");
+    m_editSpinNoiseFrequency->setup(NumericEditSpinBox::Hertz, 2, true, 0, 1000, 0, 1);
+    m_editSpinNoiseAmplitude = create<NumericEditWidget>("m_editSpinNoiseAmplitude");
+    m_editSpinNoiseAmplitude->setup(NumericEditSpinBox::Percent, 2, false, 0, 1200, 0, 0.1);
+    m_editSpinNumHarmonics = create<NumericEditWidget>("m_editSpinNumHarmonics");
+    m_editSpinNumHarmonics->setup(NumericEditSpinBox::NoUnit, 0, false, 1, 20, 1, 1);
+    m_editSpinLacunarity = create<NumericEditWidget>("m_editSpinLacunarity");
+    m_editSpinLacunarity->setup(NumericEditSpinBox::NoUnit, 2, false, 0, 10, 0, 0.1);
+    m_editSpinAmplitudeDBDelta = create<NumericEditWidget>("m_editSpinAmplitudeDBDelta");
+    m_editSpinAmplitudeDBDelta->setup(NumericEditSpinBox::Decibels, 2, false, -32, 32, 0, 1);
+    QGridLayout *grid = createFieldGrid(page);
+    m_noiseLabels = {addRow(grid, m_editSpinNoiseFrequency), addRow(grid, m_editSpinNoiseAmplitude),
+                     addRow(grid, m_editSpinNumHarmonics), addRow(grid, m_editSpinLacunarity),
+                     addRow(grid, m_editSpinAmplitudeDBDelta)};
+    grid->setRowStretch(grid->rowCount(), 1);
+    return page;
+}
+
+QWidget *ToneGeneratorDialog2::createSinePage()
+{
+    auto *page = create<QWidget>("m_sinePage");
+    m_editSpinSineFrequency = create<NumericEditWidget>("m_editSpinSineFrequency");
+    m_editSpinSineFrequency->setup(NumericEditSpinBox::Hertz, 2, false, 0, 20, 0, 0.1);
+    m_editSpinSineAmplitude = create<NumericEditWidget>("m_editSpinSineAmplitude");
+    m_editSpinSineAmplitude->setup(NumericEditSpinBox::Cents, 0, false, 0, 1200, 0, 1);
+    QGridLayout *grid = createFieldGrid(page);
+    m_sineLabels = {addRow(grid, m_editSpinSineFrequency), addRow(grid, m_editSpinSineAmplitude)};
+    grid->setRowStretch(grid->rowCount(), 1);
+    return page;
+}
+
+QWidget *ToneGeneratorDialog2::createGradientPage()
+{
+    auto *page = create<QWidget>("m_gradientPage");
+    m_gradientTypeCombo = create<QComboBox>("m_gradientTypeCombo");
+    m_returnToStart = create<QCheckBox>("m_returnToStart");
+    m_linButton = create<QRadioButton>("m_linButton");
+    m_logButton = create<QRadioButton>("m_logButton");
+    auto *scale = new QButtonGroup(this);
+    scale->addButton(m_linButton);
+    scale->addButton(m_logButton);
+    m_fromLabel = create<QLabel>("m_fromLabel");
+    m_toLabel = create<QLabel>("m_toLabel");
+    m_editSpinScaleMin = create<NumericEditWidget>("m_editSpinScaleMin");
+    m_editSpinScaleMin->setup(NumericEditSpinBox::Percent, 0, false, 1, 1000, 100, 1);
+    m_editSpinScaleMax = create<NumericEditWidget>("m_editSpinScaleMax");
+    m_editSpinScaleMax->setup(NumericEditSpinBox::Percent, 0, false, 1, 1000, 200, 1);
+    m_swapFromToButton = create<QToolButton>("m_swapFromToButton");
+    m_swapFromToButton->setIcon(QIcon(":/res/swap@2x.png"));
+    m_effectiveRangeLabel = create<QLabel>("m_effectiveRangeLabel");
+    for (QLabel *&label : m_gradientLabels)
+        label = new QLabel(this);
+
+    QGridLayout *grid = createFieldGrid(page);
+    grid->addWidget(m_gradientLabels[0], 0, 0);
+    grid->addWidget(m_gradientTypeCombo, 0, 1, 1, 2);
+    grid->addWidget(m_returnToStart, 1, 1, 1, 2);
+    grid->addWidget(m_gradientLabels[1], 2, 0);
+    grid->addWidget(m_linButton, 2, 1);
+    grid->addWidget(m_logButton, 2, 2);
+    grid->addWidget(m_fromLabel, 3, 1);
+    grid->addWidget(m_toLabel, 3, 2);
+    grid->addWidget(m_gradientLabels[2], 4, 0);
+    grid->addWidget(m_editSpinScaleMin, 4, 1);
+    grid->addWidget(m_editSpinScaleMax, 4, 2);
+    grid->addWidget(m_swapFromToButton, 5, 1, Qt::AlignLeft);
+    grid->addWidget(m_effectiveRangeLabel, 6, 0, 1, 3);
+    grid->setRowStretch(7, 1);
+    return page;
+}
+
+QWidget *ToneGeneratorDialog2::createNormalizationPage()
+{
+    auto *page = create<QWidget>("m_normalizationPage");
+    m_normalizeBeforeFilterButton = create<QRadioButton>("m_normalizeBeforeFilterButton");
+    m_normalizeAfterFilterButton = create<QRadioButton>("m_normalizeAfterFilterButton");
+    auto *order = new QButtonGroup(this);
+    order->addButton(m_normalizeBeforeFilterButton);
+    order->addButton(m_normalizeAfterFilterButton);
+    m_targetMagnitude = create<NumericEditWidget>("m_targetMagnitude");
+    m_targetMagnitude->setup(NumericEditSpinBox::Decibels, 1, false, -100, 0, 0, 0.1);
+    m_compressDynamicRange = create<QCheckBox>("m_compressDynamicRange");
+    m_normalizationInterval = create<NumericEditWidget>("m_normalizationInterval");
+    m_normalizationInterval->setup(NumericEditSpinBox::Seconds, 2, true, 0, 120, 0, 0.1);
+    auto *line = new QFrame(this);
+    line->setFrameStyle(static_cast<int>(QFrame::HLine) | static_cast<int>(QFrame::Sunken));
+
+    QGridLayout *grid = createFieldGrid(page);
+    grid->addWidget(m_normalizeBeforeFilterButton, 0, 0, 1, 3);
+    grid->addWidget(m_normalizeAfterFilterButton, 1, 0, 1, 3);
+    m_normalizationLabels[0] = addRow(grid, m_targetMagnitude);
+    grid->addWidget(line, 3, 0, 1, 3);
+    grid->addWidget(m_compressDynamicRange, 4, 0, 1, 3);
+    m_normalizationLabels[1] = addRow(grid, m_normalizationInterval);
+    grid->setRowStretch(grid->rowCount(), 1);
+    return page;
+}
+
+void ToneGeneratorDialog2::connectControls()
+{
+    connect(m_uncheckAll, &ClickableLabel::clicked, this, &ToneGeneratorDialog2::onClickedUncheckAll);
+    connect(m_noiseTarget, &QTreeWidget::currentItemChanged, this,
+            &ToneGeneratorDialog2::onCurrentModifierTargetChanged);
+    connect(m_noiseTarget, &QTreeWidget::itemChanged, this, &ToneGeneratorDialog2::onModifierItemChanged);
+    for (NumericEditWidget *edit : {m_editSpinNoiseFrequency, m_editSpinNoiseAmplitude, m_editSpinNumHarmonics,
+                                    m_editSpinLacunarity, m_editSpinAmplitudeDBDelta})
+        connect(edit, &NumericEditWidget::valueChanged, this, &ToneGeneratorDialog2::onChangeCurrentNoiseValues);
+    for (NumericEditWidget *edit : {m_editSpinSineFrequency, m_editSpinSineAmplitude})
+        connect(edit, &NumericEditWidget::valueChanged, this, &ToneGeneratorDialog2::onChangeCurrentSineWaveValues);
+    connect(m_gradientTypeCombo, qOverload<int>(&QComboBox::currentIndexChanged), this,
+            &ToneGeneratorDialog2::onChangeCurrentGradientValues);
+    connect(m_returnToStart, &QCheckBox::clicked, this, &ToneGeneratorDialog2::onChangeCurrentGradientValues);
+    for (NumericEditWidget *edit : {m_editSpinScaleMin, m_editSpinScaleMax})
+        connect(edit, &NumericEditWidget::valueChanged, this, &ToneGeneratorDialog2::onChangeCurrentGradientValues);
+    connect(m_linButton, &QRadioButton::toggled, this, &ToneGeneratorDialog2::onChangeGradientLinLog);
+    connect(m_swapFromToButton, &QToolButton::clicked, this, &ToneGeneratorDialog2::onChangeGradientFromTo);
+    connect(m_normalizeBeforeFilterButton, &QRadioButton::toggled, this, [this] { notifyChange(); });
+    for (NumericEditWidget *edit : {m_targetMagnitude, m_normalizationInterval})
+        connect(edit, &NumericEditWidget::valueChanged, this, [this] { notifyChange(); });
+    connect(m_compressDynamicRange, &QCheckBox::toggled, this, [this](bool on) {
+        m_normalizationInterval->setEnabled(on);
+        notifyChange();
+    });
+}
+
+void ToneGeneratorDialog2::retranslateUi()
+{
+    m_modifiersLabel->setText(tr("Modifiers:"));
+    m_uncheckAll->setText(tr("uncheck all"));
+    setTip(m_noiseTarget, tr("Select the modifiers to be applied to the fundamental signal."));
+    for (const ModifierTreeNode &node : Options::modifierTree)
+        itemOf(node.index)->setText(0, ModifierTexts::name(node.index));
+    m_breadCrumbLabel->setText(ModifierTexts::description(settings().selectedModifier));
+
+    const QString units = "<br/>" + tr("Frequency targets will be modified in cents (1 octave=1200 cents).") + "<br/>" +
+                          tr("Amplitude targets will be modified in percent.");
+    m_noiseLabels[0]->setText(tr("Frequency:"));
+    setTip(m_editSpinNoiseFrequency, tr("Frequency of the generated coherent noise."));
+    m_noiseLabels[1]->setText(tr("Range:"));
+    setTip(m_editSpinNoiseAmplitude, tr("Amplitude of the generated noise. This value is the maximum amount by which "
+                                        "the target parameter is modified.") +
+                                         units);
+    m_noiseLabels[2]->setText(tr("Overtones:"));
+    setTip(m_editSpinNumHarmonics, tr("Number of overtones for the noise generator, for example to combine low "
+                                      "frequency with high frequency noise."));
+    m_noiseLabels[3]->setText(tr("Lacunarity:"));
+    setTip(m_editSpinLacunarity, tr("Lacunarity is the frequency ratio of successive overtones (equivalent to the "
+                                    "<b>multiply by</b> setting for the overtone spacing of the fundamental)."));
+    m_noiseLabels[4]->setText(tr("dB Delta:"));
+    setTip(m_editSpinAmplitudeDBDelta,
+           tr("The intensity reduction, in dB, for each successive overtone. This is equivalent to the <b>dB / "
+              "Overtone</b> setting for the overtone amplitude."));
+
+    m_sineLabels[0]->setText(tr("Frequency:"));
+    setTip(m_editSpinSineFrequency, tr("Frequency of the generated sine wave."));
+    m_sineLabels[1]->setText(tr("Amplitude:"));
+    setTip(m_editSpinSineAmplitude, tr("Amplitude of the generated sine wave. This value is the amount by which the "
+                                       "target parameter is modified.") +
+                                        units);
+
+    m_gradientLabels[0]->setText(tr("Type:"));
+    setItems(m_gradientTypeCombo, {tr("Straight line"), tr("Bell curve")});
+    setTip(m_gradientTypeCombo,
+           tr("Select the movement of the gradient curve between the <b>from</b> and the <b>to</b> values."));
+    m_returnToStart->setText(tr("return to start"));
+    setTip(m_returnToStart, tr("If checked, the gradient curve will move back to the <b>from</b> value after reaching "
+                               "the <b>to</b> value."));
+    m_gradientLabels[1]->setText(tr("Scale:"));
+    m_linButton->setText(tr("lin"));
+    m_logButton->setText(tr("log"));
+    m_fromLabel->setText(tr("from:"));
+    m_toLabel->setText(tr("to:"));
+    m_gradientLabels[2]->setText(tr("Range:"));
+    setTip(m_editSpinScaleMin, tr("Set the value where the gradient curve starts."));
+    setTip(m_editSpinScaleMax, tr("Set the value where the gradient curve ends."));
+    m_swapFromToButton->setToolTip(tr("Swap from and to"));
+    showEffectiveRange();
+
+    m_normalizeBeforeFilterButton->setText(tr("Normalize before resonance filters"));
+    m_normalizeAfterFilterButton->setText(tr("Normalize after resonance filters"));
+    m_normalizationLabels[0]->setText(tr("Level:"));
+    setTip(m_targetMagnitude, tr("Set the target level in decibel to which the volume should be normalized."));
+    m_compressDynamicRange->setText(tr("Compress dynamic range"));
+    setTip(m_compressDynamicRange, tr("If checked, the generated audio will be normalized over the given interval."));
+    m_normalizationLabels[1]->setText(tr("Interval:"));
+    setTip(m_normalizationInterval,
+           tr("Select the time interval over which the volume should be normalized. A short interval means that the "
+              "volume will be flattened, while a long interval will preserve the dynamic range."));
+}
+
+// Showing
+
+void ToneGeneratorDialog2::showSettings()
+{
+    m_normalizeBeforeFilterButton->setChecked(settings().magnitudeType != 0);
+    m_normalizeAfterFilterButton->setChecked(settings().magnitudeType == 0);
+    m_targetMagnitude->setValue(settings().fromMagnitude);
+    m_compressDynamicRange->setChecked(settings().compressDynamicRange);
+    m_normalizationInterval->setEnabled(settings().compressDynamicRange);
+    m_normalizationInterval->setValue(settings().normalizationInterval);
+    showChecks();
+    m_noiseTarget->setCurrentItem(itemOf(settings().selectedModifier));
+    showSelectedModifier();
+}
+
+void ToneGeneratorDialog2::showChecks()
+{
+    const QSignalBlocker blocker(m_noiseTarget);
+    for (const ModifierTreeNode &node : Options::modifierTree) {
+        if (!isGroup(node))
+            itemOf(node.index)
+                ->setCheckState(0, settings().isModifierEnabled(node.index) ? Qt::Checked : Qt::Unchecked);
+    }
+}
+
+void ToneGeneratorDialog2::showSelectedModifier()
+{
+    const int node = settings().selectedModifier;
+    m_breadCrumbLabel->setText(ModifierTexts::description(node));
+    m_stackedWidget->setCurrentIndex(pageOf(Options::modifierTreeNode(node).kind));
+    settings().showModifier(node, *this);
+}
+
+void ToneGeneratorDialog2::showNoiseParam(NoiseTarget target)
+{
+    const Options::NoiseParam &param = settings().getModifierParam(settings().noiseParams, target);
+    if (Options::isFrequencyTarget(target))
+        m_editSpinNoiseAmplitude->setup(NumericEditSpinBox::Cents, 0, false, 0, 2400, param.amplitude, 1);
+    else
+        m_editSpinNoiseAmplitude->setup(NumericEditSpinBox::Percent, 2, false, 0, 1000, param.amplitude, 0.1);
+    m_editSpinNoiseFrequency->setValue(param.frequency);
+    m_editSpinNumHarmonics->setValue(param.numOvertones);
+    m_editSpinLacunarity->setValue(param.lacunarity);
+    m_editSpinAmplitudeDBDelta->setValue(param.dbDelta);
+    m_editSpinLacunarity->setEnabled(m_editSpinNumHarmonics->value() > 1);
+    m_editSpinAmplitudeDBDelta->setEnabled(m_editSpinNumHarmonics->value() > 1);
+}
+
+void ToneGeneratorDialog2::showSineWaveParam(NoiseTarget target)
+{
+    const Options::SineWaveParam &param = settings().getModifierParam(settings().sineWaveParams, target);
+    m_editSpinSineFrequency->setValue(param.frequency);
+    m_editSpinSineAmplitude->setValue(param.amplitude);
+    m_editSpinSineAmplitude->spinBox()->setUnit(Options::isFrequencyTarget(target) ? NumericEditSpinBox::Cents
+                                                : target == Options::Volume        ? NumericEditSpinBox::Decibels
+                                                                                   : NumericEditSpinBox::Percent);
+}
+
+void ToneGeneratorDialog2::showGradientParam(NoiseTarget target)
+{
+    const Options::GradientParam &param = settings().getModifierParam(settings().gradientParams, target);
+    m_gradientTypeCombo->setCurrentIndex(param.type);
+    m_returnToStart->setChecked(param.returnToStart);
+    m_linButton->setChecked(!param.isLog);
+    m_logButton->setChecked(param.isLog);
+    const bool isVolume = param.index == kVolumeGradientNode;
+    m_showsDecibels = isVolume && param.isLog;
+    if (m_showsDecibels) {
+        m_editSpinScaleMin->setup(NumericEditSpinBox::Decibels, 1, false, kSilenceDb, 0, param.fromDecibels(), 1);
+        m_editSpinScaleMax->setup(NumericEditSpinBox::Decibels, 1, false, kSilenceDb, 0, param.toDecibels(), 1);
+    } else {
+        const int lowest = isVolume ? 0 : 1;
+        m_editSpinScaleMin->setup(NumericEditSpinBox::Percent, 0, false, lowest, 1000, param.from, 1);
+        m_editSpinScaleMax->setup(NumericEditSpinBox::Percent, 0, false, lowest, 1000, param.to, 1);
+    }
+    showEffectiveRange();
+}
+
+void ToneGeneratorDialog2::showEffectiveRange()
+{
+    const int node = settings().selectedModifier;
+    if (Options::modifierTreeNode(node).kind != Options::Gradient)
+        return;
+    const NoiseTarget target = Options::modifierTarget(node);
+    double from, to, base;
+    settings().gradientRange(settings().getModifierParam(settings().gradientParams, target), node, from, to, base);
+    QString text;
+    if (Options::isFrequencyTarget(target))
+        text = tr("Effective Range: %1 Hz to %2 Hz").arg(QString::number(from), QString::number(to));
+    else if (target == Options::PitchSineAmplitude)
+        text = tr("Effective Range: %1 to %2 cent").arg(QString::number(from * base), QString::number(to * base));
+    else
+        text = tr("Effective Range: %1 to %2 dB").arg(decibels(from * base), decibels(to * base));
+    m_effectiveRangeLabel->setText(text);
+}
+
+// Changes by the user
+
+void ToneGeneratorDialog2::saveData()
+{
+    settings().setMagnitudeType(m_normalizeBeforeFilterButton->isChecked() ? 1 : 0);
+    settings().fromMagnitude = m_targetMagnitude->value();
+    settings().normalizationInterval = m_normalizationInterval->value();
+    settings().compressDynamicRange = m_compressDynamicRange->isChecked();
+}
+
+void ToneGeneratorDialog2::onCurrentModifierTargetChanged(QTreeWidgetItem *current)
+{
+    if (!current || isLoading())
+        return;
+    settings().selectedModifier = current->data(0, kNodeRole).toInt();
+    loadData();
+}
+
+void ToneGeneratorDialog2::onModifierItemChanged(QTreeWidgetItem *item)
+{
+    if (isLoading())
+        return;
+    const ModifierTreeNode &node = Options::modifierTreeNode(item->data(0, kNodeRole).toInt());
+    if (isGroup(node))
+        return;
+    const bool checked = item->checkState(0) == Qt::Checked;
+    settings().setModifierEnabled(node.index, checked);
+    if (checked) {
+        // It acts on a sine wave that must be heard.
+        for (int above = node.parent; above != Options::kModifierTreeRoot;
+             above = Options::modifierTreeNode(above).parent)
+            settings().setModifierEnabled(above, true);
+        showChecks();
+        m_noiseTarget->setCurrentItem(item);
+    }
+    notifyChange();
+}
+
+void ToneGeneratorDialog2::onClickedUncheckAll()
+{
+    settings().disableAllModifiers();
+    showChecks();
+    notifyChange();
+}
+
+template <typename Param>
+Param *ToneGeneratorDialog2::currentParam()
+{
+    return isLoading() ? nullptr : dynamic_cast<Param *>(settings().modifierParam(settings().selectedModifier));
+}
+
+void ToneGeneratorDialog2::onChangeCurrentNoiseValues()
+{
+    auto *param = currentParam<Options::NoiseParam>();
+    if (!param)
+        return;
+    param->frequency = m_editSpinNoiseFrequency->value();
+    param->amplitude = m_editSpinNoiseAmplitude->value();
+    param->numOvertones = static_cast<int>(m_editSpinNumHarmonics->value());
+    param->lacunarity = m_editSpinLacunarity->value();
+    param->dbDelta = m_editSpinAmplitudeDBDelta->value();
+    m_editSpinLacunarity->setEnabled(param->numOvertones > 1);
+    m_editSpinAmplitudeDBDelta->setEnabled(param->numOvertones > 1);
+    notifyChange();
+}
+
+void ToneGeneratorDialog2::onChangeCurrentSineWaveValues()
+{
+    auto *param = currentParam<Options::SineWaveParam>();
+    if (!param)
+        return;
+    param->frequency = m_editSpinSineFrequency->value();
+    param->amplitude = m_editSpinSineAmplitude->value();
+    notifyChange();
+}
+
+void ToneGeneratorDialog2::onChangeCurrentGradientValues()
+{
+    auto *param = currentParam<Options::GradientParam>();
+    if (!param)
+        return;
+    param->type = std::max(0, m_gradientTypeCombo->currentIndex());
+    param->returnToStart = m_returnToStart->isChecked();
+    if (m_showsDecibels) {
+        param->setRangeDecibels(m_editSpinScaleMin->value(), m_editSpinScaleMax->value());
+    } else {
+        param->from = m_editSpinScaleMin->value();
+        param->to = m_editSpinScaleMax->value();
+    }
+    showEffectiveRange();
+    notifyChange();
+}
+
+void ToneGeneratorDialog2::onChangeGradientLinLog()
+{
+    auto *param = currentParam<Options::GradientParam>();
+    if (!param)
+        return;
+    param->isLog = m_logButton->isChecked();
+    loadData();
+    notifyChange();
+}
+
+void ToneGeneratorDialog2::onChangeGradientFromTo()
+{
+    auto *param = currentParam<Options::GradientParam>();
+    if (!param)
+        return;
+    std::swap(param->from, param->to);
+    loadData();
+    notifyChange();
+}

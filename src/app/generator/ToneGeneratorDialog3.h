@@ -1,0 +1,76 @@
+#pragma once
+
+#include "core/AppEngineListener.h"
+#include "generator/GeneratorPage.h"
+
+#include <array>
+
+class FormantPathTimeline2;
+class QCheckBox;
+class QPushButton;
+class SelectedPathNodeImage;
+
+/// The page "Resonances": the resonances of the selected node of the resonance path, or of the whole sound while none
+/// is selected, and the path on its timeline.
+class ToneGeneratorDialog3 final : public GeneratorPage, private AppEngineListener
+{
+    Q_OBJECT
+
+public:
+    ToneGeneratorDialog3(QWidget *parent, Options::ToneGeneratorOptions &settings);
+
+    void saveData() override;
+    /// To the reference lines, the vowel chart and the sound that plays.
+    void announceResonances(bool toRulers, bool pathChanged = false);
+    /// After a change of the sound's duration.
+    void updateTimeline();
+
+    QPushButton *showVowelChartButton() const { return m_showVowelChartButton; }
+
+private:
+    static constexpr int kRowCount = 12;
+    struct Row {
+        QCheckBox *check;
+        NumericEditWidget *frequency;
+        NumericEditWidget *bandwidth;
+    };
+
+    QWidget *createTimelineGroup();
+    QLayout *createTable();
+    void showDefaultResonances();
+    void showSettings() override;
+    void retranslateUi() override;
+    QString pathHint() const;
+
+    void showResonances();
+    void showSelectedNode();
+    void showRows(int count);
+
+    void onRulersChanged(bool pathChanged) override;
+    void onChangeApplyFormants(bool apply);
+    void onChangeSelectedFormantPathNode();
+    void onChangeFormantValue();
+    void onChangeSmoothnessValue(double smoothness);
+    void onChangeNumVisibleResonances(double count);
+    void onClickShowAllRulers();
+    void onClickSetDefaultBandwidth();
+
+    QGroupBox *m_timelineGroup;
+    QLabel *m_selectedNodeLabel;
+    SelectedPathNodeImage *m_selectedNodeImage;
+    QLabel *m_selectedNodeTime;
+    QLabel *m_transitionSmoothnessLabel;
+    NumericEditWidget *m_editSpinTransitionSmoothness;
+    FormantPathTimeline2 *m_formantPathTimeline;
+
+    QCheckBox *m_applyFormantFilter;
+    QLabel *m_resonancesLabel;
+    NumericEditWidget *m_editSpinNumResonances;
+    QPushButton *m_showAllRulers;
+    QPushButton *m_setDefaultBandwith;
+    QPushButton *m_showVowelChartButton;
+
+    QLabel *m_frequencyLabel;
+    QLabel *m_bandwidthLabel;
+    std::array<Row, kRowCount> m_rows;
+};

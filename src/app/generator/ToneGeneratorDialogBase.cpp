@@ -1,0 +1,318 @@
+#include "generator/ToneGeneratorDialogBase.h"
+
+#include "application/CSorvaneGraphApp.h"
+#include "commands/CommandIds.h"
+#include "core/AppEngine.h"
+#include "core/AppEngineState.h"
+#include "devices/AudioStreamFormat.h"
+#include "devices/DeviceOptionsManager.h"
+#include "filemanager/RecordingDestination.h"
+#include "generator/ToneGeneratorDialog.h"
+#include "generator/ToneGeneratorDialog2.h"
+#include "generator/ToneGeneratorDialog3.h"
+#include "generator/ToneGeneratorProfiles.h"
+#include "mainwindow/MainWindowBase.h"
+#include "options/SorvaneGraphOptions.h"
+#include "session/FileSession.h"
+#include "widgets/QDateTimeEdit2.h"
+#include "widgets/RoundHelpButton.h"
+
+#include <QAbstractSpinBox>
+#include <QAction>
+#include <QCheckBox>
+#include <QCloseEvent>
+#include <QKeyEvent>
+#include <QLabel>
+#include <QPushButton>
+#include <QScopedValueRollback>
+#include <QSignalBlocker>
+#include <QSlider>
+#include <QTabWidget>
+#include <QToolBar>
+#include <QVBoxLayout>
+
+namespace
+{
+constexpr int kMargin = 10;
+constexpr int kSpacing = 12;
+constexpr int kIconSize = 22;
+constexpr int kHighestTransparency = 65; ///< percent
+
+AppEngine &engine()
+{
+    return *AppEngine::instance();
+}
+
+QString tip(const QString &words)
+{
+    return "<html><head/><body><p>" + words + "</p></body></html>";
+}
+} // namespace
+
+void ToneGeneratorDialogBase::open(MainWindowBase &window)
+{
+    if (!sessionForSound(false))
+        return;
+    if (!s_current)
+        s_current = new ToneGeneratorDialogBase(window);
+    s_current->show();
+    s_current->raise();
+    s_current->activateWindow();
+}
+
+ToneGeneratorDialogBase::ToneGeneratorDialogBase(MainWindowBase &window)
+    : DialogBase("toneGeneratorDialog", &window, Qt::Tool)
+    , m_window(window)
+    , m_settings(engine().getToneGeneratorOptions())
+    , m_tabWidget(new QTabWidget(this))
+    , m_fundamentalPage(new ToneGeneratorDialog(this, m_settings))
+    , m_modulationPage(new ToneGeneratorDialog2(this, m_settings))
+    , m_resonancesPage(new ToneGeneratorDialog3(this, m_settings))
+{
+    setAttribute(Qt::WA_DeleteOnClose);
+    m_tabWidget->setObjectName("m_tabWidget");
+    for (GeneratorPage *page : pages())
+        m_tabWidget->addTab(page, {});
+    auto *columns = new QHBoxLayout;
+    columns->setSpacing(kSpacing);
+    columns->addWidget(m_tabWidget, 1);
+    columns->addWidget(createProfilePanel());
+    auto *layout = new QVBoxLayout(this);
+    layout->setContentsMargins(kMargin, kMargin, kMargin, kMargin);
+    layout->setSpacing(kSpacing);
+    layout->addLayout(columns, 1);
+    layout->addLayout(createBottomRow());
+    retranslateUi();
+    loadData();
+    updateOpacity();
+
+    Options::SorvaneGraphOptions &options = engine().getOptions();
+    m_tabWidget->setCurrentIndex(options.activeToneGeneratorTab);
+    connect(m_tabWidget, &QTabWidget::currentChanged, this,
+            [&options](int index) { options.activeToneGeneratorTab = index; });
+    for (GeneratorPage *page : pages())
+        connect(page, &GeneratorPage::hasChanged, this, &ToneGeneratorDialogBase::onHasChanged);
+    connect(m_fundamentalPage, &ToneGeneratorDialog::hasChangedFundamentalFrequency, this,
+            &ToneGeneratorDialogBase::onHasChangedFundamental);
+    connect(m_profiles, &ToneGeneratorProfiles::aboutToSave, this, &ToneGeneratorDialogBase::saveData);
+    connect(m_profiles, &ToneGeneratorProfiles::profileApplied, this, &ToneGeneratorDialogBase::onProfileApplied);
+
+    // The chart is a window of its own, behind a command.
+    QPushButton *const chartButton = m_resonancesPage->showVowelChartButton();
+    QAction *const chartAction = m_window.action(ID_VIEW_VOWELCHART);
+    const auto updateChartButton = [chartButton, chartAction] { chartButton->setEnabled(chartAction->isEnabled()); };
+    updateChartButton();
+    connect(chartAction, &QAction::changed, chartButton, updateChartButton);
+    connect(chartButton, &QPushButton::clicked, this, [chartAction] {
+        if (!chartAction->isChecked())
+            chartAction->trigger();
+    });
+
+    engine().setSoundGeneratorType(1);
+}
+
+ToneGeneratorDialogBase::~ToneGeneratorDialogBase()
+{
+    const AppEngineState &state = *engine().getCurrentState();
+    // A take from another source goes on.
+    if (!state.isRecording() || state.isRecordingToneGenerator())
+        engine().stop(true, true);
+    engine().setSoundGeneratorType(0);
+}
+
+// Controls
+
+std::vector<GeneratorPage *> ToneGeneratorDialogBase::pages() const
+{
+    return {m_fundamentalPage, m_modulationPage, m_resonancesPage};
+}
+
+QWidget *ToneGeneratorDialogBase::createProfilePanel()
+{
+    auto *panel = new QWidget(this);
+    panel->setObjectName("m_profilePanel");
+    m_profiles = new ToneGeneratorProfiles(panel, m_settings);
+
+    const Options::SorvaneGraphOptions &options = engine().getOptions();
+    m_enableTransparency = new QCheckBox(panel);
+    m_enableTransparency->setObjectName("m_enableTransparency");
+    m_enableTransparency->setChecked(options.enableSoundGeneratorTransparency);
+    m_transparencySlider = new QSlider(Qt::Horizontal, panel);
+    m_transparencySlider->setObjectName("m_transparencySlider");
+    m_transparencySlider->setRange(0, kHighestTransparency);
+    m_transparencySlider->setValue(options.soundGeneratorTransparency);
+    connect(m_enableTransparency, &QCheckBox::toggled, this, [this](bool on) {
+        engine().getOptions().enableSoundGeneratorTransparency = on;
+        updateOpacity();
+    });
+    connect(m_transparencySlider, &QSlider::valueChanged, this, [this](int percent) {
+        engine().getOptions().soundGeneratorTransparency = percent;
+        updateOpacity();
+    });
+
+    auto *layout = new QVBoxLayout(panel);
+    layout->setContentsMargins(0, 0, 0, 0);
+    layout->addWidget(m_profiles);
+    layout->addSpacing(kSpacing);
+    layout->addWidget(m_enableTransparency);
+    layout->addWidget(m_transparencySlider);
+    layout->addStretch();
+    layout->addWidget(createToolbar(), 0, Qt::AlignHCenter);
+    return panel;
+}
+
+QToolBar *ToneGeneratorDialogBase::createToolbar()
+{
+    auto *toolbar = new QToolBar(this);
+    toolbar->setIconSize({kIconSize, kIconSize});
+    // The window's own actions, whose state they share.
+    for (const int command : {ID_TOOLS_REWIND_TO_START, ID_TOOLS_PLAY, ID_TOOLS_STOPANALYZER})
+        toolbar->addAction(m_window.action(command));
+    return toolbar;
+}
+
+QLayout *ToneGeneratorDialogBase::createBottomRow()
+{
+    m_durationLabel = new QLabel(this);
+    m_duration = new QDateTimeEdit2(this);
+    m_duration->setObjectName("m_duration");
+    m_duration->setKeyboardTracking(false);
+    m_durationLabel->setBuddy(m_duration);
+    connect(m_duration, &QDateTimeEdit::dateTimeChanged, this, &ToneGeneratorDialogBase::onChangeDuration);
+    m_generateButton = new QPushButton(this);
+    m_generateButton->setObjectName("m_generateButton");
+    m_generateButton->setDefault(true);
+    connect(m_generateButton, &QPushButton::clicked, this, &ToneGeneratorDialogBase::onClickGenerate);
+    m_helpButton = new RoundHelpButton(this);
+    connect(m_helpButton, &QAbstractButton::clicked, this,
+            [] { CSorvaneGraphApp::instance()->showHelpTopic("main_ui_soundgenerator.html"); });
+
+    auto *row = new QHBoxLayout;
+    row->setSpacing(kSpacing);
+    row->addWidget(m_durationLabel);
+    row->addWidget(m_duration);
+    row->addStretch();
+    row->addWidget(m_generateButton);
+    row->addWidget(m_helpButton);
+    return row;
+}
+
+void ToneGeneratorDialogBase::retranslateUi()
+{
+    setWindowTitle(tr("Generate Sound"));
+    m_tabWidget->setTabText(0, tr("Fundamental && Overtones"));
+    m_tabWidget->setTabText(1, tr("Modulation"));
+    m_tabWidget->setTabText(2, tr("Resonances"));
+    m_enableTransparency->setText(tr("Transparency:"));
+    m_enableTransparency->setToolTip(
+        tip(tr("If checked, the Sound Generator will be transparent so that the content behind it can be seen.")));
+    m_transparencySlider->setToolTip(tip(tr("Set the amount of transparency for the Sound Generator.")));
+    m_durationLabel->setText(tr("Duration:"));
+    m_duration->setToolTip(tip(tr("Specify the duration of the generated sound.")));
+    m_generateButton->setText(tr("Generate"));
+    m_generateButton->setToolTip(
+        tip(tr("Generate the sound with the selected parameters and append it to the current recording.")));
+    m_helpButton->setToolTip(tip(tr("Open the online help for the Sound Generator.")));
+}
+
+void ToneGeneratorDialogBase::updateOpacity()
+{
+    const Options::SorvaneGraphOptions &options = engine().getOptions();
+    setWindowOpacity(options.enableSoundGeneratorTransparency ? (100 - options.soundGeneratorTransparency) / 100.0 : 1);
+}
+
+// Events
+
+void ToneGeneratorDialogBase::showEvent(QShowEvent *event)
+{
+    DialogBase::showEvent(event);
+    if (!event->spontaneous())
+        resize(minimumSizeHint());
+}
+
+void ToneGeneratorDialogBase::closeEvent(QCloseEvent *event)
+{
+    // An editor that is being typed in finishes its input.
+    if (QWidget *const editor = focusWidget())
+        editor->clearFocus();
+    event->accept();
+}
+
+void ToneGeneratorDialogBase::keyPressEvent(QKeyEvent *event)
+{
+    // In a number it ends the input, and what plays goes on.
+    if ((event->key() == Qt::Key_Return || event->key() == Qt::Key_Enter) &&
+        qobject_cast<QAbstractSpinBox *>(focusWidget()))
+        return;
+    DialogBase::keyPressEvent(event);
+}
+
+// Settings
+
+void ToneGeneratorDialogBase::loadData()
+{
+    for (GeneratorPage *page : pages())
+        page->loadData();
+    const QSignalBlocker blocker(m_duration);
+    m_duration->setMilliseconds(static_cast<qint64>(m_settings.duration * 1000));
+}
+
+void ToneGeneratorDialogBase::saveData()
+{
+    for (GeneratorPage *page : pages())
+        page->saveData();
+    m_settings.duration = m_duration->seconds();
+}
+
+void ToneGeneratorDialogBase::onHasChanged()
+{
+    saveData();
+    engine().refreshSoundGenerator(false);
+}
+
+void ToneGeneratorDialogBase::onHasChangedFundamental()
+{
+    saveData();
+    engine().refreshSoundGenerator(true);
+}
+
+void ToneGeneratorDialogBase::onChangeDuration()
+{
+    onHasChanged();
+    m_resonancesPage->updateTimeline();
+}
+
+void ToneGeneratorDialogBase::onProfileApplied(bool withResonances)
+{
+    loadData();
+    if (withResonances)
+        m_resonancesPage->announceResonances(m_settings.applyFormantFilter, true);
+    else
+        engine().refreshSoundGenerator(false);
+}
+
+FileSession *ToneGeneratorDialogBase::sessionForSound(bool prepare)
+{
+    // The format of new recordings decides which document is taken, and how a new one is made.
+    const QScopedValueRollback<int> format(engine().getDeviceOptionsManager().inputChannelFormat3, ChannelFormat::Mono);
+    FileSession *const session = engine().getFileSessionForRecording();
+    if (!session || !prepare)
+        return session;
+    session->getRecordingDestination()->syncFiles(false);
+    return session->prepareRecording() ? session : nullptr;
+}
+
+void ToneGeneratorDialogBase::onClickGenerate()
+{
+    // Ends what is being typed.
+    m_generateButton->setFocus();
+    engine().stop(true, true);
+    FileSession *const session = sessionForSound(true);
+    if (!session)
+        return;
+    saveData();
+    if (session->insertGeneratedSound())
+        engine().startPlayback(0);
+    // The progress dialog gave the keyboard to the main window.
+    activateWindow();
+}

@@ -1,0 +1,85 @@
+#pragma once
+
+#include "dialogs/DialogBase.h"
+
+#include <QPointer>
+
+class FileSession;
+class GeneratorPage;
+class MainWindowBase;
+class QCheckBox;
+class QDateTimeEdit2;
+class QLabel;
+class QSlider;
+class QTabWidget;
+class QToolBar;
+class ToneGeneratorDialog;
+class ToneGeneratorDialog2;
+class ToneGeneratorDialog3;
+class ToneGeneratorProfiles;
+
+namespace Options
+{
+class ToneGeneratorOptions;
+}
+
+/// The window of the tone generator. It edits the settings that the engine plays with, so every change is heard while
+/// the generator sounds, and appends the generated sound to the recording. While it is open, the vowel chart plays the
+/// whole sound in place of its plain vowel.
+class ToneGeneratorDialogBase final : public DialogBase
+{
+    Q_OBJECT
+
+public:
+    /// Shows the one window, which deletes itself when it is closed, with a document to put the sound into.
+    static void open(MainWindowBase &window);
+    /// Null while there is none.
+    static ToneGeneratorDialogBase *current() { return s_current; }
+
+    ~ToneGeneratorDialogBase() override;
+
+public slots:
+    void reject() override { close(); }
+
+protected:
+    void retranslateUi() override;
+    void showEvent(QShowEvent *event) override;
+    void closeEvent(QCloseEvent *event) override;
+    void keyPressEvent(QKeyEvent *event) override;
+
+private:
+    explicit ToneGeneratorDialogBase(MainWindowBase &window);
+
+    QWidget *createProfilePanel();
+    QToolBar *createToolbar();
+    QLayout *createBottomRow();
+    std::vector<GeneratorPage *> pages() const;
+
+    void loadData();
+    void saveData();
+    /// An empty one, or one that new recordings would be appended to, for a sound with one channel.
+    static FileSession *sessionForSound(bool prepare);
+
+    void onHasChanged();
+    void onHasChangedFundamental();
+    void onChangeDuration();
+    void onProfileApplied(bool withResonances);
+    void onClickGenerate();
+    void updateOpacity();
+
+    static inline QPointer<ToneGeneratorDialogBase> s_current;
+
+    MainWindowBase &m_window;
+    Options::ToneGeneratorOptions &m_settings;
+    QTabWidget *m_tabWidget;
+    ToneGeneratorDialog *m_fundamentalPage;
+    ToneGeneratorDialog2 *m_modulationPage;
+    ToneGeneratorDialog3 *m_resonancesPage;
+    ToneGeneratorProfiles *m_profiles;
+    QCheckBox *m_enableTransparency;
+    QSlider *m_transparencySlider;
+    QLabel *m_durationLabel;
+    QDateTimeEdit2 *m_duration;
+    QPushButton *m_generateButton;
+    QAbstractButton *m_helpButton;
+};

@@ -1,0 +1,55 @@
+#pragma once
+
+#include "schemaeditor/SchemaEditorBase.h"
+#include "tones/ToneGeneratorOptions.h"
+
+#include <QWidget>
+
+class QCheckBox;
+class QLabel;
+class QPushButton;
+
+/// Applies profiles to the settings of the tone generator, and stores the settings as profiles.
+/// It works on a copy of the program's collection, which "Save" puts back.
+class ToneGeneratorProfiles final
+    : public QWidget,
+      private SchemaEditorBase<Options::ToneGeneratorOptions, FontStyleComboBox, ToneGeneratorSchemaManager>
+{
+    Q_OBJECT
+
+public:
+    /// The settings outlive the panel.
+    ToneGeneratorProfiles(QWidget *parent, Options::ToneGeneratorOptions &settings);
+
+signals:
+    /// The settings are about to be stored and must be up to date.
+    void aboutToSave();
+    /// The settings have changed.
+    void profileApplied(bool withResonances);
+
+protected:
+    void changeEvent(QEvent *event) override;
+
+private:
+    void retranslateUi();
+    void fillSchemeCombo(bool apply) override;
+    void applySchema(const Options::ToneGeneratorOptions &profile) override;
+    void notifySchemaChanged() override {}
+    void updateSchemeControls(bool anySelected, bool canDelete, bool canChangeReadOnly, bool readOnly) override;
+
+    enum Resonances { KeepCurrent, LoadFromProfile, Cancelled };
+    Resonances askForResonances();
+    void showHeading();
+
+    void OnCbnSelchangeScheme(int row);
+    void onClickApplyProfile();
+    void OnBnClickedSaveSchemeAs();
+    void OnBnClickedReadOnly();
+
+    Options::ToneGeneratorOptions &m_settings;
+    QLabel *m_label;
+    QPushButton *m_reloadProfileButton;
+    QPushButton *m_renameCopyButton;
+    QPushButton *m_deleteProfileButton;
+    QCheckBox *m_isReadOnlyCheckBox;
+};

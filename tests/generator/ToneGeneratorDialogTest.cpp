@@ -1,0 +1,464 @@
+#include "generator/ToneGeneratorDialogBase.h"
+
+#include "commands/CommandIds.h"
+#include "devices/DeviceOptionsManager.h"
+#include "generator/ToneGeneratorDialog.h"
+#include "livetones/LiveToneGenerator.h"
+#include "notes/ToneSelectionOwner.h"
+#include "schemaeditor/FontStyleComboBox.h"
+#include "schemas/SchemaManager.h"
+#include "sliders/SliderData.h"
+#include "support/TestProgram.h"
+#include "tones/ToneGeneratorOptions.h"
+#include "valueeditors/NumericEditWidget.h"
+
+#include <QCheckBox>
+#include <QComboBox>
+#include <QLineEdit>
+#include <QMessageBox>
+#include <QPushButton>
+#include <QRadioButton>
+#include <QToolButton>
+#include <QTreeWidget>
+
+using Options::ToneGeneratorOptions;
+
+namespace
+{
+TestProgram *program;
+
+ToneGeneratorOptions &settings()
+{
+    return program->engine.getToneGeneratorOptions();
+}
+
+std::string textOf(const ToneGeneratorOptions &options)
+{
+    std::string text;
+    options.saveToString(text);
+    return text;
+}
+
+/// Pages share some names: the first page has precedence.
+template <class Control>
+Control *find(const char *name)
+{
+    ToneGeneratorDialogBase *const dialog = ToneGeneratorDialogBase::current();
+    auto *control = dialog->findChild<ToneGeneratorDialog *>()->findChild<Control *>(name);
+    return control ? control : dialog->findChild<Control *>(name);
+}
+
+/// As the user enters a number.
+void enter(const char *edit, double value)
+{
+    find<NumericEditWidget>(edit)->spinBox()->setValue(value);
+}
+
+QTreeWidgetItem *modifier(const std::vector<int> &path)
+{
+    QTreeWidgetItem *item = find<QTreeWidget>("m_noiseTarget")->invisibleRootItem();
+    for (const int child : path)
+        item = item->child(child);
+    return item;
+}
+
+/// Answers the next modal dialog.
+void answer(const std::function<void(QWidget &)> &act)
+{
+    QTimer::singleShot(0, qApp, [act] {
+        QWidget *const dialog = QApplication::activeModalWidget();
+        if (dialog)
+            act(*dialog);
+        else
+            answer(act);
+    });
+}
+
+void saveProfile(const QString &name, bool overwrite = true)
+{
+    answer([name, overwrite](QWidget &dialog) {
+        dialog.findChild<QLineEdit *>("m_schemaName")->setText(name);
+        if (auto *box = dialog.findChild<QCheckBox *>("m_overwriteExistingControl"))
+            box->setChecked(overwrite);
+        static_cast<QDialog &>(dialog).accept();
+    });
+    find<QPushButton>("renameCopyButton")->click();
+}
+
+void chooseProfile(const QString &name)
+{
+    auto *combo = find<FontStyleComboBox>("schemeListCombo");
+    combo->setCurrentIndex(combo->findData(name, FontStyleComboBox::NameRole));
+    QVERIFY(combo->currentIndex() > 0);
+    emit combo->activated(combo->currentIndex());
+}
+} // namespace
+
+class ToneGeneratorDialogTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void initTestCase();
+    void init();
+    void cleanup();
+    void lookingChangesNothing();
+    void controlsShowTheirSettings_data();
+    void controlsShowTheirSettings();
+    void otherChoicesKeepTheirValues();
+    void intervalsLeaveOtherPatternsAlone();
+    void modifiers();
+    void volumeGradientInDecibels();
+    void nodeSelectionKeepsResonances();
+    void numberOfResonances();
+    void resonancesBecomeRulers();
+    void pitchFollowsTheSelectedTone();
+    void profiles();
+    void profileWithResonances_data();
+    void profileWithResonances();
+    void enterInANumberGeneratesNothing();
+    void generates();
+};
+
+void ToneGeneratorDialogTest::initTestCase()
+{
+    program->show();
+    program->engine.waitForDevices();
+    // The commands are connected a little later.
+    QTRY_VERIFY((program->trigger(ID_EDIT_GENERATESOUND), ToneGeneratorDialogBase::current()));
+    cleanup();
+}
+
+void ToneGeneratorDialogTest::init()
+{
+    settings() = ToneGeneratorOptions();
+    program->trigger(ID_EDIT_GENERATESOUND);
+    QVERIFY(ToneGeneratorDialogBase::current());
+}
+
+void ToneGeneratorDialogTest::cleanup()
+{
+    if (ToneGeneratorDialogBase *dialog = ToneGeneratorDialogBase::current())
+        dialog->close();
+    QTRY_VERIFY(!ToneGeneratorDialogBase::current());
+}
+
+void ToneGeneratorDialogTest::lookingChangesNothing()
+{
+    ToneGeneratorDialogBase *const dialog = ToneGeneratorDialogBase::current();
+    program->trigger(ID_EDIT_GENERATESOUND);
+    QCOMPARE(ToneGeneratorDialogBase::current(), dialog);
+    dialog->close();
+    QTRY_VERIFY(!ToneGeneratorDialogBase::current());
+
+    // Values that the controls round stay as they are until something is changed.
+    settings() = ToneGeneratorOptions();
+    settings().fundamentalFrom = 123.456;
+    settings().defaultNode.filters = {{true, 523.4, 51.2}, {false, 1200, 60}, {true, 2500, 100}};
+    settings().applyFormantFilter = true;
+    const std::string before = textOf(settings());
+    program->trigger(ID_EDIT_GENERATESOUND);
+    auto *tabs = find<QTabWidget>("m_tabWidget");
+    for (int tab = 0; tab < 3; ++tab)
+        tabs->setCurrentIndex(tab);
+    QCOMPARE(textOf(settings()), before);
+}
+
+void ToneGeneratorDialogTest::controlsShowTheirSettings_data()
+{
+    QTest::addColumn<int>("pattern");
+    QTest::addColumn<bool>("smoothness");
+    QTest::addColumn<bool>("to");
+    QTest::newRow("constant") << 0 << false << false;
+    QTest::newRow("single step") << 1 << true << true;
+    QTest::newRow("linear sweep") << 8 << false << true;
+}
+
+void ToneGeneratorDialogTest::controlsShowTheirSettings()
+{
+    QFETCH(int, pattern);
+    QFETCH(bool, smoothness);
+    QFETCH(bool, to);
+    find<QComboBox>("m_fundamentalTypeCombo")->setCurrentIndex(pattern);
+    const auto isShown = [](const char *name) { return !find<QWidget>(name)->isHidden(); };
+    QCOMPARE(isShown("m_editSpinScaleTransition"), smoothness);
+    QCOMPARE(isShown("m_editSpinScaleMax"), to);
+    find<QComboBox>("m_waveformTypeCombo")->setCurrentIndex(1);
+    QVERIFY(!isShown("m_scaleRange_groupBox"));
+    QCOMPARE(settings().waveformType, 1);
+}
+
+void ToneGeneratorDialogTest::otherChoicesKeepTheirValues()
+{
+    auto *number = find<QComboBox>("m_overtoneNumberCombo");
+    number->setCurrentIndex(2);
+    QCOMPARE(find<NumericEditWidget>("m_editSpinNumHarmonics")->value(), 24000.0);
+    enter("m_editSpinNumHarmonics", 3000);
+    number->setCurrentIndex(0);
+    QCOMPARE(settings().numHarmonics, 12);
+    QCOMPARE(settings().maxHarmonicFrequency, 3000);
+    enter("m_editSpinNumHarmonics", 1);
+    QVERIFY(!find<QComboBox>("m_overtoneSpacingCombo")->isEnabled());
+    enter("m_editSpinNumHarmonics", 2);
+    find<QComboBox>("m_overtoneSpacingCombo")->setCurrentIndex(3);
+    enter("m_editSpinLacunarity", 1.5);
+    QCOMPARE(settings().addFactor, 1.5);
+    QCOMPARE(settings().lacunarity, 2.0);
+}
+
+void ToneGeneratorDialogTest::intervalsLeaveOtherPatternsAlone()
+{
+    auto *pattern = find<QComboBox>("m_fundamentalTypeCombo");
+    pattern->setCurrentIndex(7);
+    QCOMPARE(settings().fundamentalType, 9);
+    QVERIFY(!find<QCheckBox>("m_octavesOnly")->isEnabled());
+    pattern->setCurrentIndex(3);
+    QVERIFY(find<QCheckBox>("m_octavesOnly")->isChecked());
+    QVERIFY(!settings().returnToStart && settings().limitToOneOctave);
+}
+
+void ToneGeneratorDialogTest::modifiers()
+{
+    // Pitch / Sine Wave / Frequency / Gradient
+    modifier({0, 1, 0, 0})->setCheckState(0, Qt::Checked);
+    QVERIFY(settings().isModifierEnabled(4) && settings().isModifierEnabled(2));
+    QCOMPARE(modifier({0, 1})->checkState(0), Qt::Checked);
+    QCOMPARE(settings().selectedModifier, 4);
+    modifier({0, 1})->setCheckState(0, Qt::Unchecked);
+    QVERIFY(settings().isModifierEnabled(4));
+
+    find<QTreeWidget>("m_noiseTarget")->setCurrentItem(modifier({0, 0}));
+    enter("m_editSpinNoiseAmplitude", 300);
+    QCOMPARE(settings().noiseParams[Options::Pitch].amplitude, 300.0);
+    QTest::mouseClick(find<QWidget>("m_uncheckAll"), Qt::LeftButton);
+    QVERIFY(!settings().isModifierEnabled(4));
+    QCOMPARE(modifier({0, 1, 0, 0})->checkState(0), Qt::Unchecked);
+
+    // They have no signal of their own kind.
+    enter("m_targetMagnitude", -12);
+    QCOMPARE(settings().fromMagnitude, -12.0);
+}
+
+void ToneGeneratorDialogTest::volumeGradientInDecibels()
+{
+    modifier({1, 0})->setCheckState(0, Qt::Checked);
+    const Options::GradientParam &gradient = settings().gradientParams[Options::Volume];
+    QWidget &page = *find<QWidget>("m_gradientPage");
+    auto *from = page.findChild<NumericEditWidget *>("m_editSpinScaleMin");
+    auto *to = page.findChild<NumericEditWidget *>("m_editSpinScaleMax");
+    page.findChild<QRadioButton *>("m_logButton")->click();
+    from->spinBox()->setValue(-150);
+    to->spinBox()->setValue(-6);
+    QCOMPARE(gradient.from, 0.0);
+    QVERIFY(std::abs(gradient.to - 50.12) < 0.01);
+    page.findChild<QRadioButton *>("m_linButton")->click();
+    QCOMPARE(to->value(), 50.0);
+    page.findChild<QToolButton *>("m_swapFromToButton")->click();
+    QCOMPARE(from->value(), 50.0);
+    QCOMPARE(gradient.to, 0.0);
+}
+
+/// A fault here writes the resonances of one node into the other.
+void ToneGeneratorDialogTest::nodeSelectionKeepsResonances()
+{
+    FormantPathNode first;
+    first.filters = {{true, 300, 50}, {false, 900, 60}, {true, 2500, 100}};
+    first.smoothness = 33.3;
+    FormantPathNode last;
+    last.timeFraction = 0.5;
+    last.filters = {{true, 700, 50}, {true, 1100, 60}};
+    settings().defaultNode = first;
+    settings().nodes = {first, last};
+    settings().selectedNodeIndex = 0;
+    program->engine.notifyRulersChanged(nullptr, false, true, false);
+    auto *timeline = find<QWidget>("m_formantPathTimeline");
+    find<QTabWidget>("m_tabWidget")->setCurrentIndex(2);
+    QTest::mouseClick(timeline, Qt::LeftButton, {}, {timeline->width() / 2, timeline->height() / 3});
+    QCOMPARE(settings().selectedNodeIndex, 1);
+    QCOMPARE(find<NumericEditWidget>("m_editSpinF1")->value(), 700.0);
+    QVERIFY(!find<QWidget>("m_editSpinTransitionSmoothness")->isEnabled());
+    enter("m_editSpinF2", 1200);
+    QCOMPARE(settings().nodes[1].filters[1].frequency, 1200.0);
+    QCOMPARE(settings().defaultNode.filters[1].frequency, 1200.0);
+    QCOMPARE(settings().nodes[0].filters[0].frequency, 300.0);
+    QVERIFY(!settings().nodes[0].filters[1].enabled);
+    QCOMPARE(settings().nodes[0].smoothness, 33.3);
+}
+
+void ToneGeneratorDialogTest::numberOfResonances()
+{
+    const auto enabled = [] {
+        std::string result;
+        for (const ResonanceFilter &filter : settings().defaultNode.filters)
+            result += filter.enabled ? '1' : '0';
+        return result;
+    };
+    enter("m_editSpinNumResonances", 7);
+    QCOMPARE(enabled(), std::string("1111111"));
+    enter("m_editSpinNumResonances", 3);
+    QCOMPARE(enabled(), std::string("1110000"));
+    QVERIFY(find<QWidget>("m_editSpinF4")->isHidden());
+    enter("m_editSpinF1", 500);
+    find<QPushButton>("m_setDefaultBandwith")->click();
+    QCOMPARE(settings().defaultNode.filters[0].bandwidth, 51.0);
+}
+
+void ToneGeneratorDialogTest::resonancesBecomeRulers()
+{
+    RulerData &rulers = program->session().getSliderData()->rulers;
+    rulers.clear();
+    find<QPushButton>("m_showAllRulers")->click();
+    QCOMPARE(static_cast<int>(rulers.lines().size()), 5);
+    QCOMPARE(rulers.lines()[4].frequency, 2900.0f);
+    // Moved there, it is moved here.
+    rulers.lines()[0].frequency = 640;
+    program->engine.notifyRulersChanged(nullptr, true, false, false);
+    QCOMPARE(find<NumericEditWidget>("m_editSpinF1")->value(), 640.0);
+    rulers.clear();
+}
+
+void ToneGeneratorDialogTest::pitchFollowsTheSelectedTone()
+{
+    ToneDispatcher &tones = program->engine.getToneDispatcher();
+    ToneSelectionOwner owner;
+    ToneSelectionOwner *const before = tones.getOwner();
+    tones.setOwner(&owner);
+    TonePlayer::Tone tone;
+    tone.setNote(60, 60);
+    tones.addTone(nullptr, ToneDispatcher::KeyboardTones, tone, true);
+    QVERIFY(std::abs(settings().fundamentalFrom - 523.25) < 0.01);
+    QVERIFY(std::abs(settings().fundamentalTo - 1046.5) < 0.01);
+    enter("m_editSpinScaleMin", 440);
+    const TonePlayer::ToneGroup &selected = owner.toneGroups[ToneDispatcher::KeyboardTones];
+    QCOMPARE(static_cast<int>(selected.size()), 1);
+    QCOMPARE(selected[0].id, 57);
+    QCOMPARE(settings().fundamentalFrom, 440.0);
+    cleanup();
+    QVERIFY(selected.empty());
+    tones.setOwner(before);
+}
+
+void ToneGeneratorDialogTest::profiles()
+{
+    const auto stored = [](const char *name) { return toneGeneratorSchemas().find(name); };
+    // A built-in profile is never written to.
+    chooseProfile("Pure Tone");
+    QCOMPARE(settings().numHarmonics, 1);
+    enter("m_editSpinBreathiness", 7);
+    saveProfile("<b>Mine</b>");
+    QVERIFY(stored("<b>Mine</b>"));
+    QCOMPARE(stored("Pure Tone")->breathiness, 0.0);
+    QCOMPARE(stored("<b>Mine</b>")->breathiness, 7.0);
+    QVERIFY(!stored("<b>Mine</b>")->readOnly && !stored("<b>Mine</b>")->isDefault);
+
+    // In place, and beside it.
+    enter("m_editSpinBreathiness", 8);
+    saveProfile("<b>Mine</b>");
+    QCOMPARE(stored("<b>Mine</b>")->breathiness, 8.0);
+    enter("m_editSpinBreathiness", 9);
+    saveProfile("Other");
+    QCOMPARE(stored("<b>Mine</b>")->breathiness, 8.0);
+    QCOMPARE(stored("Other")->breathiness, 9.0);
+
+    // A read-only mark keeps unsaved edits.
+    enter("m_editSpinBreathiness", 10);
+    find<QCheckBox>("isReadOnlyCheckBox")->click();
+    QCOMPARE(settings().breathiness, 10.0);
+    QVERIFY(!find<QPushButton>("deleteButton")->isEnabled());
+    find<QCheckBox>("isReadOnlyCheckBox")->click();
+    find<QPushButton>("deleteButton")->click();
+    saveProfile("Third");
+    QVERIFY(!stored("Other") && stored("Third"));
+
+    // What the next start reads.
+    std::string text;
+    toneGeneratorSchemas().saveToString(text);
+    ToneGeneratorSchemaManager read;
+    read.loadFromString(text.c_str());
+    QVERIFY(read.find("<b>Mine</b>") && read.find("Third") && !read.find("Other"));
+}
+
+void ToneGeneratorDialogTest::profileWithResonances_data()
+{
+    QTest::addColumn<QString>("button");
+    QTest::addColumn<bool>("isApplied");
+    QTest::addColumn<bool>("loadsResonances");
+    QTest::newRow("keep") << "Keep current" << true << false;
+    QTest::newRow("load") << "Load from profile" << true << true;
+    QTest::newRow("cancel") << "Cancel" << false << false;
+}
+
+void ToneGeneratorDialogTest::profileWithResonances()
+{
+    QFETCH(QString, button);
+    QFETCH(bool, isApplied);
+    QFETCH(bool, loadsResonances);
+    find<QCheckBox>("m_applyFormantFilter")->click();
+    enter("m_editSpinF1", 444);
+    answer([button](QWidget &box) {
+        for (QAbstractButton *candidate : box.findChildren<QAbstractButton *>()) {
+            if (candidate->text().remove('&') == button)
+                candidate->click();
+        }
+    });
+    chooseProfile("Vowel a");
+    QCOMPARE(settings().overtoneNumberType == 1, isApplied);
+    QCOMPARE(settings().defaultNode.filters[0].frequency != 444.0, loadsResonances);
+    QCOMPARE(find<QComboBox>("schemeListCombo")->currentIndex() > 0, isApplied);
+}
+
+void ToneGeneratorDialogTest::enterInANumberGeneratesNothing()
+{
+    ToneGeneratorDialogBase *const dialog = ToneGeneratorDialogBase::current();
+    QVERIFY(QTest::qWaitForWindowActive(dialog));
+    find<QTabWidget>("m_tabWidget")->setCurrentIndex(0);
+    const int length = program->length();
+    QWidget *const box = find<NumericEditWidget>("m_editSpinScaleMin")->spinBox();
+    box->setFocus();
+    QTest::keyClicks(box, "3");
+    QTest::keyClick(box, Qt::Key_Return);
+    QCOMPARE(program->length(), length);
+    QVERIFY(settings().fundamentalFrom != 110);
+}
+
+void ToneGeneratorDialogTest::generates()
+{
+    DeviceOptionsManager &devices = program->engine.getDeviceOptionsManager();
+    const int before = devices.inputChannelFormat3;
+    devices.inputChannelFormat3 = 1;
+    settings().duration = 1;
+    cleanup();
+    program->trigger(ID_EDIT_GENERATESOUND);
+    find<QPushButton>("m_generateButton")->click();
+    QCOMPARE(devices.inputChannelFormat3, 1);
+    devices.inputChannelFormat3 = before;
+    FileSession &session = program->session();
+    QCOMPARE(session.getFileManager()->getNumChannels(), 1);
+    const int length = session.getFileManager()->getSampleRate();
+    QCOMPARE(program->length(), length);
+    QVERIFY(!session.isClean());
+    program->engine.stop(true, true);
+    find<QPushButton>("m_generateButton")->click();
+    QCOMPARE(program->length(), 2 * length);
+    program->engine.stop(true, true);
+    session.undo();
+    QCOMPARE(program->length(), length);
+    session.undo();
+    QCOMPARE(program->length(), 0);
+    session.redo();
+    QCOMPARE(program->length(), length);
+}
+
+int main(int argc, char *argv[])
+{
+    const PrivateHome home;
+    LiveToneGenerator::install();
+    TestProgram instance(argc, argv);
+    program = &instance;
+    ToneGeneratorDialogTest test;
+    const int result = QTest::qExec(&test, argc, argv);
+    program->close();
+    return result;
+}
+
+#include "ToneGeneratorDialogTest.moc"
