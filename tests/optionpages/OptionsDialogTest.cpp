@@ -1,14 +1,20 @@
 #include "optionsdialog/OptionsSheet.h"
 
 #include "blocks/CommandHistory.h"
+#include "colours/FontAndColorSchema.h"
 #include "devices/DeviceOptionsManager.h"
+#include "notes/FrequencyConverter.h"
+#include "notes/LinLogConverter.h"
 #include "optionframe/OptionsPage.h"
 #include "optionpages/MidiInstrumentCombo.h"
 #include "options/OptionListeners.h"
 #include "optionsdialog/OptionsSelectorWnd.h"
+#include "schemas/SchemaManager.h"
+#include "sliders/SliderData.h"
 #include "support/TestProgram.h"
 
 #include <QCheckBox>
+#include <QColorDialog>
 #include <QDoubleSpinBox>
 #include <QLineEdit>
 #include <QMessageBox>
@@ -18,6 +24,8 @@ namespace
 TestProgram *program;
 
 struct UpdateCounter : Options::OptionsChangeListener {
+    UpdateCounter() { program->engine.getOptions().optionsChangeListeners.add(this); }
+    ~UpdateCounter() { program->engine.getOptions().optionsChangeListeners.remove(this); }
     void onOptionsChanged() override { ++count; }
     int count = 0;
 };
@@ -54,6 +62,13 @@ private slots:
     void resolutionsFollowSampleRate();
     void instrumentList_data();
     void instrumentList();
+    void viewsFollowAtOnce();
+    void colorGoesToItsPage();
+    void sliderLayoutAndCount();
+    void snapping_data();
+    void snapping();
+    void noteNaming();
+    void changeFromElsewhereIsShown();
     void takeGoesOn();
 
 private:
@@ -230,6 +245,135 @@ void OptionsDialogTest::instrumentList()
     // A heading gives the first instrument of its family.
     combo.setCurrentText("Organs");
     QCOMPARE(combo.currentText(), QString("Drawbar Organ"));
+}
+
+/// They depend on each other, and the page shows what came of a click. A choice that waits to be applied stays.
+void OptionsDialogTest::viewsFollowAtOnce()
+{
+    Options::SorvaneGraphOptions &options = program->engine.getOptions();
+    options.setAnalyzerDisplayMode(Options::SpectrogramPane);
+    options.windowLayout.setSpectrogramFrequencyVertical(true);
+    options.windowLayout.setSpectrumFrequencyVertical(true);
+    options.analyzerDisplayType.spectrumType2 = 4;
+    OptionsSheet sheet(nullptr, 4);
+    find<QAbstractButton>(sheet, "m_spectrum_monochrome_fill")->click();
+    auto *longTerm = find<QCheckBox>(sheet, "m_longTermViewButton");
+    auto *shortTerm = find<QCheckBox>(sheet, "m_secondarySpectrumButton");
+    longTerm->click();
+    QCOMPARE(options.displayPanes, int(Options::SpectrumPane));
+    QVERIFY(!longTerm->isChecked() && shortTerm->isChecked());
+    find<QAbstractButton>(sheet, "m_horizontalSpectrogramFrequency")->click();
+    QVERIFY(find<QAbstractButton>(sheet, "m_horizontalSpectrumFrequency")->isChecked());
+    QCOMPARE(options.analyzerDisplayType.spectrumType2, 4);
+    QVERIFY(sheet.close());
+    QCOMPARE(options.analyzerDisplayType.spectrumType2, 1);
+    options.windowLayout.setSpectrogramFrequencyVertical(true);
+    options.setAnalyzerDisplayMode(Options::BothPanes);
+}
+
+/// The page of fonts and colours stores it: an edit of its own must not bring the old colour back.
+void OptionsDialogTest::colorGoesToItsPage()
+{
+    OptionsSheet sheet(nullptr, 4);
+    sheet.show();
+    QTimer::singleShot(0, this, [] {
+        auto *dialog = qobject_cast<QColorDialog *>(QApplication::activeModalWidget());
+        QVERIFY(dialog);
+        dialog->setCurrentColor(QColor(1, 2, 3));
+        dialog->accept();
+    });
+    QTest::mouseClick(find<QWidget>(sheet, "m_spectrumLineColor"), Qt::LeftButton);
+    QCOMPARE(ColorTable::getColor(ColorTable::SpectrumLine) & 0xFFFFFF, 0x030201u);
+    QVERIFY(sheet.close());
+    QCOMPARE(fontAndColorSchemas().current()->colors.color(ColorTable::SpectrumLine) & 0xFFFFFF, 0x030201u);
+}
+
+/// Sliders bound to the recording have no count to choose; with the layout the count comes back.
+void OptionsDialogTest::sliderLayoutAndCount()
+{
+    SliderData &sliders = program->engine.getCurrentSliderData();
+    sliders.setNumSliders(3);
+    OptionsSheet sheet(nullptr, 7);
+    auto *fixed = find<QCheckBox>(sheet, "m_slidersSpatial");
+    auto *count = find<QWidget>(sheet, "m_editSpinNumSliders")->findChild<QDoubleSpinBox *>();
+    fixed->click();
+    QVERIFY(!count->isEnabled());
+    QTRY_VERIFY(sliders.isTemporal());
+    fixed->click();
+    count->setValue(5);
+    QTRY_VERIFY(!sliders.isTemporal());
+    QCOMPARE(sliders.numSliders(), 5);
+    QVERIFY(!program->session().isClean());
+    sliders.setNumSliders(0);
+}
+
+void OptionsDialogTest::snapping_data()
+{
+    QTest::addColumn<int>("before");
+    QTest::addColumn<QString>("button");
+    QTest::addColumn<int>("after");
+    QTest::newRow("notes off") << int(Options::SnapToNotes) << "m_snapModeNone" << int(Options::NotesOff);
+    QTest::newRow("peaks off") << int(Options::SnapToPeaks) << "m_snapModeNone" << int(Options::PeaksOff);
+    QTest::newRow("off stays") << int(Options::NotesOff) << "m_snapModeNone" << int(Options::NotesOff);
+    QTest::newRow("peaks on") << int(Options::NotesOff) << "m_snapModePeak" << int(Options::SnapToPeaks);
+}
+
+void OptionsDialogTest::snapping()
+{
+    QFETCH(int, before);
+    QFETCH(QString, button);
+    QFETCH(int, after);
+    int &mode = program->engine.getOptions().snapMode;
+    mode = before;
+    OptionsSheet sheet(nullptr, 7);
+    auto *choice = sheet.findChild<QAbstractButton *>(button);
+    const bool wasChosen = choice->isChecked();
+    choice->click();
+    QCOMPARE(sheet.currentPage()->isModified(), !wasChosen);
+    QVERIFY(sheet.close());
+    QCOMPARE(mode, after);
+}
+
+/// Pitch and notation count at once, the range of the scale when it is applied.
+void OptionsDialogTest::noteNaming()
+{
+    FrequencyConverter &notes = FrequencyConverter::instance();
+    LinLogConverter &scale = program->engine.getFrequencyScale();
+    const LinLogConverter scaleBefore = scale;
+    OptionsSheet sheet(nullptr, 6);
+    find<QWidget>(sheet, "m_editSpinConcertPitch")->findChild<QDoubleSpinBox *>()->setValue(442.3);
+    QCOMPARE(notes.a1Freq, double(442.3f));
+    auto *lowest = find<QComboBox>(sheet, "m_minNoteCombo");
+    lowest->setCurrentIndex(lowest->findText("A2"));
+    find<QComboBox>(sheet, "m_pitchNotationList")->setCurrentIndex(FrequencyConverter::PianoKeys);
+    QCOMPARE(lowest->currentText(), QString("A25"));
+    QCOMPARE(scale.requiredMin, scaleBefore.requiredMin);
+    auto *colors = find<QComboBox>(sheet, "m_pitchFrequencyColormap");
+    colors->setCurrentText("Cherry");
+    QVERIFY(sheet.close());
+    QCOMPARE(scale.requiredMin, 111.0);
+    QCOMPARE(program->engine.getOptions().analyzerDisplayType.pitchFrequencyColorMap, std::string("Cherry"));
+    notes.a1Freq = 440;
+    notes.setNotation(FrequencyConverter::Scientific);
+    notes.rebuildTables();
+    scale = scaleBefore;
+}
+
+void OptionsDialogTest::changeFromElsewhereIsShown()
+{
+    FrequencyConverter &notes = FrequencyConverter::instance();
+    Options::AnalyzerDisplayType &display = program->engine.getOptions().analyzerDisplayType;
+    OptionsSheet sheet(nullptr, 6);
+    notes.useSharpAccidental = false;
+    notes.rebuildTables();
+    display.spectrumType2 = 3;
+    CustomUIListener::notifyAll();
+    QVERIFY(find<QAbstractButton>(sheet, "m_flatButton")->isChecked());
+    QVERIFY(find<QAbstractButton>(sheet, "m_spectrum_fill_only")->isChecked());
+    for (const OptionsPage *page : sheet.findChildren<OptionsPage *>())
+        QVERIFY2(!page->isModified(), page->metaObject()->className());
+    notes.useSharpAccidental = true;
+    notes.rebuildTables();
 }
 
 /// Another resolution must not cut a take, and what would cut it can't be changed.

@@ -109,15 +109,6 @@ void bindChart(CommandBindings &commands)
         static const QPixmap strip = loadIconStrip(":/res/hiresTransportVowelChart@2x.png");
         action.setIcon(iconFromTile(strip, kDeleteNodeTile + (hadNodes ? 1 : 0)));
     });
-
-    commands.bind(ID_SOUNDGENERATOR_STARTPLAYBACK, [](MainWindow &window) { window.engine().startSoundGenerator(); });
-    commands.bind(ID_SOUNDGENERATOR_STOP, [](MainWindow &window) {
-        window.engine().stopTones();
-        window.engine().stop(true, true);
-    });
-    commands.bindToggle(
-        ID_SOUNDGENERATOR_RECORD, [](MainWindow &window) { window.engine().toggleToneGeneratorRecording(); },
-        [](MainWindow &window) { return window.engine().isRecordingToneGenerator(); });
 }
 } // namespace
 

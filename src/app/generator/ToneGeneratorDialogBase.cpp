@@ -12,6 +12,7 @@
 #include "generator/ToneGeneratorDialog3.h"
 #include "generator/ToneGeneratorProfiles.h"
 #include "mainwindow/MainWindowBase.h"
+#include "music/AmbitusSchemaChooser.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "widgets/QDateTimeEdit2.h"
@@ -55,6 +56,7 @@ void ToneGeneratorDialogBase::open(MainWindowBase &window)
         return;
     if (!s_current)
         s_current = new ToneGeneratorDialogBase(window);
+    AmbitusSchemaChooser::setDialogAbove(s_current);
     s_current->show();
     s_current->raise();
     s_current->activateWindow();

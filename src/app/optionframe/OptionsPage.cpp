@@ -1,6 +1,6 @@
 #include "optionframe/OptionsPage.h"
 
-#include <QCheckBox>
+#include <QAbstractButton>
 #include <QComboBox>
 #include <QEvent>
 #include <QFormLayout>
@@ -96,7 +96,7 @@ void OptionsPage::addRow(QFormLayout *form, QWidget *field, QWidget *behind)
     }
 }
 
-void OptionsPage::addCompactRow(QFormLayout *form, QWidget *field, QLabel *remark)
+void OptionsPage::addCompactRow(QFormLayout *form, QWidget *field, QWidget *remark)
 {
     auto *label = new QLabel(this);
     label->setBuddy(field);
@@ -114,9 +114,26 @@ void OptionsPage::addCompactRow(QFormLayout *form, QWidget *field, QLabel *remar
     form->addRow(label, row);
 }
 
-void OptionsPage::addCheckBox(QFormLayout *form, QCheckBox *box)
+void OptionsPage::addCheckBox(QFormLayout *form, QAbstractButton *box, QWidget *behind)
 {
-    form->setWidget(form->rowCount(), QFormLayout::FieldRole, box);
+    if (!behind) {
+        form->setWidget(form->rowCount(), QFormLayout::FieldRole, box);
+        return;
+    }
+    auto *row = new QHBoxLayout;
+    row->setSpacing(kRowSpacing);
+    row->addWidget(box);
+    row->addWidget(behind);
+    row->addStretch();
+    form->setLayout(form->rowCount(), QFormLayout::FieldRole, row);
+}
+
+void OptionsPage::connectChoice(QAbstractButton *button)
+{
+    connect(button, &QAbstractButton::toggled, this, [this](bool chosen) {
+        if (chosen)
+            SetModified();
+    });
 }
 
 void OptionsPage::setLabel(QWidget *field, const QString &text)
@@ -129,6 +146,7 @@ void OptionsPage::alignRows()
     std::vector<QWidget *> labels;
     int width = 0;
     for (QFormLayout *form : findChildren<QFormLayout *>()) {
+        const std::size_t before = labels.size();
         for (int row = 0; row < form->rowCount(); ++row) {
             QLayoutItem *const item = form->itemAt(row, QFormLayout::LabelRole);
             if (!item || !item->widget())
@@ -136,6 +154,9 @@ void OptionsPage::alignRows()
             labels.push_back(item->widget());
             width = std::max(width, item->widget()->sizeHint().width());
         }
+        // Without labels, the fields stand at the edge.
+        if (labels.size() == before)
+            form->setHorizontalSpacing(0);
     }
     for (QWidget *label : labels)
         label->setMinimumWidth(width);

@@ -4,7 +4,7 @@
 #include <QTimer>
 #include <QWidget>
 
-class QCheckBox;
+class QAbstractButton;
 class QFormLayout;
 class QGroupBox;
 class QLabel;
@@ -13,9 +13,9 @@ class QVBoxLayout;
 /// A page of the options dialog. It applies the user's changes by itself, half a second after the last one, so that
 /// their effect is seen while the dialog is open; the dialog applies what is left when it closes.
 ///
-/// To add a page: derive from this class with a constructor that takes the parent, and add a row to OptionPages.cpp.
-/// The constructor makes the controls with addGroup, loads them from the options, connects them to SetModified and
-/// calls retranslateUi at its end. OnOK writes them back; it runs only after a change.
+/// To add a page: derive from this class with a constructor that takes the parent, and add a row to
+/// optionsdialog/OptionPages.cpp. The constructor makes the controls with addGroup, loads them from the options,
+/// connects them to SetModified and calls retranslateUi at its end. OnOK writes them back; it runs only after a change.
 class OptionsPage : public QWidget
 {
     Q_OBJECT
@@ -64,9 +64,11 @@ protected:
     void addRow(QFormLayout *form, QWidget *field, QWidget *behind = nullptr);
     /// The same for numbers and short texts: such fields are as wide as the widest of them, with a unit or remark
     /// behind.
-    void addCompactRow(QFormLayout *form, QWidget *field, QLabel *remark = nullptr);
-    /// A check box stands with the fields.
-    void addCheckBox(QFormLayout *form, QCheckBox *box);
+    void addCompactRow(QFormLayout *form, QWidget *field, QWidget *remark = nullptr);
+    /// A check box or radio button stands with the fields.
+    void addCheckBox(QFormLayout *form, QAbstractButton *box, QWidget *behind = nullptr);
+    /// For one of several exclusive buttons: to choose it is a change.
+    void connectChoice(QAbstractButton *button);
     void setLabel(QWidget *field, const QString &text);
 
     void changeEvent(QEvent *event) override;

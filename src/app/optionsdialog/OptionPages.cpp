@@ -6,9 +6,12 @@
 #include "customization/CustomizeHotkeysDialog.h"
 #include "customization/CustomizeOtherDialog.h"
 #include "optionpages/AnalyzerInputOptionsDialog.h"
+#include "optionpages/AnalyzerViewSettingsParent.h"
 #include "optionpages/NavigationOptionsDialog.h"
 #include "optionpages/PlaybackSettingsDialog.h"
 #include "optionpages/RecordingSettingsParent.h"
+#include "optionpages/ScaleOptionsDialog.h"
+#include "optionpages/SliderOptionsDialog.h"
 
 namespace
 {
@@ -25,7 +28,10 @@ const std::vector<OptionsPageRow> &optionsPageRows()
         {1, "record_opt", "main_recording_settings", create<RecordingSettingsParent>},
         {2, "playback_opt", "main_playback_settings", create<PlaybackSettingsDialog>},
         {3, "analyzer_opt", "main_analyzer_settings", create<AnalyzerInputOptionsDialog>},
+        {4, "analyzer_view", "main_analyzer_output", create<AnalyzerViewSettingsParent>},
         {5, "colorscheme", "main_colormap_editor", create<ColorSchemeDialog>},
+        {6, "scale", "main_scale_settings", create<ScaleOptionsDialog>},
+        {7, "notes", "main_note_sliders", create<SliderOptionsDialog>},
         {10, "ambitus", "main_ambitus", create<CustomizeAmbitusViewDialog>},
         {13, "navigation", "main_navigation", create<NavigationOptionsDialog>},
         {8, "keyboard", "main_keyboard_shortcuts", create<CustomizeHotkeysDialog>},

@@ -2,7 +2,9 @@
 
 #include "application/CSorvaneGraphApp.h"
 #include "core/AppEngine.h"
+#include "customization/CustomizeFontsAndColorsDialog.h"
 #include "optionframe/OptionsPage.h"
+#include "optionpages/AnalyzerOutputOptionsDialog.h"
 #include "options/SorvaneGraphOptions.h"
 #include "optionsdialog/OptionPages.h"
 #include "optionsdialog/OptionsSelectorWnd.h"
@@ -106,6 +108,9 @@ void OptionsSheet::addPages()
             }
         });
     }
+    auto *fontsAndColors = findChild<CustomizeFontsAndColorsDialog *>();
+    findChild<AnalyzerOutputOptionsDialog *>()->setColorButtonClient(
+        [fontsAndColors](int entry, quint32 packed) { fontsAndColors->setColor(entry, packed); });
     connect(m_selector, &QListWidget::currentRowChanged, m_pageStack, &QStackedWidget::setCurrentIndex);
 }
 

@@ -1,0 +1,288 @@
+#include "optionpages/ScaleOptionsDialog.h"
+
+#include "colourmaps/ColorSchemeCombo.h"
+#include "core/AppEngine.h"
+#include "notes/FrequencyConverter.h"
+#include "options/SorvaneGraphOptions.h"
+#include "session/FileSessionOperations.h"
+#include "sliders/SliderData.h"
+#include "texts/StringTable.h"
+#include "valueeditors/MusicSymbolLabel.h"
+#include "valueeditors/NoteCombo.h"
+#include "valueeditors/NumericEditButton.h"
+#include "valueeditors/NumericEditWidget.h"
+#include "valueeditors/ScaleWidgetController.h"
+#include "widgets/IconStrip.h"
+
+#include <QCheckBox>
+#include <QFormLayout>
+#include <QGroupBox>
+#include <QRadioButton>
+#include <QSignalBlocker>
+
+namespace
+{
+constexpr double kLowestConcertPitch = 340; ///< Hz
+constexpr double kHighestConcertPitch = 540;
+constexpr double kConcertPitchStep = 0.1;
+constexpr int kNoteNameTile = 4;
+constexpr int kFrequencyTile = 5;
+constexpr int kTemperedTile = 8;
+// In the music font.
+constexpr ushort kSharp = 0xF023;
+constexpr ushort kFlat = 0xF062;
+
+void check(QAbstractButton *button, bool on)
+{
+    const QSignalBlocker blocker(button);
+    button->setChecked(on);
+}
+} // namespace
+
+ScaleOptionsDialog::ScaleOptionsDialog(QWidget *parent)
+    : OptionsPage(parent)
+    , m_scale(AppEngine::instance()->getFrequencyScale())
+{
+    QFormLayout *form = addGroup(m_rangeGroup);
+    m_min = addBound(form, "m_minNoteCombo", "m_editSpinScaleMin");
+    m_max = addBound(form, "m_maxNoteCombo", "m_editSpinScaleMax");
+    m_scaleController =
+        new ScaleWidgetController(this, m_min.note, m_max.note, m_min.frequency->spinBox(), m_min.frequency->button(),
+                                  m_max.frequency->spinBox(), m_max.frequency->button());
+    m_scaleController->setConverter(&m_scale);
+    m_scaleController->connectWidgets();
+
+    form = addGroup(m_displayGroup);
+    m_scaleLinearButton = new QRadioButton(this);
+    m_scaleLinearButton->setObjectName("m_scaleLinearButton");
+    m_scaleLogButton = new QRadioButton(this);
+    m_scaleLogButton->setObjectName("m_scaleLogButton");
+    addCheckBox(form, m_scaleLinearButton, m_scaleLogButton);
+    (m_scale.scaleMode == LinLogConverter::Linear ? m_scaleLinearButton : m_scaleLogButton)->setChecked(true);
+
+    addMusicalNotes();
+    addColorMap();
+    retranslateUi();
+    connectControls();
+}
+
+ScaleOptionsDialog::Bound ScaleOptionsDialog::addBound(QFormLayout *form, const char *noteName,
+                                                       const char *frequencyName)
+{
+    const Bound bound{new FontStyleComboBox(this), new NumericEditWidget(this)};
+    bound.note->setObjectName(noteName);
+    bound.frequency->setObjectName(frequencyName);
+    addCompactRow(form, bound.note, bound.frequency);
+    return bound;
+}
+
+void ScaleOptionsDialog::addMusicalNotes()
+{
+    const QPixmap icons = loadIconStrip(":/res/hiresSliders@2x.png");
+    QFormLayout *const form = addGroup(m_notesGroup);
+    const auto createBox = [&](const char *name, int tile) {
+        auto *box = new QCheckBox(this);
+        box->setObjectName(name);
+        box->setIcon(iconFromTile(icons, tile));
+        addCheckBox(form, box);
+        return box;
+    };
+    m_concertPitch = new NumericEditWidget(this);
+    m_concertPitch->setObjectName("m_editSpinConcertPitch");
+    m_concertPitch->setup(NumericEditSpinBox::Hertz, 1, false, kLowestConcertPitch, kHighestConcertPitch,
+                          FrequencyConverter::instance().a1Freq, kConcertPitchStep);
+    addCompactRow(form, m_concertPitch);
+    m_pitchNotationList = new QComboBox(this);
+    m_pitchNotationList->setObjectName("m_pitchNotationList");
+    addRow(form, m_pitchNotationList);
+
+    m_accidental = new QWidget(this);
+    auto *row = new QHBoxLayout(m_accidental);
+    row->setContentsMargins(0, 0, 0, 0);
+    const auto addAccidental = [&](const char *name, ushort symbol) {
+        auto *button = new QRadioButton(m_accidental);
+        button->setObjectName(name);
+        auto *label = new MusicSymbolLabel(m_accidental);
+        label->setText(QChar(symbol));
+        row->addWidget(button);
+        row->addWidget(label);
+        row->addSpacing(row->spacing());
+        return button;
+    };
+    m_sharpButton = addAccidental("m_sharpButton", kSharp);
+    m_flatButton = addAccidental("m_flatButton", kFlat);
+    row->addStretch();
+    addRow(form, m_accidental);
+
+    m_displayNote = createBox("m_displayNote", kNoteNameTile);
+    m_displayFrequency = createBox("m_displayFrequency", kFrequencyTile);
+    m_drawTemperedButton = createBox("m_drawTemperedButton", kTemperedTile);
+    m_drawTemperedButton->setChecked(AppEngine::instance()->getOptions().drawTempered);
+}
+
+void ScaleOptionsDialog::addColorMap()
+{
+    const Options::AnalyzerDisplayType &display = AppEngine::instance()->getOptions().analyzerDisplayType;
+    QFormLayout *const form = addGroup(m_colorByFrequencyGroup);
+    m_pitchFrequencyColormap = new ColorSchemeCombo(this);
+    m_pitchFrequencyColormap->setObjectName("m_pitchFrequencyColormap");
+    addRow(form, m_pitchFrequencyColormap);
+    m_frequencyColormapModel.attachCombo(m_pitchFrequencyColormap, display.pitchFrequencyColorMap);
+    m_colorPitchByFrequency = new QCheckBox(this);
+    m_colorPitchByFrequency->setObjectName("m_colorPitchByFrequency");
+    m_colorPitchByFrequency->setChecked(display.colorPitchByFrequency);
+    addCheckBox(form, m_colorPitchByFrequency);
+}
+
+void ScaleOptionsDialog::connectControls()
+{
+    connect(m_scaleController, &ScaleWidgetController::commitScaleChange, this, &OptionsPage::SetModified);
+    connect(m_scaleLinearButton, &QRadioButton::toggled, this, &ScaleOptionsDialog::setScaleMode);
+    connect(m_concertPitch, &NumericEditWidget::valueChanged, this, &ScaleOptionsDialog::setConcertPitch);
+    connect(m_pitchNotationList, qOverload<int>(&QComboBox::currentIndexChanged), this,
+            &ScaleOptionsDialog::setNotation);
+    connectChoice(m_sharpButton);
+    connectChoice(m_flatButton);
+    for (QCheckBox *box : {m_drawTemperedButton, m_colorPitchByFrequency})
+        connect(box, &QCheckBox::toggled, this, &OptionsPage::SetModified);
+    for (QCheckBox *box : {m_displayNote, m_displayFrequency})
+        connect(box, &QCheckBox::toggled, this, &ScaleOptionsDialog::commitLabels);
+    // Not the model's signal: it is silent when the map stays that replaces a deleted one.
+    connect(m_pitchFrequencyColormap, qOverload<int>(&QComboBox::currentIndexChanged), this, [this] {
+        m_colorMapChosen = true;
+        SetModified();
+    });
+}
+
+void ScaleOptionsDialog::retranslateUi()
+{
+    setWindowTitle(tr("Frequency Scale"));
+    setHeading(tr("Frequency Scale"));
+    m_rangeGroup->setTitle(tr("Scale Range"));
+    setLabel(m_min.note, tr("from:"));
+    setLabel(m_max.note, tr("to:"));
+    m_min.note->setToolTip(tr("Set lowest displayed note."));
+    m_max.note->setToolTip(tr("Set highest displayed note."));
+    m_min.frequency->setToolTip(tr("Lowest displayed frequency"));
+    m_max.frequency->setToolTip(tr("Highest displayed frequency"));
+
+    m_displayGroup->setTitle(tr("Frequency Display"));
+    m_scaleLinearButton->setText(tr("linear"));
+    m_scaleLinearButton->setToolTip(tr("Use the linear scale for frequencies and notes.<br/>All harmonics will have "
+                                       "the same distance to each other."));
+    m_scaleLogButton->setText(tr("logarithmic"));
+    m_scaleLogButton->setToolTip(
+        tr("Use the log scale for frequencies and notes.<br/>All keys on the piano will have the same size."));
+
+    m_notesGroup->setTitle(tr("Musical Notes"));
+    setLabel(m_concertPitch, tr("Concert Pitch A:"));
+    m_concertPitch->setToolTip(tr("Set the concert pitch that is used to calculate all note frequencies."));
+    setLabel(m_pitchNotationList, tr("Notation System:"));
+    m_pitchNotationList->setToolTip(tr("Select the notation system for the piano keys and note names."));
+    setLabel(m_accidental, tr("Accidental:"));
+    m_sharpButton->setToolTip(tr("Use the sharp symbol as accidental."));
+    m_flatButton->setToolTip(tr("Use the flat symbol as accidental."));
+    m_displayNote->setText(tr("show note name"));
+    m_displayFrequency->setText(tr("show frequency"));
+    m_drawTemperedButton->setText(tr("draw note frequencies on analyzer view background"));
+    m_drawTemperedButton->setToolTip(tr("Display lines that correspond to each well-tempered tone."));
+
+    m_colorByFrequencyGroup->setTitle(tr("Color by Frequency"));
+    setLabel(m_pitchFrequencyColormap, tr("Frequency Colormap:"));
+    m_colorPitchByFrequency->setText(tr("Pitch Line"));
+
+    {
+        const QSignalBlocker blocker(m_pitchNotationList);
+        m_pitchNotationList->clear();
+        for (const StringTable::StringID name :
+             {StringTable::NotationHelmholtz, StringTable::NotationScientific, StringTable::NotationPianoKeys})
+            m_pitchNotationList->addItem(StringTable::instance()->getString(name));
+    }
+    showNoteNaming();
+    showColorMap();
+}
+
+void ScaleOptionsDialog::showColorMap()
+{
+    m_frequencyColormapModel.retranslate();
+    // Where the map was deleted or renamed, the pitch line has none.
+    if (!m_colorMapChosen && m_frequencyColormapModel.chosenName() !=
+                                 AppEngine::instance()->getOptions().analyzerDisplayType.pitchFrequencyColorMap) {
+        const QSignalBlocker blocker(m_pitchFrequencyColormap);
+        m_pitchFrequencyColormap->setCurrentIndex(-1);
+    }
+}
+
+void ScaleOptionsDialog::showNoteNaming()
+{
+    const FrequencyConverter &notes = FrequencyConverter::instance();
+    const QSignalBlocker blocker(m_pitchNotationList);
+    m_pitchNotationList->setCurrentIndex(notes.notation);
+    const SliderDisplayOptions &labels = AppEngine::instance()->getGlobalSliderData().options;
+    check(m_displayNote, labels.showNoteName);
+    check(m_displayFrequency, labels.showFrequency);
+    if (!isModified())
+        check(notes.useSharpAccidental ? m_sharpButton : m_flatButton, true);
+}
+
+void ScaleOptionsDialog::onCustomUIChanged()
+{
+    showNoteNaming();
+    // The numbers stay: the user may be typing one.
+    fillNoteCombo(m_min.note, m_scale.minNoteIndex());
+    fillNoteCombo(m_max.note, m_scale.maxNoteIndex());
+}
+
+void ScaleOptionsDialog::setScaleMode()
+{
+    m_scale.setScaleMode(m_scaleLinearButton->isChecked() ? LinLogConverter::Linear : LinLogConverter::Logarithmic,
+                         true);
+    m_scaleController->applyScale(true);
+    SetModified();
+}
+
+void ScaleOptionsDialog::setConcertPitch(double hz)
+{
+    FrequencyConverter &notes = FrequencyConverter::instance();
+    notes.a1Freq = static_cast<float>(hz);
+    notes.rebuildTables();
+    m_scaleController->onChangeScaleText();
+}
+
+void ScaleOptionsDialog::setNotation(int notation)
+{
+    FrequencyConverter &notes = FrequencyConverter::instance();
+    if (notation == notes.notation)
+        return;
+    notes.setNotation(notation);
+    notes.rebuildTables();
+    m_scaleController->initScaleMinMax();
+    SetModified();
+}
+
+/// What slider labels tell is no part of the documents: it changes for all of them at once.
+void ScaleOptionsDialog::commitLabels()
+{
+    AppEngine &engine = *AppEngine::instance();
+    SliderData &sliders = engine.getGlobalSliderData();
+    sliders.options.showNoteName = m_displayNote->isChecked();
+    sliders.options.showFrequency = m_displayFrequency->isChecked();
+    FileSessionOperations::CommitSliderChange commit(&sliders);
+    engine.forEachFileSession(commit);
+    engine.getOptions().notifyOptionsChanged();
+}
+
+void ScaleOptionsDialog::OnOK()
+{
+    AppEngine &engine = *AppEngine::instance();
+    Options::SorvaneGraphOptions &options = engine.getOptions();
+    engine.getFrequencyScale().assignKeepingSteps(m_scale);
+    options.drawTempered = m_drawTemperedButton->isChecked();
+    FrequencyConverter &notes = FrequencyConverter::instance();
+    notes.useSharpAccidental = m_sharpButton->isChecked();
+    notes.rebuildTables();
+    if (std::exchange(m_colorMapChosen, false))
+        options.analyzerDisplayType.pitchFrequencyColorMap = m_frequencyColormapModel.chosenName();
+    options.analyzerDisplayType.colorPitchByFrequency = m_colorPitchByFrequency->isChecked();
+    engine.requestUpdate(AppEngine::RestyleAgain);
+}
