@@ -2,6 +2,112 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="de_DE" sourcelanguage="en_US">
 <context>
+    <name>AdministratorRights</name>
+    <message>
+        <source>The program pkexec, which asks for the administrator&apos;s password, is not installed.</source>
+        <translation>Das Programm pkexec, das nach dem Administratorpasswort fragt, ist nicht installiert.</translation>
+    </message>
+    <message>
+        <source>The administrator&apos;s password was not given.</source>
+        <translation>Das Administratorpasswort wurde nicht eingegeben.</translation>
+    </message>
+    <message>
+        <source>The system did not give administrator rights.</source>
+        <translation>Das System hat keine Administratorrechte erteilt.</translation>
+    </message>
+</context>
+<context>
+    <name>AnalyzerInputOptionsDialog</name>
+    <message>
+        <source>Analyzer Settings</source>
+        <translation>Analysatoreinstellungen</translation>
+    </message>
+    <message>
+        <source>Spectrum</source>
+        <translation>Spektrum</translation>
+    </message>
+    <message>
+        <source>Sampling Rate:</source>
+        <translation>Abtastrate:</translation>
+    </message>
+    <message>
+        <source>Spectrogram Resolution:</source>
+        <translation>Auflösung des Spektrogramms:</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Frequency Resolution = Analyzer Accuracy&lt;/b&gt;&lt;br/&gt;Difference in Hertz between two frequencies that the analyzer can distinguish.&lt;br/&gt;&lt;font color=&quot;red&quot;&gt;&lt;b&gt;Caution:&lt;/b&gt;&lt;/font&gt; High accuracy requires more processing power and can slow down your computer.</source>
+        <translation>&lt;b&gt;Frequenzauflösung = Genauigkeit des Analysators&lt;/b&gt;&lt;br/&gt;Abstand in Hertz zwischen zwei Frequenzen, die der Analysator unterscheiden kann.&lt;br/&gt;&lt;font color=&quot;red&quot;&gt;&lt;b&gt;Achtung:&lt;/b&gt;&lt;/font&gt; Hohe Genauigkeit braucht mehr Rechenleistung und kann Ihren Computer verlangsamen.</translation>
+    </message>
+    <message>
+        <source>Spectrum Resolution:</source>
+        <translation>Auflösung des Spektrums:</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Spectrum Frequency Resolution&lt;/b&gt;&lt;br/&gt;The spectrum on the short-term view can use a higher frequency resolution&lt;br/&gt;than the spectrogram to enable very high precision measurements without&lt;br/&gt;slowing down the computer too much.</source>
+        <translation>&lt;b&gt;Frequenzauflösung des Spektrums&lt;/b&gt;&lt;br/&gt;Das Spektrum in der Kurzzeitansicht kann feiner aufgelöst sein&lt;br/&gt;als das Spektrogramm. So sind sehr genaue Messungen möglich,&lt;br/&gt;ohne den Computer zu sehr zu verlangsamen.</translation>
+    </message>
+    <message>
+        <source>Spectrum Time Resolution:</source>
+        <translation>Zeitauflösung des Spektrums:</translation>
+    </message>
+    <message>
+        <source>Average Duration for Spectrum and Pitch:</source>
+        <translation>Mittelungsdauer für Spektrum und Tonhöhe:</translation>
+    </message>
+    <message>
+        <source>FFT-Window Function:</source>
+        <translation>FFT-Fensterfunktion:</translation>
+    </message>
+    <message>
+        <source>The window function is applied to each buffer to reduce frequency leakage.&lt;br/&gt;Refer to the documentation for more details.</source>
+        <translation>Die Fensterfunktion wird auf jeden Puffer angewendet, damit Frequenzen nicht in ihre Nachbarn auslaufen.&lt;br/&gt;Näheres steht in der Dokumentation.</translation>
+    </message>
+    <message>
+        <source>Pitch Detection</source>
+        <translation>Tonhöhenerkennung</translation>
+    </message>
+    <message>
+        <source>Pitch Detection Time Resolution:</source>
+        <translation>Zeitauflösung der Tonhöhenerkennung:</translation>
+    </message>
+    <message>
+        <source>Lowest Frequency to detect:</source>
+        <translation>Tiefste erkannte Frequenz:</translation>
+    </message>
+    <message>
+        <source>Minimum Clarity:</source>
+        <translation>Mindestklarheit:</translation>
+    </message>
+    <message>
+        <source>Minimum Intensity:</source>
+        <translation>Mindestintensität:</translation>
+    </message>
+    <message>
+        <source>prefer harmonic fundamental</source>
+        <translation>harmonischen Grundton bevorzugen</translation>
+    </message>
+    <message>
+        <source>Reset to defaults</source>
+        <translation>Auf Standard zurücksetzen</translation>
+    </message>
+    <message>
+        <source>Reset all options on this dialog to the factory settings.</source>
+        <translation>Alle Optionen dieses Dialogs auf die Werkseinstellungen zurücksetzen.</translation>
+    </message>
+    <message>
+        <source>%1 samples per second</source>
+        <translation>%1 Samples pro Sekunde</translation>
+    </message>
+    <message>
+        <source>%1 Hz</source>
+        <translation>%1 Hz</translation>
+    </message>
+    <message>
+        <source>(%1 points per transform)</source>
+        <translation>(%1 Punkte je Transformation)</translation>
+    </message>
+</context>
+<context>
     <name>AppEngine</name>
     <message>
         <source>The recording device &quot;%1&quot; does not respond any more.</source>
@@ -41,6 +147,26 @@
     </message>
     <message>
         <source>The sound would become too long. Nothing was pasted.</source>
+        <translation>Der Klang würde zu lang. Es wurde nichts eingefügt.</translation>
+    </message>
+    <message>
+        <source>Not all of the document&apos;s sound can be read.</source>
+        <translation>Der Klang des Dokuments kann nicht vollständig gelesen werden.</translation>
+    </message>
+    <message>
+        <source>The file name must end in wav, flac, ogg, oga or mp3.</source>
+        <translation>Der Dateiname muss auf wav, flac, ogg, oga oder mp3 enden.</translation>
+    </message>
+    <message>
+        <source>Only sounds of up to %1 minutes can be played live.</source>
+        <translation>Live lassen sich nur Klänge bis zu %1 Minuten abspielen.</translation>
+    </message>
+    <message>
+        <source>The tone generator plays with %1 Hz and cannot be recorded into a sound with %2 Hz. Choose the same sample rate in the options, or record into a new document.</source>
+        <translation>Der Tongenerator spielt mit %1 Hz und kann nicht in einen Klang mit %2 Hz aufgenommen werden. Wählen Sie in den Optionen dieselbe Abtastrate, oder nehmen Sie in ein neues Dokument auf.</translation>
+    </message>
+    <message>
+        <source>The sound would become too long. Nothing was inserted.</source>
         <translation>Der Klang würde zu lang. Es wurde nichts eingefügt.</translation>
     </message>
 </context>
@@ -111,6 +237,413 @@
     </message>
 </context>
 <context>
+    <name>ColorGradientEditor</name>
+    <message>
+        <source>Set Color</source>
+        <translation>Farbe festlegen</translation>
+    </message>
+    <message>
+        <source>Delete</source>
+        <translation>Löschen</translation>
+    </message>
+</context>
+<context>
+    <name>ColorPanelButton</name>
+    <message>
+        <source>Custom Color</source>
+        <translation>Eigene Farbe</translation>
+    </message>
+    <message>
+        <source>Thumb Up</source>
+        <translation>Daumen hoch</translation>
+    </message>
+    <message>
+        <source>Thumb Down</source>
+        <translation>Daumen runter</translation>
+    </message>
+</context>
+<context>
+    <name>ColorPanelButton2</name>
+    <message>
+        <source>Set color for %1</source>
+        <translation>Farbe für %1 festlegen</translation>
+    </message>
+    <message>
+        <source>Pick color for %1</source>
+        <translation>Farbe für %1 auswählen</translation>
+    </message>
+</context>
+<context>
+    <name>ColorSchemeDialog</name>
+    <message>
+        <source>Colormap Editor</source>
+        <translation>Farbpaletteneditor</translation>
+    </message>
+    <message>
+        <source>Selected Colormap</source>
+        <translation>Ausgewählte Farbpalette</translation>
+    </message>
+    <message>
+        <source>Select the current colormap.</source>
+        <translation>Die aktuelle Farbpalette auswählen.</translation>
+    </message>
+    <message>
+        <source>Rename / Copy</source>
+        <translation>Umbenennen / Kopieren</translation>
+    </message>
+    <message>
+        <source>Save current colormap under a new name.</source>
+        <translation>Die aktuelle Farbpalette unter einem neuen Namen speichern.</translation>
+    </message>
+    <message>
+        <source>Delete</source>
+        <translation>Löschen</translation>
+    </message>
+    <message>
+        <source>Delete current colormap.</source>
+        <translation>Die aktuelle Farbpalette löschen.</translation>
+    </message>
+    <message>
+        <source>Read-only</source>
+        <translation>Schreibgeschützt</translation>
+    </message>
+    <message>
+        <source>Make current color profile read-only to prevent accidental changes or deletion.</source>
+        <translation>Das aktuelle Farbprofil schreibschützen, damit es nicht versehentlich geändert oder gelöscht wird.</translation>
+    </message>
+    <message>
+        <source>Linked UI Colors</source>
+        <translation>Verknüpfte Farben der Oberfläche</translation>
+    </message>
+</context>
+<context>
+    <name>ColorSchemeSettingsPage</name>
+    <message>
+        <source>Settings</source>
+        <translation>Einstellungen</translation>
+    </message>
+    <message>
+        <source>Displayed Dynamic Range</source>
+        <translation>Angezeigter Dynamikbereich</translation>
+    </message>
+    <message>
+        <source>Brightness:</source>
+        <translation>Helligkeit:</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Dynamic Range Top (Brightness)&lt;/b&gt;&lt;br/&gt;Determines the saturation point of the colormap.&lt;br/&gt;All intensities above this value will be displayed as maximum intensity.</source>
+        <translation>&lt;b&gt;Obergrenze des Dynamikbereichs (Helligkeit)&lt;/b&gt;&lt;br/&gt;Bestimmt den Sättigungspunkt der Farbpalette.&lt;br/&gt;Alle Intensitäten über diesem Wert werden als größte Intensität angezeigt.</translation>
+    </message>
+    <message>
+        <source>use current peak</source>
+        <translation>aktuellen Spitzenwert verwenden</translation>
+    </message>
+    <message>
+        <source>If set, the loudest part in the current recording will be used as dynamic range top.</source>
+        <translation>Wenn aktiviert, gilt die lauteste Stelle der aktuellen Aufnahme als Obergrenze des Dynamikbereichs.</translation>
+    </message>
+    <message>
+        <source>Contrast:</source>
+        <translation>Kontrast:</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Displayed Dynamic Range (Contrast)&lt;/b&gt;&lt;br/&gt;With a large dynamic range, both very loud and very quiet parts will be displayed at the same time.&lt;br/&gt;With a narrow dynamic range, only the louder parts will be shown.&lt;br/&gt;This reduces detail but adds clarity.</source>
+        <translation>&lt;b&gt;Angezeigter Dynamikbereich (Kontrast)&lt;/b&gt;&lt;br/&gt;Ein großer Dynamikbereich zeigt sehr laute und sehr leise Stellen zugleich.&lt;br/&gt;Ein kleiner Dynamikbereich zeigt nur die lauteren Stellen.&lt;br/&gt;Das verringert die Einzelheiten, macht das Bild aber klarer.</translation>
+    </message>
+    <message>
+        <source>Control Points</source>
+        <translation>Stützpunkte</translation>
+    </message>
+    <message>
+        <source>Interpolation:</source>
+        <translation>Interpolation:</translation>
+    </message>
+    <message>
+        <source>None</source>
+        <translation>Keine</translation>
+    </message>
+    <message>
+        <source>Linear</source>
+        <translation>Linear</translation>
+    </message>
+    <message>
+        <source>Smooth</source>
+        <translation>Weich</translation>
+    </message>
+    <message>
+        <source>Space Evenly</source>
+        <translation>Gleichmäßig verteilen</translation>
+    </message>
+    <message>
+        <source>Click to arrange all control points so they are spaced evenly.</source>
+        <translation>Alle Stützpunkte gleichmäßig verteilen.</translation>
+    </message>
+    <message>
+        <source>Reverse Order</source>
+        <translation>Reihenfolge umkehren</translation>
+    </message>
+    <message>
+        <source>Click to reverse the order of the control points.</source>
+        <translation>Die Reihenfolge der Stützpunkte umkehren.</translation>
+    </message>
+    <message>
+        <source>Generate</source>
+        <translation>Erzeugen</translation>
+    </message>
+    <message>
+        <source>Use Function:</source>
+        <translation>Funktion verwenden:</translation>
+    </message>
+    <message>
+        <source>Gamma:</source>
+        <translation>Gamma:</translation>
+    </message>
+    <message>
+        <source>Offset:</source>
+        <translation>Versatz:</translation>
+    </message>
+    <message>
+        <source>Range:</source>
+        <translation>Bereich:</translation>
+    </message>
+</context>
+<context>
+    <name>CustomizeAmbitusDataCtrl</name>
+    <message>
+        <source>Number of Tracks</source>
+        <translation>Anzahl der Spuren</translation>
+    </message>
+    <message>
+        <source>Track</source>
+        <translation>Spur</translation>
+    </message>
+    <message>
+        <source>Start color to end color</source>
+        <translation>Anfangsfarbe bis Endfarbe</translation>
+    </message>
+    <message>
+        <source>Transparent</source>
+        <translation>Durchsichtig</translation>
+    </message>
+    <message>
+        <source>Start Color</source>
+        <translation>Anfangsfarbe</translation>
+    </message>
+    <message>
+        <source>Color</source>
+        <translation>Farbe</translation>
+    </message>
+    <message>
+        <source>End Color</source>
+        <translation>Endfarbe</translation>
+    </message>
+</context>
+<context>
+    <name>CustomizeAmbitusViewDialog</name>
+    <message>
+        <source>Fundamental Ranges</source>
+        <translation>Grundtonbereiche</translation>
+    </message>
+    <message>
+        <source>Uncheck &apos;Show in list&apos; to hide this category and all of its contents from the drop-down list on the Staff view.</source>
+        <translation>Deaktivieren Sie „In Liste anzeigen“, um diese Kategorie mit ihrem Inhalt in der Auswahlliste der Notenansicht auszublenden.</translation>
+    </message>
+    <message>
+        <source>Show in list</source>
+        <translation>In Liste anzeigen</translation>
+    </message>
+    <message>
+        <source>Range</source>
+        <translation>Bereich</translation>
+    </message>
+    <message>
+        <source>Add</source>
+        <translation>Hinzufügen</translation>
+    </message>
+    <message>
+        <source>Remove</source>
+        <translation>Entfernen</translation>
+    </message>
+    <message>
+        <source>Move up</source>
+        <translation>Nach oben</translation>
+    </message>
+    <message>
+        <source>Move down</source>
+        <translation>Nach unten</translation>
+    </message>
+</context>
+<context>
+    <name>CustomizeFontsAndColorsDialog</name>
+    <message>
+        <source>Fonts and Colors</source>
+        <translation>Schriften und Farben</translation>
+    </message>
+</context>
+<context>
+    <name>CustomizeHotkeysDialog</name>
+    <message>
+        <source>Keyboard Shortcuts</source>
+        <translation>Tastenkürzel</translation>
+    </message>
+    <message>
+        <source>Add Key</source>
+        <translation>Taste hinzufügen</translation>
+    </message>
+    <message>
+        <source>Clear Key</source>
+        <translation>Taste entfernen</translation>
+    </message>
+</context>
+<context>
+    <name>CustomizeOtherDialog</name>
+    <message>
+        <source>Advanced Settings</source>
+        <translation>Erweiterte Einstellungen</translation>
+    </message>
+</context>
+<context>
+    <name>CustomizeOtherOptionsCtrl</name>
+    <message>
+        <source>None</source>
+        <translation>Keine</translation>
+    </message>
+    <message>
+        <source>Errors</source>
+        <translation>Fehler</translation>
+    </message>
+    <message>
+        <source>Warnings</source>
+        <translation>Warnungen</translation>
+    </message>
+    <message>
+        <source>Messages</source>
+        <translation>Meldungen</translation>
+    </message>
+    <message>
+        <source>Events</source>
+        <translation>Ereignisse</translation>
+    </message>
+    <message>
+        <source>Debug</source>
+        <translation>Fehlersuche</translation>
+    </message>
+    <message>
+        <source>Language</source>
+        <translation>Sprache</translation>
+    </message>
+    <message>
+        <source>Encoders</source>
+        <translation>Kodierer</translation>
+    </message>
+    <message>
+        <source>MP3 Compression Quality</source>
+        <translation>Qualität der MP3-Kompression</translation>
+    </message>
+    <message>
+        <source>Insane (320kbps)</source>
+        <translation>Höchste (320 kbit/s)</translation>
+    </message>
+    <message>
+        <source>Extreme (200-240kbps)</source>
+        <translation>Sehr hoch (200-240 kbit/s)</translation>
+    </message>
+    <message>
+        <source>Standard (170-210kbps)</source>
+        <translation>Standard (170-210 kbit/s)</translation>
+    </message>
+    <message>
+        <source>Medium (150-180kbps)</source>
+        <translation>Mittel (150-180 kbit/s)</translation>
+    </message>
+    <message>
+        <source>Show all secondary time scales (for Waveform, EGG, Vibrato)</source>
+        <translation>Alle weiteren Zeitskalen anzeigen (Wellenform, EGG, Vibrato)</translation>
+    </message>
+    <message>
+        <source>Spectrogram Scroll Mode</source>
+        <translation>Bildlauf des Spektrogramms</translation>
+    </message>
+    <message>
+        <source>Scrolling</source>
+        <translation>Fortlaufend</translation>
+    </message>
+    <message>
+        <source>Paging</source>
+        <translation>Seitenweise</translation>
+    </message>
+    <message>
+        <source>Toolbar Icon Size</source>
+        <translation>Symbolgröße der Symbolleisten</translation>
+    </message>
+    <message>
+        <source>Extra Small</source>
+        <translation>Sehr klein</translation>
+    </message>
+    <message>
+        <source>Small</source>
+        <translation>Klein</translation>
+    </message>
+    <message>
+        <source>Normal</source>
+        <translation>Normal</translation>
+    </message>
+    <message>
+        <source>Large</source>
+        <translation>Groß</translation>
+    </message>
+    <message>
+        <source>Extra Large</source>
+        <translation>Sehr groß</translation>
+    </message>
+    <message>
+        <source>Show context menu titles</source>
+        <translation>Titel in Kontextmenüs anzeigen</translation>
+    </message>
+    <message>
+        <source>Show Vowel Chart Toolbar</source>
+        <translation>Symbolleiste der Vokalkarte anzeigen</translation>
+    </message>
+    <message>
+        <source>Show Resonance Matrix</source>
+        <translation>Resonanzmatrix anzeigen</translation>
+    </message>
+    <message>
+        <source>Show Harmonic Vowels</source>
+        <translation>Harmonische Vokale anzeigen</translation>
+    </message>
+    <message>
+        <source>Play Vowels</source>
+        <translation>Vokale abspielen</translation>
+    </message>
+    <message>
+        <source>Control Rulers</source>
+        <translation>Hilfslinien steuern</translation>
+    </message>
+    <message>
+        <source>Audio Backend</source>
+        <translation>Audiosystem</translation>
+    </message>
+</context>
+<context>
+    <name>DisplayRangeSlider</name>
+    <message>
+        <source>Dynamic Range Top (Brightness): %1 dB</source>
+        <translation>Obergrenze des Dynamikbereichs (Helligkeit): %1 dB</translation>
+    </message>
+    <message>
+        <source>Displayed Dynamic Range (Contrast): %1 dB</source>
+        <translation>Angezeigter Dynamikbereich (Kontrast): %1 dB</translation>
+    </message>
+</context>
+<context>
+    <name>Downloader</name>
+    <message>
+        <source>The server answered with the status %1.</source>
+        <translation>Der Server antwortete mit dem Status %1.</translation>
+    </message>
+</context>
+<context>
     <name>FFmpegProcessConverter</name>
     <message>
         <source>Converting audio file</source>
@@ -122,6 +655,74 @@
     </message>
 </context>
 <context>
+    <name>FileDownloader</name>
+    <message>
+        <source>The address %1 does not begin with https://.</source>
+        <translation>Die Adresse %1 beginnt nicht mit https://.</translation>
+    </message>
+    <message>
+        <source>The file %1 could not be written: %2</source>
+        <translation>Die Datei %1 konnte nicht geschrieben werden: %2</translation>
+    </message>
+    <message>
+        <source>The connection was closed before the file was complete.</source>
+        <translation>Die Verbindung wurde getrennt, bevor die Datei vollständig war.</translation>
+    </message>
+</context>
+<context>
+    <name>FrequencyRangeTools</name>
+    <message>
+        <source>Lowest note</source>
+        <translation>Tiefste Note</translation>
+    </message>
+    <message>
+        <source>Highest note</source>
+        <translation>Höchste Note</translation>
+    </message>
+    <message>
+        <source>Lowest frequency</source>
+        <translation>Tiefste Frequenz</translation>
+    </message>
+    <message>
+        <source>Highest frequency</source>
+        <translation>Höchste Frequenz</translation>
+    </message>
+</context>
+<context>
+    <name>IPAChartViewFrame</name>
+    <message>
+        <source>Vowel Chart</source>
+        <translation>Vokalkarte</translation>
+    </message>
+    <message>
+        <source>Edit Vowel Chart</source>
+        <translation>Vokalkarte bearbeiten</translation>
+    </message>
+</context>
+<context>
+    <name>ImportProfileDialog</name>
+    <message>
+        <source>Import Profile</source>
+        <translation>Profil importieren</translation>
+    </message>
+    <message>
+        <source>File:</source>
+        <translation>Datei:</translation>
+    </message>
+    <message>
+        <source>Profile Type:</source>
+        <translation>Profilart:</translation>
+    </message>
+    <message>
+        <source>Name:</source>
+        <translation>Name:</translation>
+    </message>
+    <message>
+        <source>Description:</source>
+        <translation>Beschreibung:</translation>
+    </message>
+</context>
+<context>
     <name>InsertSilenceDialog</name>
     <message>
         <source>Insert Silence</source>
@@ -130,6 +731,13 @@
     <message>
         <source>Duration:</source>
         <translation>Dauer:</translation>
+    </message>
+</context>
+<context>
+    <name>KeyEdit</name>
+    <message>
+        <source>Press the new keys</source>
+        <translation>Neue Tasten drücken</translation>
     </message>
 </context>
 <context>
@@ -156,14 +764,25 @@
     </message>
 </context>
 <context>
+    <name>LevelMeterSlider</name>
+    <message>
+        <source>Input Volume for &apos;%1&apos;: %2%</source>
+        <translation>Eingangspegel für „%1“: %2%</translation>
+    </message>
+    <message>
+        <source>The volume of &apos;%1&apos; can only be changed at the device or in the system&apos;s settings.</source>
+        <translation>Die Lautstärke von „%1“ lässt sich nur am Gerät oder in den Systemeinstellungen ändern.</translation>
+    </message>
+    <message>
+        <source>Enable monitoring</source>
+        <translation>Mithören aktivieren</translation>
+    </message>
+</context>
+<context>
     <name>MainWindow</name>
     <message>
         <source>&amp;About Tessaline Video</source>
         <translation>Über &amp;Tessaline Video</translation>
-    </message>
-    <message>
-        <source>This feature is not yet implemented.</source>
-        <translation>Diese Funktion ist noch nicht verfügbar.</translation>
     </message>
     <message>
         <source>&amp;%1 %2</source>
@@ -224,6 +843,26 @@
     <message>
         <source>Recovered recording %1</source>
         <translation>Wiederhergestellte Aufnahme %1</translation>
+    </message>
+    <message>
+        <source>Not enough Memory</source>
+        <translation>Zu wenig Speicher</translation>
+    </message>
+    <message>
+        <source>Not enough memory</source>
+        <translation>Es ist nicht genug Speicher frei.</translation>
+    </message>
+    <message>
+        <source>The program ended while it was opening a recording that has not been saved. Open it again?</source>
+        <translation>Das Programm wurde beendet, während es eine nicht gespeicherte Aufnahme öffnete. Erneut öffnen?</translation>
+    </message>
+    <message>
+        <source>Ask Later</source>
+        <translation>Später fragen</translation>
+    </message>
+    <message>
+        <source>Preferences</source>
+        <translation>Einstellungen</translation>
     </message>
 </context>
 <context>
@@ -2541,6 +3180,98 @@ Neue Hilfslinie einfügen</translation>
     </message>
 </context>
 <context>
+    <name>NavigationOptionsDialog</name>
+    <message>
+        <source>Pointer &amp; Selection</source>
+        <translation>Zeiger und Auswahl</translation>
+    </message>
+    <message>
+        <source>Selection &amp; Pointer Settings</source>
+        <translation>Einstellungen für Auswahl und Zeiger</translation>
+    </message>
+    <message>
+        <source>Pointer Mode</source>
+        <translation>Zeigermodus</translation>
+    </message>
+    <message>
+        <source>Lock Selection</source>
+        <translation>Auswahl sperren</translation>
+    </message>
+    <message>
+        <source>(require Control key to set Selection)</source>
+        <translation>(Auswahl nur mit gedrückter Strg-Taste)</translation>
+    </message>
+    <message>
+        <source>Enable Hover</source>
+        <translation>Beim Zeigen anzeigen</translation>
+    </message>
+    <message>
+        <source>(show Spectrum at mouse position)</source>
+        <translation>(Spektrum an der Mausposition)</translation>
+    </message>
+    <message>
+        <source>Keyboard Modifiers when Clicking</source>
+        <translation>Zusatztasten beim Klicken</translation>
+    </message>
+    <message>
+        <source>Control</source>
+        <translation>Strg</translation>
+    </message>
+    <message>
+        <source>Set Selection</source>
+        <translation>Auswahl festlegen</translation>
+    </message>
+    <message>
+        <source>Shift</source>
+        <translation>Umschalt</translation>
+    </message>
+    <message>
+        <source>Move pointer slowly for more precision</source>
+        <translation>Zeiger langsam und genauer bewegen</translation>
+    </message>
+    <message>
+        <source>Alt</source>
+        <translation>Alt</translation>
+    </message>
+    <message>
+        <source>Reverse snapping</source>
+        <translation>Einrasten umkehren</translation>
+    </message>
+</context>
+<context>
+    <name>NewVersionDialog</name>
+    <message>
+        <source>Check for new version</source>
+        <translation>Nach neuer Version suchen</translation>
+    </message>
+    <message>
+        <source>Ok</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>Cancel</source>
+        <translation>Abbrechen</translation>
+    </message>
+    <message>
+        <source>Look for a new version on our web site</source>
+        <translation>Auf unserer Website nach einer neuen Version sehen</translation>
+    </message>
+    <message>
+        <source>You already have the latest version (%1).</source>
+        <translation>Sie haben bereits die neueste Version (%1).</translation>
+    </message>
+    <message>
+        <source>There was a problem while checking for a new version.
+Check your internet connection and try again.</source>
+        <translation>Bei der Suche nach einer neuen Version ist ein Problem aufgetreten.
+Prüfen Sie Ihre Internetverbindung und versuchen Sie es erneut.</translation>
+    </message>
+    <message>
+        <source>&lt;qt&gt;Checking if a new version is available,&lt;br/&gt;please wait...&lt;/qt&gt;</source>
+        <translation>&lt;qt&gt;Es wird nach einer neuen Version gesucht,&lt;br/&gt;bitte warten...&lt;/qt&gt;</translation>
+    </message>
+</context>
+<context>
     <name>NormalizeDialog</name>
     <message>
         <source>Normalize</source>
@@ -2557,6 +3288,40 @@ Neue Hilfslinie einfügen</translation>
     <message>
         <source>Normalizing time range %1 to %2.</source>
         <translation>Der Zeitbereich %1 bis %2 wird normalisiert.</translation>
+    </message>
+</context>
+<context>
+    <name>NumericEditSpinBox</name>
+    <message>
+        <source> Hz</source>
+        <translation> Hz</translation>
+    </message>
+    <message>
+        <source>%</source>
+        <translation>%</translation>
+    </message>
+    <message>
+        <source> dB</source>
+        <translation> dB</translation>
+    </message>
+    <message>
+        <source> cent</source>
+        <translation> Cent</translation>
+    </message>
+    <message>
+        <source> ms</source>
+        <translation> ms</translation>
+    </message>
+    <message>
+        <source> s</source>
+        <translation> s</translation>
+    </message>
+</context>
+<context>
+    <name>OutputVolumeSlider</name>
+    <message>
+        <source>Master Volume for all audio playback: %1%</source>
+        <translation>Gesamtlautstärke der Wiedergabe: %1%</translation>
     </message>
 </context>
 <context>
@@ -2596,6 +3361,327 @@ Neue Hilfslinie einfügen</translation>
     <message>
         <source>Don&apos;t Save</source>
         <translation>Nicht speichern</translation>
+    </message>
+    <message>
+        <source>The file &quot;%1&quot; has been removed. Do you want to save its sound again?</source>
+        <translation>Die Datei „%1“ wurde entfernt. Möchten Sie ihren Klang erneut speichern?</translation>
+    </message>
+</context>
+<context>
+    <name>PlaybackSettingsDialog</name>
+    <message>
+        <source>Playback</source>
+        <translation>Wiedergabe</translation>
+    </message>
+    <message>
+        <source>Playback Settings</source>
+        <translation>Wiedergabeeinstellungen</translation>
+    </message>
+    <message>
+        <source>Instruments and Volume</source>
+        <translation>Instrumente und Lautstärke</translation>
+    </message>
+    <message>
+        <source>Piano Instrument:</source>
+        <translation>Instrument des Klaviers:</translation>
+    </message>
+    <message>
+        <source>Select the instrument used by the Piano Keyboard.</source>
+        <translation>Das Instrument wählen, mit dem die Klaviertastatur spielt.</translation>
+    </message>
+    <message>
+        <source>Overtone Instrument:</source>
+        <translation>Instrument der Obertöne:</translation>
+    </message>
+    <message>
+        <source>Set the instrument used to play the Overtone Sliders.&lt;br/&gt;This can be one of the MIDI Instruments, or the Sine Wave Generator (the first entry in the list).</source>
+        <translation>Das Instrument wählen, mit dem die Obertonschieber spielen.&lt;br/&gt;Das kann ein MIDI-Instrument sein oder der Sinusgenerator (der erste Eintrag der Liste).</translation>
+    </message>
+    <message>
+        <source>Tone Generator Volume:</source>
+        <translation>Lautstärke des Tongenerators:</translation>
+    </message>
+    <message>
+        <source>Master Volume:</source>
+        <translation>Gesamtlautstärke:</translation>
+    </message>
+    <message>
+        <source>Loop playback</source>
+        <translation>Wiedergabe in Schleife</translation>
+    </message>
+    <message>
+        <source>During playback, repeat the current selection or file in a loop.</source>
+        <translation>Bei der Wiedergabe die aktuelle Auswahl oder Datei in einer Schleife wiederholen.</translation>
+    </message>
+    <message>
+        <source>Devices</source>
+        <translation>Geräte</translation>
+    </message>
+    <message>
+        <source>Wave Output Device:</source>
+        <translation>Wave-Ausgabegerät:</translation>
+    </message>
+    <message>
+        <source>Select the wave device for playing back your recordings and for the Sine Wave Generator.</source>
+        <translation>Das Gerät für die Wiedergabe Ihrer Aufnahmen und für den Sinusgenerator wählen.</translation>
+    </message>
+    <message>
+        <source>Test Wave Playback</source>
+        <translation>Wave-Wiedergabe testen</translation>
+    </message>
+    <message>
+        <source>MIDI Output Device:</source>
+        <translation>MIDI-Ausgabegerät:</translation>
+    </message>
+    <message>
+        <source>Select the MIDI device for playing the instrument associated with the piano keyboard.</source>
+        <translation>Das MIDI-Gerät wählen, das das Instrument der Klaviertastatur spielt.</translation>
+    </message>
+    <message>
+        <source>Test MIDI Playback</source>
+        <translation>MIDI-Wiedergabe testen</translation>
+    </message>
+    <message>
+        <source>MIDI Input Device:</source>
+        <translation>MIDI-Eingabegerät:</translation>
+    </message>
+    <message>
+        <source>Select an external MIDI keyboard for driving the piano keys.</source>
+        <translation>Ein externes MIDI-Keyboard wählen, das die Klaviertasten steuert.</translation>
+    </message>
+    <message>
+        <source>Set the volume for Tone Generator Playback: %1%</source>
+        <translation>Lautstärke des Tongenerators: %1%</translation>
+    </message>
+</context>
+<context>
+    <name>ProfileList</name>
+    <message>
+        <source>Settings Profiles</source>
+        <translation>Einstellungsprofile</translation>
+    </message>
+</context>
+<context>
+    <name>ProfileManagerDlg</name>
+    <message>
+        <source>The file %1 could not be loaded.</source>
+        <translation>Die Datei %1 konnte nicht geladen werden.</translation>
+    </message>
+    <message>
+        <source>Error</source>
+        <translation>Fehler</translation>
+    </message>
+    <message>
+        <source>New profile</source>
+        <translation>Neues Profil</translation>
+    </message>
+    <message>
+        <source>Success</source>
+        <translation>Erfolg</translation>
+    </message>
+    <message>
+        <source>Successfully imported the profile
+&quot;%1&quot;.</source>
+        <translation>Das Profil
+„%1“
+wurde importiert.</translation>
+    </message>
+    <message>
+        <source>Export File</source>
+        <translation>Datei exportieren</translation>
+    </message>
+    <message>
+        <source>The profile &quot;%1&quot; was written to the file
+&quot;%2&quot;.</source>
+        <translation>Das Profil „%1“ wurde in die folgende Datei geschrieben:
+„%2“.</translation>
+    </message>
+    <message>
+        <source>The settings from the profile &quot;%1&quot; were applied.</source>
+        <translation>Die Einstellungen des Profils „%1“ wurden übernommen.</translation>
+    </message>
+    <message>
+        <source>Shortcut</source>
+        <translation>Tastenkürzel</translation>
+    </message>
+    <message>
+        <source>No more profiles can have a shortcut.</source>
+        <translation>Weitere Profile können kein Tastenkürzel mehr bekommen.</translation>
+    </message>
+    <message>
+        <source>Profile Settings</source>
+        <translation>Profileinstellungen</translation>
+    </message>
+    <message>
+        <source>Profiles:</source>
+        <translation>Profile:</translation>
+    </message>
+    <message>
+        <source>Select profile from a list of existing ones.</source>
+        <translation>Eines der vorhandenen Profile auswählen.</translation>
+    </message>
+    <message>
+        <source>Activate</source>
+        <translation>Aktivieren</translation>
+    </message>
+    <message>
+        <source>Apply the settings of the currently selected profile to the application.&lt;br/&gt;This is the same as selecting the profile from the list on the toolbar.</source>
+        <translation>Die Einstellungen des ausgewählten Profils übernehmen.&lt;br/&gt;Das entspricht der Auswahl des Profils in der Liste der Symbolleiste.</translation>
+    </message>
+    <message>
+        <source>Create New</source>
+        <translation>Neu anlegen</translation>
+    </message>
+    <message>
+        <source>Create new profile.</source>
+        <translation>Ein neues Profil anlegen.</translation>
+    </message>
+    <message>
+        <source>Rename / Copy</source>
+        <translation>Umbenennen / Kopieren</translation>
+    </message>
+    <message>
+        <source>Rename the current profile, or save a copy under a new name.</source>
+        <translation>Das aktuelle Profil umbenennen oder eine Kopie unter neuem Namen speichern.</translation>
+    </message>
+    <message>
+        <source>Delete</source>
+        <translation>Löschen</translation>
+    </message>
+    <message>
+        <source>Delete the current profile.</source>
+        <translation>Das aktuelle Profil löschen.</translation>
+    </message>
+    <message>
+        <source>Read-only</source>
+        <translation>Schreibgeschützt</translation>
+    </message>
+    <message>
+        <source>Make the current profile read-only to prevent it from being modified.</source>
+        <translation>Das aktuelle Profil schreibschützen, damit es nicht geändert wird.</translation>
+    </message>
+    <message>
+        <source>Name:</source>
+        <translation>Name:</translation>
+    </message>
+    <message>
+        <source>Name of the currently selected profile</source>
+        <translation>Name des ausgewählten Profils</translation>
+    </message>
+    <message>
+        <source>Category:</source>
+        <translation>Kategorie:</translation>
+    </message>
+    <message>
+        <source>Enter a category, or use the default category that is assigned based on the settings in this profile.</source>
+        <translation>Geben Sie eine Kategorie ein, oder verwenden Sie die Standardkategorie, die sich aus den Einstellungen des Profils ergibt.</translation>
+    </message>
+    <message>
+        <source>Description:</source>
+        <translation>Beschreibung:</translation>
+    </message>
+    <message>
+        <source>Enter a description for this profile.</source>
+        <translation>Geben Sie eine Beschreibung für dieses Profil ein.</translation>
+    </message>
+    <message>
+        <source>Shortcut:</source>
+        <translation>Tastenkürzel:</translation>
+    </message>
+    <message>
+        <source>Enter a hotkey to activate this profile.</source>
+        <translation>Geben Sie ein Tastenkürzel ein, das dieses Profil aktiviert.</translation>
+    </message>
+    <message>
+        <source>Clear Key</source>
+        <translation>Taste entfernen</translation>
+    </message>
+    <message>
+        <source>Remove the associated hotkey.</source>
+        <translation>Das zugehörige Tastenkürzel entfernen.</translation>
+    </message>
+    <message>
+        <source>Types of settings to store:</source>
+        <translation>Zu speichernde Einstellungen:</translation>
+    </message>
+    <message>
+        <source>Check the settings to be stored in this profile. Consult the help manual for detailed descriptions of each option.</source>
+        <translation>Wählen Sie die Einstellungen, die dieses Profil speichern soll. Die Hilfe beschreibt jede Option ausführlich.</translation>
+    </message>
+    <message>
+        <source>Check:</source>
+        <translation>Auswählen:</translation>
+    </message>
+    <message>
+        <source>All</source>
+        <translation>Alle</translation>
+    </message>
+    <message>
+        <source>None</source>
+        <translation>Keine</translation>
+    </message>
+    <message>
+        <source>Write application settings to profile</source>
+        <translation>Programmeinstellungen ins Profil schreiben</translation>
+    </message>
+    <message>
+        <source>Save the selected application settings into the current profile.</source>
+        <translation>Die ausgewählten Programmeinstellungen im aktuellen Profil speichern.</translation>
+    </message>
+    <message>
+        <source>Import</source>
+        <translation>Importieren</translation>
+    </message>
+    <message>
+        <source>Import a profile from a file.</source>
+        <translation>Ein Profil aus einer Datei importieren.</translation>
+    </message>
+    <message>
+        <source>Export</source>
+        <translation>Exportieren</translation>
+    </message>
+    <message>
+        <source>Export the current profile to a file.</source>
+        <translation>Das aktuelle Profil in eine Datei exportieren.</translation>
+    </message>
+    <message>
+        <source>The current settings were saved into the profile
+&quot;%1&quot;.</source>
+        <translation>Die aktuellen Einstellungen wurden in diesem Profil gespeichert:
+„%1“.</translation>
+    </message>
+    <message>
+        <source>Import File</source>
+        <translation>Datei importieren</translation>
+    </message>
+</context>
+<context>
+    <name>ProfileNotice</name>
+    <message>
+        <source>The profile &apos;%1&apos; was applied.</source>
+        <translation>Das Profil „%1“ wurde übernommen.</translation>
+    </message>
+    <message>
+        <source>%1 applied.</source>
+        <translation>%1 übernommen.</translation>
+    </message>
+</context>
+<context>
+    <name>ProfileSelector</name>
+    <message>
+        <source>Select Profile</source>
+        <translation>Profil wählen</translation>
+    </message>
+</context>
+<context>
+    <name>PropertyDelegate</name>
+    <message>
+        <source>Yes</source>
+        <translation>Ja</translation>
+    </message>
+    <message>
+        <source>No</source>
+        <translation>Nein</translation>
     </message>
 </context>
 <context>
@@ -2637,12 +3723,399 @@ Neue Hilfslinie einfügen</translation>
         <source>Unhandled Exception</source>
         <translation>Unbehandelte Ausnahme</translation>
     </message>
+    <message>
+        <source>Error</source>
+        <translation>Fehler</translation>
+    </message>
 </context>
 <context>
     <name>RangedViewBase</name>
     <message>
         <source>%1 (selection %2)</source>
         <translation>%1 (Auswahl %2)</translation>
+    </message>
+</context>
+<context>
+    <name>RecordingSettingsDialog</name>
+    <message>
+        <source>Audio</source>
+        <translation>Audio</translation>
+    </message>
+    <message>
+        <source>Recording</source>
+        <translation>Aufnahme</translation>
+    </message>
+    <message>
+        <source>Input Device:</source>
+        <translation>Eingabegerät:</translation>
+    </message>
+    <message>
+        <source>Select the audio line from which to record the analyzer input.</source>
+        <translation>Die Audioleitung wählen, von der für den Analysator aufgenommen wird.</translation>
+    </message>
+    <message>
+        <source>Recording Volume:</source>
+        <translation>Aufnahmelautstärke:</translation>
+    </message>
+    <message>
+        <source>Default settings for new recordings</source>
+        <translation>Standardeinstellungen für neue Aufnahmen</translation>
+    </message>
+    <message>
+        <source>Sampling Rate:</source>
+        <translation>Abtastrate:</translation>
+    </message>
+    <message>
+        <source>Hz</source>
+        <translation>Hz</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Sampling Rate = Measurable Frequency Range&lt;/b&gt;&lt;br/&gt;The number of amplitude measurements (samples) per second taken from the recording source.&lt;br/&gt;&lt;br/&gt;&lt;b&gt;Note:&lt;/b&gt; A digital recording will not accurately measure frequencies above half of the sampling rate.&lt;br/&gt;For example, if the sampling rate is 11025 samples per second, then the analyzer can measure frequencies up to around 5500 Hz.</source>
+        <translation>&lt;b&gt;Abtastrate = messbarer Frequenzbereich&lt;/b&gt;&lt;br/&gt;Wie oft pro Sekunde die Amplitude der Aufnahmequelle gemessen wird (Samples).&lt;br/&gt;&lt;br/&gt;&lt;b&gt;Hinweis:&lt;/b&gt; Frequenzen über der halben Abtastrate misst eine digitale Aufnahme nicht genau.&lt;br/&gt;Bei 11025 Samples pro Sekunde kann der Analysator zum Beispiel Frequenzen bis etwa 5500 Hz messen.</translation>
+    </message>
+    <message>
+        <source>Channels:</source>
+        <translation>Kanäle:</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Channel Recording Format&lt;/b&gt;&lt;br/&gt;Determines if the recording is internally stored as mono or stereo.&lt;br/&gt;A mono signal can also be extracted from the left or right stereo channel.</source>
+        <translation>&lt;b&gt;Kanalformat der Aufnahme&lt;/b&gt;&lt;br/&gt;Bestimmt, ob die Aufnahme intern in Mono oder Stereo gespeichert wird.&lt;br/&gt;Ein Monosignal kann auch dem linken oder rechten Stereokanal entnommen werden.</translation>
+    </message>
+    <message>
+        <source>Sample Size:</source>
+        <translation>Auflösung:</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Number of bits per sample&lt;/b&gt;&lt;br/&gt;16 bit is standard CD quality and is fine for direct analysis.&lt;br/&gt;24 and 32 bit can be used when the recording should be edited or amplified later, or when a very high dynamic range is needed.</source>
+        <translation>&lt;b&gt;Bits pro Sample&lt;/b&gt;&lt;br/&gt;16 Bit entsprechen CD-Qualität und genügen für die direkte Analyse.&lt;br/&gt;24 und 32 Bit eignen sich, wenn die Aufnahme später bearbeitet oder verstärkt werden soll oder ein sehr großer Dynamikbereich nötig ist.</translation>
+    </message>
+    <message>
+        <source>Settings currently in use</source>
+        <translation>Derzeit verwendete Einstellungen</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Displayed Channel Format&lt;/b&gt;&lt;br/&gt;Determines how the current recording is displayed. For stereo recordings, you can display either channel separately or both channels mixed.</source>
+        <translation>&lt;b&gt;Angezeigtes Kanalformat&lt;/b&gt;&lt;br/&gt;Bestimmt, wie die aktuelle Aufnahme angezeigt wird. Bei Stereoaufnahmen können Sie jeden Kanal einzeln oder beide gemischt anzeigen.</translation>
+    </message>
+    <message>
+        <source>Temporary files</source>
+        <translation>Temporäre Dateien</translation>
+    </message>
+    <message>
+        <source>Temp Folder:</source>
+        <translation>Temporärer Ordner:</translation>
+    </message>
+    <message>
+        <source>The folder where the incoming recorded data will be saved.&lt;br/&gt;Make sure you have enough remaining space there.</source>
+        <translation>Der Ordner, in dem aufgenommene Daten gespeichert werden.&lt;br/&gt;Achten Sie darauf, dass dort genug Platz frei ist.</translation>
+    </message>
+    <message>
+        <source>Click to select the temp folder.</source>
+        <translation>Den temporären Ordner auswählen.</translation>
+    </message>
+    <message>
+        <source>%1 Hz</source>
+        <translation>%1 Hz</translation>
+    </message>
+    <message>
+        <source>Error</source>
+        <translation>Fehler</translation>
+    </message>
+</context>
+<context>
+    <name>RecordingSettingsParent</name>
+    <message>
+        <source>Recording</source>
+        <translation>Aufnahme</translation>
+    </message>
+    <message>
+        <source>Recording Settings</source>
+        <translation>Aufnahmeeinstellungen</translation>
+    </message>
+</context>
+<context>
+    <name>SaveProfileDialog</name>
+    <message>
+        <source>Save Profile</source>
+        <translation>Profil speichern</translation>
+    </message>
+    <message>
+        <source>Profile Name:</source>
+        <translation>Profilname:</translation>
+    </message>
+    <message>
+        <source>Enter a new profile name, or select an existing profile to overwrite it.</source>
+        <translation>Geben Sie einen neuen Profilnamen ein, oder wählen Sie ein vorhandenes Profil, um es zu überschreiben.</translation>
+    </message>
+    <message>
+        <source>Profile Settings</source>
+        <translation>Profileinstellungen</translation>
+    </message>
+    <message>
+        <source>Types of settings to store in this profile:</source>
+        <translation>In diesem Profil zu speichernde Einstellungen:</translation>
+    </message>
+    <message>
+        <source>Check the settings to be stored in this profile. Consult the help manual for detailed descriptions of each option.</source>
+        <translation>Wählen Sie die Einstellungen, die dieses Profil speichern soll. Die Hilfe beschreibt jede Option ausführlich.</translation>
+    </message>
+    <message>
+        <source>Advanced Profile Settings...</source>
+        <translation>Erweiterte Profileinstellungen...</translation>
+    </message>
+    <message>
+        <source>Edit and save a profile with a more advanced interface</source>
+        <translation>Ein Profil mit erweiterten Möglichkeiten bearbeiten und speichern</translation>
+    </message>
+    <message>
+        <source>Write application settings to profile..</source>
+        <translation>Programmeinstellungen ins Profil schreiben...</translation>
+    </message>
+    <message>
+        <source>User Profile</source>
+        <translation>Benutzerprofil</translation>
+    </message>
+    <message>
+        <source>Profile Name Conflict</source>
+        <translation>Profilname schon vergeben</translation>
+    </message>
+    <message>
+        <source>A read-only profile already exists with the name &apos;%1&apos;. Your profile will be automatically renamed to &apos;%2&apos;.</source>
+        <translation>Es gibt schon ein schreibgeschütztes Profil mit dem Namen „%1“. Ihr Profil wird automatisch in „%2“ umbenannt.</translation>
+    </message>
+    <message>
+        <source>Success</source>
+        <translation>Erfolg</translation>
+    </message>
+    <message>
+        <source>The current application settings were saved into the profile
+&quot;%1&quot;.</source>
+        <translation>Die aktuellen Programmeinstellungen wurden in diesem Profil gespeichert:
+„%1“.</translation>
+    </message>
+</context>
+<context>
+    <name>SaveSchemaDialog</name>
+    <message>
+        <source>Save Profile</source>
+        <translation>Profil speichern</translation>
+    </message>
+    <message>
+        <source>Name:</source>
+        <translation>Name:</translation>
+    </message>
+    <message>
+        <source>Description:</source>
+        <translation>Beschreibung:</translation>
+    </message>
+    <message>
+        <source>Category:</source>
+        <translation>Kategorie:</translation>
+    </message>
+    <message>
+        <source>overwrite existing</source>
+        <translation>vorhandenes überschreiben</translation>
+    </message>
+    <message>
+        <source>Save Action</source>
+        <translation>Vorgang</translation>
+    </message>
+    <message>
+        <source>Rename</source>
+        <translation>Umbenennen</translation>
+    </message>
+    <message>
+        <source>Copy</source>
+        <translation>Kopieren</translation>
+    </message>
+    <message>
+        <source>Export to file</source>
+        <translation>In Datei exportieren</translation>
+    </message>
+    <message>
+        <source>Create New Profile</source>
+        <translation>Neues Profil anlegen</translation>
+    </message>
+    <message>
+        <source>Rename / Copy Profile</source>
+        <translation>Profil umbenennen / kopieren</translation>
+    </message>
+    <message>
+        <source>%1 Settings (*.qnpr *.qn);;All Files (*.*)</source>
+        <translation>%1-Einstellungen (*.qnpr *.qn);;Alle Dateien (*.*)</translation>
+    </message>
+    <message>
+        <source>Export File</source>
+        <translation>Datei exportieren</translation>
+    </message>
+    <message>
+        <source>The profile was written to the file
+&quot;%1&quot;.</source>
+        <translation>Das Profil wurde in die folgende Datei geschrieben:
+„%1“.</translation>
+    </message>
+    <message>
+        <source>Success</source>
+        <translation>Erfolg</translation>
+    </message>
+</context>
+<context>
+    <name>ScaleWidgetController</name>
+    <message>
+        <source> Hz</source>
+        <translation> Hz</translation>
+    </message>
+</context>
+<context>
+    <name>SchemaPanel</name>
+    <message>
+        <source>Profile:</source>
+        <translation>Profil:</translation>
+    </message>
+    <message>
+        <source>Rename / Copy</source>
+        <translation>Umbenennen / Kopieren</translation>
+    </message>
+    <message>
+        <source>Delete</source>
+        <translation>Löschen</translation>
+    </message>
+    <message>
+        <source>Read-only</source>
+        <translation>Schreibgeschützt</translation>
+    </message>
+</context>
+<context>
+    <name>SearchBoxEdit</name>
+    <message>
+        <source>  &lt;search Markers&gt;</source>
+        <translation>  &lt;Marker suchen&gt;</translation>
+    </message>
+</context>
+<context>
+    <name>SearchListBox</name>
+    <message>
+        <source>Marker texts</source>
+        <translation>Markertexte</translation>
+    </message>
+    <message>
+        <source>File names</source>
+        <translation>Dateinamen</translation>
+    </message>
+</context>
+<context>
+    <name>SendSupportRequestDialog</name>
+    <message>
+        <source>settings</source>
+        <translation>Einstellungen</translation>
+    </message>
+    <message>
+        <source>log file</source>
+        <translation>Protokolldatei</translation>
+    </message>
+    <message>
+        <source>Send crash report</source>
+        <translation>Absturzbericht senden</translation>
+    </message>
+    <message>
+        <source>%1 quit unexpectedly</source>
+        <translation>%1 wurde unerwartet beendet</translation>
+    </message>
+    <message>
+        <source>Please send a report to %1 to help us fix this problem.</source>
+        <translation>Bitte senden Sie einen Bericht an %1, damit wir das Problem beheben können.</translation>
+    </message>
+    <message>
+        <source>It consists of the %1, your current %2 and the %3.</source>
+        <translation>Er enthält: %1, aktuelle %2 und %3.</translation>
+    </message>
+    <message>
+        <source>crash report</source>
+        <translation>Absturzbericht</translation>
+    </message>
+    <message>
+        <source>Send Support Request</source>
+        <translation>Supportanfrage senden</translation>
+    </message>
+    <message>
+        <source>Send a message to %1 along with your current %2 and %3 of %4 to provide diagnostic information.</source>
+        <translation>Senden Sie eine Nachricht an %1. Für die Diagnose werden aktuelle %2 und %3 von %4 mitgeschickt.</translation>
+    </message>
+    <message>
+        <source>Please enter your name and contact email address, and a description of your problem, suggestion, or question.</source>
+        <translation>Bitte geben Sie Ihren Namen und Ihre E-Mail-Adresse an und beschreiben Sie Ihr Problem, Ihren Vorschlag oder Ihre Frage.</translation>
+    </message>
+    <message>
+        <source>Name:</source>
+        <translation>Name:</translation>
+    </message>
+    <message>
+        <source>Email:</source>
+        <translation>E-Mail:</translation>
+    </message>
+    <message>
+        <source>Your message (Optional):</source>
+        <translation>Ihre Nachricht (optional):</translation>
+    </message>
+    <message>
+        <source>Send</source>
+        <translation>Senden</translation>
+    </message>
+    <message>
+        <source>Error</source>
+        <translation>Fehler</translation>
+    </message>
+    <message>
+        <source>The %1 log file could not be found. Please run %1 again and try to reproduce the problem that you want to report to support. Then run this tool again.</source>
+        <translation>Die Protokolldatei von %1 wurde nicht gefunden. Bitte starten Sie %1 erneut und versuchen Sie, das Problem nachzustellen, das Sie melden möchten. Starten Sie dann dieses Werkzeug noch einmal.</translation>
+    </message>
+    <message>
+        <source>The %1 field is empty. Please enter your %2.</source>
+        <translation>Das Feld „%1“ ist leer. Bitte ausfüllen: %2.</translation>
+    </message>
+    <message>
+        <source>Invalid Input</source>
+        <translation>Ungültige Eingabe</translation>
+    </message>
+    <message>
+        <source>name</source>
+        <translation>Name</translation>
+    </message>
+    <message>
+        <source>email</source>
+        <translation>E-Mail</translation>
+    </message>
+    <message>
+        <source>email address</source>
+        <translation>E-Mail-Adresse</translation>
+    </message>
+    <message>
+        <source>The email address you entered is invalid. Please enter a valid email address.</source>
+        <translation>Die eingegebene E-Mail-Adresse ist ungültig. Bitte geben Sie eine gültige E-Mail-Adresse ein.</translation>
+    </message>
+    <message>
+        <source>Success</source>
+        <translation>Erfolg</translation>
+    </message>
+    <message>
+        <source>Your support request was successfully sent, thank you.</source>
+        <translation>Ihre Supportanfrage wurde gesendet, vielen Dank.</translation>
+    </message>
+    <message>
+        <source>There was an error sending the support request. Please check that you are connected to the internet and try again.</source>
+        <translation>Beim Senden der Supportanfrage ist ein Fehler aufgetreten. Bitte prüfen Sie Ihre Internetverbindung und versuchen Sie es erneut.</translation>
+    </message>
+    <message>
+        <source>If this error persists please email %1.</source>
+        <translation>Wenn der Fehler bestehen bleibt, schreiben Sie bitte an %1.</translation>
+    </message>
+    <message>
+        <source>Error msg (%1).</source>
+        <translation>Fehlermeldung (%1).</translation>
+    </message>
+    <message>
+        <source>Send Error</source>
+        <translation>Fehler beim Senden</translation>
     </message>
 </context>
 <context>
@@ -2677,6 +4150,17 @@ Neue Hilfslinie einfügen</translation>
     </message>
 </context>
 <context>
+    <name>SliderCountEdit</name>
+    <message>
+        <source>Number of overtone sliders</source>
+        <translation>Anzahl der Obertonschieber</translation>
+    </message>
+    <message>
+        <source>Set the number of fixed overtone sliders visible on the screen</source>
+        <translation>Anzahl der am Bildschirm fixierten Obertonschieber festlegen</translation>
+    </message>
+</context>
+<context>
     <name>SoundFileDialog</name>
     <message>
         <source>WAV Files</source>
@@ -2705,6 +4189,27 @@ Neue Hilfslinie einfügen</translation>
     <message>
         <source>Another program has changed &quot;%1&quot; since it was opened. Do you want to replace it?</source>
         <translation>Ein anderes Programm hat „%1“ seit dem Öffnen geändert. Möchten Sie die Datei ersetzen?</translation>
+    </message>
+</context>
+<context>
+    <name>SoundFontDownload</name>
+    <message>
+        <source>The soundfont could not be downloaded, and therefore, piano playback will be disabled.
+Please ensure that your computer is connected to the internet and try again.</source>
+        <translation>Der Soundfont konnte nicht heruntergeladen werden. Das Klavier bleibt deshalb stumm.
+Bitte prüfen Sie, ob Ihr Computer mit dem Internet verbunden ist, und versuchen Sie es erneut.</translation>
+    </message>
+    <message>
+        <source>Downloading soundfont for piano playback...</source>
+        <translation>Soundfont für das Klavier wird heruntergeladen...</translation>
+    </message>
+    <message>
+        <source>The file on the server is damaged.</source>
+        <translation>Die Datei auf dem Server ist beschädigt.</translation>
+    </message>
+    <message>
+        <source>The file %1 could not be written.</source>
+        <translation>Die Datei %1 konnte nicht geschrieben werden.</translation>
     </message>
 </context>
 <context>
@@ -3455,7 +4960,7 @@ Bitte wählen Sie ein anderes Format.</translation>
     </message>
     <message>
         <source>Thickness</source>
-        <translation>Stärke</translation>
+        <translation>: Stärke</translation>
     </message>
     <message>
         <source>SliderLabel</source>
@@ -4925,6 +6430,36 @@ Möchten Sie es der Aktion „%s“ zuweisen?</translation>
     </message>
 </context>
 <context>
+    <name>TextViewer</name>
+    <message>
+        <source>Text Viewer</source>
+        <translation>Textanzeige</translation>
+    </message>
+</context>
+<context>
+    <name>Toolbars</name>
+    <message>
+        <source>Piano and Staff</source>
+        <translation>Klavier und Noten</translation>
+    </message>
+    <message>
+        <source>Orientation</source>
+        <translation>Ausrichtung</translation>
+    </message>
+    <message>
+        <source>Content</source>
+        <translation>Inhalt</translation>
+    </message>
+    <message>
+        <source>Undo</source>
+        <translation>Rückgängig</translation>
+    </message>
+    <message>
+        <source>Redo</source>
+        <translation>Wiederholen</translation>
+    </message>
+</context>
+<context>
     <name>UndoRedoMenu</name>
     <message numerus="yes">
         <source>%1 %n action(s)</source>
@@ -4940,6 +6475,71 @@ Möchten Sie es der Aktion „%s“ zuweisen?</translation>
     <message>
         <source>Undo</source>
         <translation>Rückgängig</translation>
+    </message>
+</context>
+<context>
+    <name>UpdateCheck</name>
+    <message>
+        <source>A new release of %1 is available: build %2. You have build %3.</source>
+        <translation>Eine neue Version von %1 ist verfügbar: Build %2. Sie haben Build %3.</translation>
+    </message>
+    <message>
+        <source>To install it, all documents are closed and the program ends.</source>
+        <translation>Zur Installation werden alle Dokumente geschlossen und das Programm beendet.</translation>
+    </message>
+    <message>
+        <source>Install Now</source>
+        <translation>Jetzt installieren</translation>
+    </message>
+    <message>
+        <source>Open Download Page</source>
+        <translation>Downloadseite öffnen</translation>
+    </message>
+    <message>
+        <source>Later</source>
+        <translation>Später</translation>
+    </message>
+    <message>
+        <source>Ok</source>
+        <translation>OK</translation>
+    </message>
+</context>
+<context>
+    <name>UpdateInstaller</name>
+    <message>
+        <source>The server&apos;s answer names no file.</source>
+        <translation>Die Antwort des Servers nennt keine Datei.</translation>
+    </message>
+    <message>
+        <source>Downloading update...</source>
+        <translation>Update wird heruntergeladen...</translation>
+    </message>
+    <message>
+        <source>The downloaded file is empty.</source>
+        <translation>Die heruntergeladene Datei ist leer.</translation>
+    </message>
+    <message>
+        <source>The downloaded file does not carry the signature of %1. It may have been damaged or tampered with, and was deleted.</source>
+        <translation>Die heruntergeladene Datei trägt nicht die Signatur von %1. Sie könnte beschädigt oder manipuliert sein und wurde gelöscht.</translation>
+    </message>
+    <message>
+        <source>The update was not installed.</source>
+        <translation>Das Update wurde nicht installiert.</translation>
+    </message>
+</context>
+<context>
+    <name>VowelChartPanel</name>
+    <message>
+        <source>Vowel chart</source>
+        <translation>Vokalkarte</translation>
+    </message>
+    <message>
+        <source>Pitch:</source>
+        <translation>Tonhöhe:</translation>
+    </message>
+    <message>
+        <source>Pitch of the vowels that the chart plays</source>
+        <translation>Tonhöhe der Vokale, die die Karte abspielt</translation>
     </message>
 </context>
 <context>

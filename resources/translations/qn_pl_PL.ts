@@ -2,6 +2,112 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="pl_PL" sourcelanguage="en_US">
 <context>
+    <name>AdministratorRights</name>
+    <message>
+        <source>The program pkexec, which asks for the administrator&apos;s password, is not installed.</source>
+        <translation>Program pkexec, który pyta o hasło administratora, nie jest zainstalowany.</translation>
+    </message>
+    <message>
+        <source>The administrator&apos;s password was not given.</source>
+        <translation>Nie podano hasła administratora.</translation>
+    </message>
+    <message>
+        <source>The system did not give administrator rights.</source>
+        <translation>System nie przyznał uprawnień administratora.</translation>
+    </message>
+</context>
+<context>
+    <name>AnalyzerInputOptionsDialog</name>
+    <message>
+        <source>Analyzer Settings</source>
+        <translation>Ustawienia analizatora</translation>
+    </message>
+    <message>
+        <source>Spectrum</source>
+        <translation>Widmo</translation>
+    </message>
+    <message>
+        <source>Sampling Rate:</source>
+        <translation>Częstotliwość próbkowania:</translation>
+    </message>
+    <message>
+        <source>Spectrogram Resolution:</source>
+        <translation>Rozdzielczość spektrogramu:</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Frequency Resolution = Analyzer Accuracy&lt;/b&gt;&lt;br/&gt;Difference in Hertz between two frequencies that the analyzer can distinguish.&lt;br/&gt;&lt;font color=&quot;red&quot;&gt;&lt;b&gt;Caution:&lt;/b&gt;&lt;/font&gt; High accuracy requires more processing power and can slow down your computer.</source>
+        <translation>&lt;b&gt;Rozdzielczość częstotliwości = dokładność analizatora&lt;/b&gt;&lt;br/&gt;Różnica w hercach między dwiema częstotliwościami, które analizator potrafi odróżnić.&lt;br/&gt;&lt;font color=&quot;red&quot;&gt;&lt;b&gt;Uwaga:&lt;/b&gt;&lt;/font&gt; Duża dokładność wymaga większej mocy obliczeniowej i może spowolnić komputer.</translation>
+    </message>
+    <message>
+        <source>Spectrum Resolution:</source>
+        <translation>Rozdzielczość widma:</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Spectrum Frequency Resolution&lt;/b&gt;&lt;br/&gt;The spectrum on the short-term view can use a higher frequency resolution&lt;br/&gt;than the spectrogram to enable very high precision measurements without&lt;br/&gt;slowing down the computer too much.</source>
+        <translation>&lt;b&gt;Rozdzielczość częstotliwości widma&lt;/b&gt;&lt;br/&gt;Widmo w widoku krótkookresowym może mieć większą rozdzielczość&lt;br/&gt;niż spektrogram. Umożliwia to bardzo dokładne pomiary&lt;br/&gt;bez nadmiernego spowalniania komputera.</translation>
+    </message>
+    <message>
+        <source>Spectrum Time Resolution:</source>
+        <translation>Rozdzielczość czasowa widma:</translation>
+    </message>
+    <message>
+        <source>Average Duration for Spectrum and Pitch:</source>
+        <translation>Czas uśredniania widma i wysokości:</translation>
+    </message>
+    <message>
+        <source>FFT-Window Function:</source>
+        <translation>Funkcja okna FFT:</translation>
+    </message>
+    <message>
+        <source>The window function is applied to each buffer to reduce frequency leakage.&lt;br/&gt;Refer to the documentation for more details.</source>
+        <translation>Funkcja okna jest stosowana do każdego bufora, aby ograniczyć przeciek częstotliwości.&lt;br/&gt;Więcej informacji zawiera dokumentacja.</translation>
+    </message>
+    <message>
+        <source>Pitch Detection</source>
+        <translation>Wykrywanie wysokości</translation>
+    </message>
+    <message>
+        <source>Pitch Detection Time Resolution:</source>
+        <translation>Rozdzielczość czasowa wykrywania wysokości:</translation>
+    </message>
+    <message>
+        <source>Lowest Frequency to detect:</source>
+        <translation>Najniższa wykrywana częstotliwość:</translation>
+    </message>
+    <message>
+        <source>Minimum Clarity:</source>
+        <translation>Minimalna wyrazistość:</translation>
+    </message>
+    <message>
+        <source>Minimum Intensity:</source>
+        <translation>Minimalne natężenie:</translation>
+    </message>
+    <message>
+        <source>prefer harmonic fundamental</source>
+        <translation>preferuj harmoniczny ton podstawowy</translation>
+    </message>
+    <message>
+        <source>Reset to defaults</source>
+        <translation>Przywróć domyślne</translation>
+    </message>
+    <message>
+        <source>Reset all options on this dialog to the factory settings.</source>
+        <translation>Przywróć ustawienia fabryczne wszystkich opcji w tym oknie.</translation>
+    </message>
+    <message>
+        <source>%1 samples per second</source>
+        <translation>%1 próbek na sekundę</translation>
+    </message>
+    <message>
+        <source>%1 Hz</source>
+        <translation>%1 Hz</translation>
+    </message>
+    <message>
+        <source>(%1 points per transform)</source>
+        <translation>(punktów na transformatę: %1)</translation>
+    </message>
+</context>
+<context>
     <name>AppEngine</name>
     <message>
         <source>The recording device &quot;%1&quot; does not respond any more.</source>
@@ -42,6 +148,26 @@
     <message>
         <source>The sound would become too long. Nothing was pasted.</source>
         <translation>Dźwięk byłby zbyt długi. Nic nie zostało wklejone.</translation>
+    </message>
+    <message>
+        <source>Not all of the document&apos;s sound can be read.</source>
+        <translation>Nie można odczytać całego dźwięku dokumentu.</translation>
+    </message>
+    <message>
+        <source>The file name must end in wav, flac, ogg, oga or mp3.</source>
+        <translation>Nazwa pliku musi kończyć się na wav, flac, ogg, oga lub mp3.</translation>
+    </message>
+    <message>
+        <source>Only sounds of up to %1 minutes can be played live.</source>
+        <translation>Na żywo można odtwarzać tylko dźwięki o długości do %1 minut.</translation>
+    </message>
+    <message>
+        <source>The tone generator plays with %1 Hz and cannot be recorded into a sound with %2 Hz. Choose the same sample rate in the options, or record into a new document.</source>
+        <translation>Generator tonów odtwarza z częstotliwością %1 Hz i nie można go nagrać do dźwięku z częstotliwością %2 Hz. Wybierz w opcjach tę samą częstotliwość próbkowania lub nagraj do nowego dokumentu.</translation>
+    </message>
+    <message>
+        <source>The sound would become too long. Nothing was inserted.</source>
+        <translation>Dźwięk byłby zbyt długi. Nic nie zostało wstawione.</translation>
     </message>
 </context>
 <context>
@@ -111,6 +237,413 @@
     </message>
 </context>
 <context>
+    <name>ColorGradientEditor</name>
+    <message>
+        <source>Set Color</source>
+        <translation>Ustaw kolor</translation>
+    </message>
+    <message>
+        <source>Delete</source>
+        <translation>Usuń</translation>
+    </message>
+</context>
+<context>
+    <name>ColorPanelButton</name>
+    <message>
+        <source>Custom Color</source>
+        <translation>Własny kolor</translation>
+    </message>
+    <message>
+        <source>Thumb Up</source>
+        <translation>Kciuk w górę</translation>
+    </message>
+    <message>
+        <source>Thumb Down</source>
+        <translation>Kciuk w dół</translation>
+    </message>
+</context>
+<context>
+    <name>ColorPanelButton2</name>
+    <message>
+        <source>Set color for %1</source>
+        <translation>Ustaw kolor: %1</translation>
+    </message>
+    <message>
+        <source>Pick color for %1</source>
+        <translation>Wybierz kolor: %1</translation>
+    </message>
+</context>
+<context>
+    <name>ColorSchemeDialog</name>
+    <message>
+        <source>Colormap Editor</source>
+        <translation>Edytor mapy kolorów</translation>
+    </message>
+    <message>
+        <source>Selected Colormap</source>
+        <translation>Wybrana mapa kolorów</translation>
+    </message>
+    <message>
+        <source>Select the current colormap.</source>
+        <translation>Wybierz bieżącą mapę kolorów.</translation>
+    </message>
+    <message>
+        <source>Rename / Copy</source>
+        <translation>Zmień nazwę / Kopiuj</translation>
+    </message>
+    <message>
+        <source>Save current colormap under a new name.</source>
+        <translation>Zapisz bieżącą mapę kolorów pod nową nazwą.</translation>
+    </message>
+    <message>
+        <source>Delete</source>
+        <translation>Usuń</translation>
+    </message>
+    <message>
+        <source>Delete current colormap.</source>
+        <translation>Usuń bieżącą mapę kolorów.</translation>
+    </message>
+    <message>
+        <source>Read-only</source>
+        <translation>Tylko do odczytu</translation>
+    </message>
+    <message>
+        <source>Make current color profile read-only to prevent accidental changes or deletion.</source>
+        <translation>Ustaw bieżący profil kolorów jako tylko do odczytu, aby uniknąć przypadkowej zmiany lub usunięcia.</translation>
+    </message>
+    <message>
+        <source>Linked UI Colors</source>
+        <translation>Powiązane kolory interfejsu</translation>
+    </message>
+</context>
+<context>
+    <name>ColorSchemeSettingsPage</name>
+    <message>
+        <source>Settings</source>
+        <translation>Ustawienia</translation>
+    </message>
+    <message>
+        <source>Displayed Dynamic Range</source>
+        <translation>Wyświetlany zakres dynamiki</translation>
+    </message>
+    <message>
+        <source>Brightness:</source>
+        <translation>Jasność:</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Dynamic Range Top (Brightness)&lt;/b&gt;&lt;br/&gt;Determines the saturation point of the colormap.&lt;br/&gt;All intensities above this value will be displayed as maximum intensity.</source>
+        <translation>&lt;b&gt;Górna granica zakresu dynamiki (jasność)&lt;/b&gt;&lt;br/&gt;Określa punkt nasycenia mapy kolorów.&lt;br/&gt;Wszystkie natężenia powyżej tej wartości są wyświetlane jako największe natężenie.</translation>
+    </message>
+    <message>
+        <source>use current peak</source>
+        <translation>użyj bieżącego szczytu</translation>
+    </message>
+    <message>
+        <source>If set, the loudest part in the current recording will be used as dynamic range top.</source>
+        <translation>Jeśli włączone, górną granicę zakresu dynamiki wyznacza najgłośniejsze miejsce bieżącego nagrania.</translation>
+    </message>
+    <message>
+        <source>Contrast:</source>
+        <translation>Kontrast:</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Displayed Dynamic Range (Contrast)&lt;/b&gt;&lt;br/&gt;With a large dynamic range, both very loud and very quiet parts will be displayed at the same time.&lt;br/&gt;With a narrow dynamic range, only the louder parts will be shown.&lt;br/&gt;This reduces detail but adds clarity.</source>
+        <translation>&lt;b&gt;Wyświetlany zakres dynamiki (kontrast)&lt;/b&gt;&lt;br/&gt;Duży zakres dynamiki pokazuje jednocześnie miejsca bardzo głośne i bardzo ciche.&lt;br/&gt;Mały zakres dynamiki pokazuje tylko miejsca głośniejsze.&lt;br/&gt;Widać wtedy mniej szczegółów, ale obraz jest wyraźniejszy.</translation>
+    </message>
+    <message>
+        <source>Control Points</source>
+        <translation>Punkty kontrolne</translation>
+    </message>
+    <message>
+        <source>Interpolation:</source>
+        <translation>Interpolacja:</translation>
+    </message>
+    <message>
+        <source>None</source>
+        <translation>Brak</translation>
+    </message>
+    <message>
+        <source>Linear</source>
+        <translation>Liniowa</translation>
+    </message>
+    <message>
+        <source>Smooth</source>
+        <translation>Gładka</translation>
+    </message>
+    <message>
+        <source>Space Evenly</source>
+        <translation>Rozmieść równomiernie</translation>
+    </message>
+    <message>
+        <source>Click to arrange all control points so they are spaced evenly.</source>
+        <translation>Rozmieść równomiernie wszystkie punkty kontrolne.</translation>
+    </message>
+    <message>
+        <source>Reverse Order</source>
+        <translation>Odwróć kolejność</translation>
+    </message>
+    <message>
+        <source>Click to reverse the order of the control points.</source>
+        <translation>Odwróć kolejność punktów kontrolnych.</translation>
+    </message>
+    <message>
+        <source>Generate</source>
+        <translation>Generowanie</translation>
+    </message>
+    <message>
+        <source>Use Function:</source>
+        <translation>Użyj funkcji:</translation>
+    </message>
+    <message>
+        <source>Gamma:</source>
+        <translation>Gamma:</translation>
+    </message>
+    <message>
+        <source>Offset:</source>
+        <translation>Przesunięcie:</translation>
+    </message>
+    <message>
+        <source>Range:</source>
+        <translation>Zakres:</translation>
+    </message>
+</context>
+<context>
+    <name>CustomizeAmbitusDataCtrl</name>
+    <message>
+        <source>Number of Tracks</source>
+        <translation>Liczba ścieżek</translation>
+    </message>
+    <message>
+        <source>Track</source>
+        <translation>Ścieżka</translation>
+    </message>
+    <message>
+        <source>Start color to end color</source>
+        <translation>Od koloru początkowego do końcowego</translation>
+    </message>
+    <message>
+        <source>Transparent</source>
+        <translation>Przezroczysty</translation>
+    </message>
+    <message>
+        <source>Start Color</source>
+        <translation>Kolor początkowy</translation>
+    </message>
+    <message>
+        <source>Color</source>
+        <translation>Kolor</translation>
+    </message>
+    <message>
+        <source>End Color</source>
+        <translation>Kolor końcowy</translation>
+    </message>
+</context>
+<context>
+    <name>CustomizeAmbitusViewDialog</name>
+    <message>
+        <source>Fundamental Ranges</source>
+        <translation>Zakresy tonu podstawowego</translation>
+    </message>
+    <message>
+        <source>Uncheck &apos;Show in list&apos; to hide this category and all of its contents from the drop-down list on the Staff view.</source>
+        <translation>Wyłącz „Pokazuj na liście”, aby ukryć tę kategorię wraz z zawartością na liście rozwijanej pięciolinii.</translation>
+    </message>
+    <message>
+        <source>Show in list</source>
+        <translation>Pokazuj na liście</translation>
+    </message>
+    <message>
+        <source>Range</source>
+        <translation>Zakres</translation>
+    </message>
+    <message>
+        <source>Add</source>
+        <translation>Dodaj</translation>
+    </message>
+    <message>
+        <source>Remove</source>
+        <translation>Usuń</translation>
+    </message>
+    <message>
+        <source>Move up</source>
+        <translation>W górę</translation>
+    </message>
+    <message>
+        <source>Move down</source>
+        <translation>W dół</translation>
+    </message>
+</context>
+<context>
+    <name>CustomizeFontsAndColorsDialog</name>
+    <message>
+        <source>Fonts and Colors</source>
+        <translation>Czcionki i kolory</translation>
+    </message>
+</context>
+<context>
+    <name>CustomizeHotkeysDialog</name>
+    <message>
+        <source>Keyboard Shortcuts</source>
+        <translation>Skróty klawiszowe</translation>
+    </message>
+    <message>
+        <source>Add Key</source>
+        <translation>Dodaj klawisz</translation>
+    </message>
+    <message>
+        <source>Clear Key</source>
+        <translation>Usuń klawisz</translation>
+    </message>
+</context>
+<context>
+    <name>CustomizeOtherDialog</name>
+    <message>
+        <source>Advanced Settings</source>
+        <translation>Ustawienia zaawansowane</translation>
+    </message>
+</context>
+<context>
+    <name>CustomizeOtherOptionsCtrl</name>
+    <message>
+        <source>None</source>
+        <translation>Brak</translation>
+    </message>
+    <message>
+        <source>Errors</source>
+        <translation>Błędy</translation>
+    </message>
+    <message>
+        <source>Warnings</source>
+        <translation>Ostrzeżenia</translation>
+    </message>
+    <message>
+        <source>Messages</source>
+        <translation>Komunikaty</translation>
+    </message>
+    <message>
+        <source>Events</source>
+        <translation>Zdarzenia</translation>
+    </message>
+    <message>
+        <source>Debug</source>
+        <translation>Debugowanie</translation>
+    </message>
+    <message>
+        <source>Language</source>
+        <translation>Język</translation>
+    </message>
+    <message>
+        <source>Encoders</source>
+        <translation>Kodery</translation>
+    </message>
+    <message>
+        <source>MP3 Compression Quality</source>
+        <translation>Jakość kompresji MP3</translation>
+    </message>
+    <message>
+        <source>Insane (320kbps)</source>
+        <translation>Najwyższa (320 kb/s)</translation>
+    </message>
+    <message>
+        <source>Extreme (200-240kbps)</source>
+        <translation>Bardzo wysoka (200-240 kb/s)</translation>
+    </message>
+    <message>
+        <source>Standard (170-210kbps)</source>
+        <translation>Standardowa (170-210 kb/s)</translation>
+    </message>
+    <message>
+        <source>Medium (150-180kbps)</source>
+        <translation>Średnia (150-180 kb/s)</translation>
+    </message>
+    <message>
+        <source>Show all secondary time scales (for Waveform, EGG, Vibrato)</source>
+        <translation>Pokazuj wszystkie dodatkowe skale czasu (przebieg fali, EGG, wibrato)</translation>
+    </message>
+    <message>
+        <source>Spectrogram Scroll Mode</source>
+        <translation>Przewijanie spektrogramu</translation>
+    </message>
+    <message>
+        <source>Scrolling</source>
+        <translation>Ciągłe</translation>
+    </message>
+    <message>
+        <source>Paging</source>
+        <translation>Stronami</translation>
+    </message>
+    <message>
+        <source>Toolbar Icon Size</source>
+        <translation>Rozmiar ikon na paskach narzędzi</translation>
+    </message>
+    <message>
+        <source>Extra Small</source>
+        <translation>Bardzo małe</translation>
+    </message>
+    <message>
+        <source>Small</source>
+        <translation>Małe</translation>
+    </message>
+    <message>
+        <source>Normal</source>
+        <translation>Normalne</translation>
+    </message>
+    <message>
+        <source>Large</source>
+        <translation>Duże</translation>
+    </message>
+    <message>
+        <source>Extra Large</source>
+        <translation>Bardzo duże</translation>
+    </message>
+    <message>
+        <source>Show context menu titles</source>
+        <translation>Pokazuj tytuły menu kontekstowych</translation>
+    </message>
+    <message>
+        <source>Show Vowel Chart Toolbar</source>
+        <translation>Pokazuj pasek narzędzi mapy samogłosek</translation>
+    </message>
+    <message>
+        <source>Show Resonance Matrix</source>
+        <translation>Pokazuj macierz rezonansów</translation>
+    </message>
+    <message>
+        <source>Show Harmonic Vowels</source>
+        <translation>Pokazuj samogłoski harmoniczne</translation>
+    </message>
+    <message>
+        <source>Play Vowels</source>
+        <translation>Odtwarzaj samogłoski</translation>
+    </message>
+    <message>
+        <source>Control Rulers</source>
+        <translation>Steruj liniami pomocniczymi</translation>
+    </message>
+    <message>
+        <source>Audio Backend</source>
+        <translation>System dźwięku</translation>
+    </message>
+</context>
+<context>
+    <name>DisplayRangeSlider</name>
+    <message>
+        <source>Dynamic Range Top (Brightness): %1 dB</source>
+        <translation>Górna granica zakresu dynamiki (jasność): %1 dB</translation>
+    </message>
+    <message>
+        <source>Displayed Dynamic Range (Contrast): %1 dB</source>
+        <translation>Wyświetlany zakres dynamiki (kontrast): %1 dB</translation>
+    </message>
+</context>
+<context>
+    <name>Downloader</name>
+    <message>
+        <source>The server answered with the status %1.</source>
+        <translation>Serwer odpowiedział stanem %1.</translation>
+    </message>
+</context>
+<context>
     <name>FFmpegProcessConverter</name>
     <message>
         <source>Converting audio file</source>
@@ -122,6 +655,74 @@
     </message>
 </context>
 <context>
+    <name>FileDownloader</name>
+    <message>
+        <source>The address %1 does not begin with https://.</source>
+        <translation>Adres %1 nie zaczyna się od https://.</translation>
+    </message>
+    <message>
+        <source>The file %1 could not be written: %2</source>
+        <translation>Nie można zapisać pliku %1: %2</translation>
+    </message>
+    <message>
+        <source>The connection was closed before the file was complete.</source>
+        <translation>Połączenie zostało zamknięte, zanim pobrano cały plik.</translation>
+    </message>
+</context>
+<context>
+    <name>FrequencyRangeTools</name>
+    <message>
+        <source>Lowest note</source>
+        <translation>Najniższa nuta</translation>
+    </message>
+    <message>
+        <source>Highest note</source>
+        <translation>Najwyższa nuta</translation>
+    </message>
+    <message>
+        <source>Lowest frequency</source>
+        <translation>Najniższa częstotliwość</translation>
+    </message>
+    <message>
+        <source>Highest frequency</source>
+        <translation>Najwyższa częstotliwość</translation>
+    </message>
+</context>
+<context>
+    <name>IPAChartViewFrame</name>
+    <message>
+        <source>Vowel Chart</source>
+        <translation>Mapa samogłosek</translation>
+    </message>
+    <message>
+        <source>Edit Vowel Chart</source>
+        <translation>Edytuj mapę samogłosek</translation>
+    </message>
+</context>
+<context>
+    <name>ImportProfileDialog</name>
+    <message>
+        <source>Import Profile</source>
+        <translation>Importuj profil</translation>
+    </message>
+    <message>
+        <source>File:</source>
+        <translation>Plik:</translation>
+    </message>
+    <message>
+        <source>Profile Type:</source>
+        <translation>Rodzaj profilu:</translation>
+    </message>
+    <message>
+        <source>Name:</source>
+        <translation>Nazwa:</translation>
+    </message>
+    <message>
+        <source>Description:</source>
+        <translation>Opis:</translation>
+    </message>
+</context>
+<context>
     <name>InsertSilenceDialog</name>
     <message>
         <source>Insert Silence</source>
@@ -130,6 +731,13 @@
     <message>
         <source>Duration:</source>
         <translation>Czas trwania:</translation>
+    </message>
+</context>
+<context>
+    <name>KeyEdit</name>
+    <message>
+        <source>Press the new keys</source>
+        <translation>Naciśnij nowe klawisze</translation>
     </message>
 </context>
 <context>
@@ -156,14 +764,25 @@
     </message>
 </context>
 <context>
+    <name>LevelMeterSlider</name>
+    <message>
+        <source>Input Volume for &apos;%1&apos;: %2%</source>
+        <translation>Głośność wejścia „%1”: %2%</translation>
+    </message>
+    <message>
+        <source>The volume of &apos;%1&apos; can only be changed at the device or in the system&apos;s settings.</source>
+        <translation>Głośność „%1” można zmienić tylko w urządzeniu lub w ustawieniach systemu.</translation>
+    </message>
+    <message>
+        <source>Enable monitoring</source>
+        <translation>Włącz monitorowanie</translation>
+    </message>
+</context>
+<context>
     <name>MainWindow</name>
     <message>
         <source>&amp;About Tessaline Video</source>
         <translation>O programie Tessaline &amp;Video</translation>
-    </message>
-    <message>
-        <source>This feature is not yet implemented.</source>
-        <translation>Ta funkcja nie jest jeszcze dostępna.</translation>
     </message>
     <message>
         <source>&amp;%1 %2</source>
@@ -224,6 +843,26 @@
     <message>
         <source>Recovered recording %1</source>
         <translation>Odzyskane nagranie %1</translation>
+    </message>
+    <message>
+        <source>Not enough Memory</source>
+        <translation>Za mało pamięci</translation>
+    </message>
+    <message>
+        <source>Not enough memory</source>
+        <translation>Brakuje wolnej pamięci.</translation>
+    </message>
+    <message>
+        <source>The program ended while it was opening a recording that has not been saved. Open it again?</source>
+        <translation>Program zakończył działanie podczas otwierania niezapisanego nagrania. Otworzyć je ponownie?</translation>
+    </message>
+    <message>
+        <source>Ask Later</source>
+        <translation>Zapytaj później</translation>
+    </message>
+    <message>
+        <source>Preferences</source>
+        <translation>Preferencje</translation>
     </message>
 </context>
 <context>
@@ -2541,6 +3180,98 @@ Wstaw nową linię pomocniczą</translation>
     </message>
 </context>
 <context>
+    <name>NavigationOptionsDialog</name>
+    <message>
+        <source>Pointer &amp; Selection</source>
+        <translation>Wskaźnik i zaznaczenie</translation>
+    </message>
+    <message>
+        <source>Selection &amp; Pointer Settings</source>
+        <translation>Ustawienia zaznaczenia i wskaźnika</translation>
+    </message>
+    <message>
+        <source>Pointer Mode</source>
+        <translation>Tryb wskaźnika</translation>
+    </message>
+    <message>
+        <source>Lock Selection</source>
+        <translation>Zablokuj zaznaczenie</translation>
+    </message>
+    <message>
+        <source>(require Control key to set Selection)</source>
+        <translation>(zaznaczanie tylko z klawiszem Ctrl)</translation>
+    </message>
+    <message>
+        <source>Enable Hover</source>
+        <translation>Podgląd pod wskaźnikiem</translation>
+    </message>
+    <message>
+        <source>(show Spectrum at mouse position)</source>
+        <translation>(widmo w położeniu myszy)</translation>
+    </message>
+    <message>
+        <source>Keyboard Modifiers when Clicking</source>
+        <translation>Klawisze modyfikujące podczas klikania</translation>
+    </message>
+    <message>
+        <source>Control</source>
+        <translation>Ctrl</translation>
+    </message>
+    <message>
+        <source>Set Selection</source>
+        <translation>Ustaw zaznaczenie</translation>
+    </message>
+    <message>
+        <source>Shift</source>
+        <translation>Shift</translation>
+    </message>
+    <message>
+        <source>Move pointer slowly for more precision</source>
+        <translation>Przesuwaj wskaźnik wolniej i dokładniej</translation>
+    </message>
+    <message>
+        <source>Alt</source>
+        <translation>Alt</translation>
+    </message>
+    <message>
+        <source>Reverse snapping</source>
+        <translation>Odwróć przyciąganie</translation>
+    </message>
+</context>
+<context>
+    <name>NewVersionDialog</name>
+    <message>
+        <source>Check for new version</source>
+        <translation>Sprawdź nową wersję</translation>
+    </message>
+    <message>
+        <source>Ok</source>
+        <translation>OK</translation>
+    </message>
+    <message>
+        <source>Cancel</source>
+        <translation>Anuluj</translation>
+    </message>
+    <message>
+        <source>Look for a new version on our web site</source>
+        <translation>Poszukaj nowej wersji na naszej stronie</translation>
+    </message>
+    <message>
+        <source>You already have the latest version (%1).</source>
+        <translation>Masz już najnowszą wersję (%1).</translation>
+    </message>
+    <message>
+        <source>There was a problem while checking for a new version.
+Check your internet connection and try again.</source>
+        <translation>Podczas sprawdzania nowej wersji wystąpił problem.
+Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
+    </message>
+    <message>
+        <source>&lt;qt&gt;Checking if a new version is available,&lt;br/&gt;please wait...&lt;/qt&gt;</source>
+        <translation>&lt;qt&gt;Sprawdzanie, czy jest dostępna nowa wersja,&lt;br/&gt;proszę czekać...&lt;/qt&gt;</translation>
+    </message>
+</context>
+<context>
     <name>NormalizeDialog</name>
     <message>
         <source>Normalize</source>
@@ -2557,6 +3288,40 @@ Wstaw nową linię pomocniczą</translation>
     <message>
         <source>Normalizing time range %1 to %2.</source>
         <translation>Normalizacja zakresu czasu od %1 do %2.</translation>
+    </message>
+</context>
+<context>
+    <name>NumericEditSpinBox</name>
+    <message>
+        <source> Hz</source>
+        <translation> Hz</translation>
+    </message>
+    <message>
+        <source>%</source>
+        <translation>%</translation>
+    </message>
+    <message>
+        <source> dB</source>
+        <translation> dB</translation>
+    </message>
+    <message>
+        <source> cent</source>
+        <translation> ct</translation>
+    </message>
+    <message>
+        <source> ms</source>
+        <translation> ms</translation>
+    </message>
+    <message>
+        <source> s</source>
+        <translation> s</translation>
+    </message>
+</context>
+<context>
+    <name>OutputVolumeSlider</name>
+    <message>
+        <source>Master Volume for all audio playback: %1%</source>
+        <translation>Głośność główna odtwarzania: %1%</translation>
     </message>
 </context>
 <context>
@@ -2596,6 +3361,326 @@ Wstaw nową linię pomocniczą</translation>
     <message>
         <source>Don&apos;t Save</source>
         <translation>Nie zapisuj</translation>
+    </message>
+    <message>
+        <source>The file &quot;%1&quot; has been removed. Do you want to save its sound again?</source>
+        <translation>Plik „%1” został usunięty. Czy zapisać jego dźwięk ponownie?</translation>
+    </message>
+</context>
+<context>
+    <name>PlaybackSettingsDialog</name>
+    <message>
+        <source>Playback</source>
+        <translation>Odtwarzanie</translation>
+    </message>
+    <message>
+        <source>Playback Settings</source>
+        <translation>Ustawienia odtwarzania</translation>
+    </message>
+    <message>
+        <source>Instruments and Volume</source>
+        <translation>Instrumenty i głośność</translation>
+    </message>
+    <message>
+        <source>Piano Instrument:</source>
+        <translation>Instrument klawiatury:</translation>
+    </message>
+    <message>
+        <source>Select the instrument used by the Piano Keyboard.</source>
+        <translation>Wybierz instrument, którym gra klawiatura.</translation>
+    </message>
+    <message>
+        <source>Overtone Instrument:</source>
+        <translation>Instrument alikwotów:</translation>
+    </message>
+    <message>
+        <source>Set the instrument used to play the Overtone Sliders.&lt;br/&gt;This can be one of the MIDI Instruments, or the Sine Wave Generator (the first entry in the list).</source>
+        <translation>Wybierz instrument, którym grają suwaki alikwotów.&lt;br/&gt;Może to być instrument MIDI lub generator fali sinusoidalnej (pierwsza pozycja listy).</translation>
+    </message>
+    <message>
+        <source>Tone Generator Volume:</source>
+        <translation>Głośność generatora tonów:</translation>
+    </message>
+    <message>
+        <source>Master Volume:</source>
+        <translation>Głośność główna:</translation>
+    </message>
+    <message>
+        <source>Loop playback</source>
+        <translation>Odtwarzanie w pętli</translation>
+    </message>
+    <message>
+        <source>During playback, repeat the current selection or file in a loop.</source>
+        <translation>Podczas odtwarzania powtarzaj w pętli bieżące zaznaczenie lub plik.</translation>
+    </message>
+    <message>
+        <source>Devices</source>
+        <translation>Urządzenia</translation>
+    </message>
+    <message>
+        <source>Wave Output Device:</source>
+        <translation>Urządzenie wyjściowe wave:</translation>
+    </message>
+    <message>
+        <source>Select the wave device for playing back your recordings and for the Sine Wave Generator.</source>
+        <translation>Wybierz urządzenie do odtwarzania nagrań i dla generatora fali sinusoidalnej.</translation>
+    </message>
+    <message>
+        <source>Test Wave Playback</source>
+        <translation>Testuj odtwarzanie wave</translation>
+    </message>
+    <message>
+        <source>MIDI Output Device:</source>
+        <translation>Urządzenie wyjściowe MIDI:</translation>
+    </message>
+    <message>
+        <source>Select the MIDI device for playing the instrument associated with the piano keyboard.</source>
+        <translation>Wybierz urządzenie MIDI, które odtwarza instrument klawiatury.</translation>
+    </message>
+    <message>
+        <source>Test MIDI Playback</source>
+        <translation>Testuj odtwarzanie MIDI</translation>
+    </message>
+    <message>
+        <source>MIDI Input Device:</source>
+        <translation>Urządzenie wejściowe MIDI:</translation>
+    </message>
+    <message>
+        <source>Select an external MIDI keyboard for driving the piano keys.</source>
+        <translation>Wybierz zewnętrzną klawiaturę MIDI, która steruje klawiszami.</translation>
+    </message>
+    <message>
+        <source>Set the volume for Tone Generator Playback: %1%</source>
+        <translation>Głośność generatora tonów: %1%</translation>
+    </message>
+</context>
+<context>
+    <name>ProfileList</name>
+    <message>
+        <source>Settings Profiles</source>
+        <translation>Profile ustawień</translation>
+    </message>
+</context>
+<context>
+    <name>ProfileManagerDlg</name>
+    <message>
+        <source>The file %1 could not be loaded.</source>
+        <translation>Nie można wczytać pliku %1.</translation>
+    </message>
+    <message>
+        <source>Error</source>
+        <translation>Błąd</translation>
+    </message>
+    <message>
+        <source>New profile</source>
+        <translation>Nowy profil</translation>
+    </message>
+    <message>
+        <source>Success</source>
+        <translation>Gotowe</translation>
+    </message>
+    <message>
+        <source>Successfully imported the profile
+&quot;%1&quot;.</source>
+        <translation>Zaimportowano profil
+„%1”.</translation>
+    </message>
+    <message>
+        <source>Export File</source>
+        <translation>Eksportuj plik</translation>
+    </message>
+    <message>
+        <source>The profile &quot;%1&quot; was written to the file
+&quot;%2&quot;.</source>
+        <translation>Profil „%1” został zapisany w pliku
+„%2”.</translation>
+    </message>
+    <message>
+        <source>The settings from the profile &quot;%1&quot; were applied.</source>
+        <translation>Zastosowano ustawienia z profilu „%1”.</translation>
+    </message>
+    <message>
+        <source>Shortcut</source>
+        <translation>Skrót</translation>
+    </message>
+    <message>
+        <source>No more profiles can have a shortcut.</source>
+        <translation>Więcej profili nie może mieć skrótu.</translation>
+    </message>
+    <message>
+        <source>Profile Settings</source>
+        <translation>Ustawienia profilu</translation>
+    </message>
+    <message>
+        <source>Profiles:</source>
+        <translation>Profile:</translation>
+    </message>
+    <message>
+        <source>Select profile from a list of existing ones.</source>
+        <translation>Wybierz profil z listy istniejących.</translation>
+    </message>
+    <message>
+        <source>Activate</source>
+        <translation>Aktywuj</translation>
+    </message>
+    <message>
+        <source>Apply the settings of the currently selected profile to the application.&lt;br/&gt;This is the same as selecting the profile from the list on the toolbar.</source>
+        <translation>Zastosuj w programie ustawienia wybranego profilu.&lt;br/&gt;Działa tak samo jak wybranie profilu z listy na pasku narzędzi.</translation>
+    </message>
+    <message>
+        <source>Create New</source>
+        <translation>Utwórz nowy</translation>
+    </message>
+    <message>
+        <source>Create new profile.</source>
+        <translation>Utwórz nowy profil.</translation>
+    </message>
+    <message>
+        <source>Rename / Copy</source>
+        <translation>Zmień nazwę / Kopiuj</translation>
+    </message>
+    <message>
+        <source>Rename the current profile, or save a copy under a new name.</source>
+        <translation>Zmień nazwę bieżącego profilu lub zapisz kopię pod nową nazwą.</translation>
+    </message>
+    <message>
+        <source>Delete</source>
+        <translation>Usuń</translation>
+    </message>
+    <message>
+        <source>Delete the current profile.</source>
+        <translation>Usuń bieżący profil.</translation>
+    </message>
+    <message>
+        <source>Read-only</source>
+        <translation>Tylko do odczytu</translation>
+    </message>
+    <message>
+        <source>Make the current profile read-only to prevent it from being modified.</source>
+        <translation>Ustaw bieżący profil jako tylko do odczytu, aby nie można go było zmienić.</translation>
+    </message>
+    <message>
+        <source>Name:</source>
+        <translation>Nazwa:</translation>
+    </message>
+    <message>
+        <source>Name of the currently selected profile</source>
+        <translation>Nazwa wybranego profilu</translation>
+    </message>
+    <message>
+        <source>Category:</source>
+        <translation>Kategoria:</translation>
+    </message>
+    <message>
+        <source>Enter a category, or use the default category that is assigned based on the settings in this profile.</source>
+        <translation>Wpisz kategorię lub użyj domyślnej, przypisanej na podstawie ustawień w tym profilu.</translation>
+    </message>
+    <message>
+        <source>Description:</source>
+        <translation>Opis:</translation>
+    </message>
+    <message>
+        <source>Enter a description for this profile.</source>
+        <translation>Wpisz opis tego profilu.</translation>
+    </message>
+    <message>
+        <source>Shortcut:</source>
+        <translation>Skrót:</translation>
+    </message>
+    <message>
+        <source>Enter a hotkey to activate this profile.</source>
+        <translation>Wpisz skrót klawiszowy, który aktywuje ten profil.</translation>
+    </message>
+    <message>
+        <source>Clear Key</source>
+        <translation>Usuń klawisz</translation>
+    </message>
+    <message>
+        <source>Remove the associated hotkey.</source>
+        <translation>Usuń przypisany skrót klawiszowy.</translation>
+    </message>
+    <message>
+        <source>Types of settings to store:</source>
+        <translation>Zapisywane rodzaje ustawień:</translation>
+    </message>
+    <message>
+        <source>Check the settings to be stored in this profile. Consult the help manual for detailed descriptions of each option.</source>
+        <translation>Zaznacz ustawienia, które mają być zapisane w tym profilu. Szczegółowy opis każdej opcji zawiera pomoc.</translation>
+    </message>
+    <message>
+        <source>Check:</source>
+        <translation>Zaznacz:</translation>
+    </message>
+    <message>
+        <source>All</source>
+        <translation>Wszystkie</translation>
+    </message>
+    <message>
+        <source>None</source>
+        <translation>Żadne</translation>
+    </message>
+    <message>
+        <source>Write application settings to profile</source>
+        <translation>Zapisz ustawienia programu w profilu</translation>
+    </message>
+    <message>
+        <source>Save the selected application settings into the current profile.</source>
+        <translation>Zapisz wybrane ustawienia programu w bieżącym profilu.</translation>
+    </message>
+    <message>
+        <source>Import</source>
+        <translation>Importuj</translation>
+    </message>
+    <message>
+        <source>Import a profile from a file.</source>
+        <translation>Importuj profil z pliku.</translation>
+    </message>
+    <message>
+        <source>Export</source>
+        <translation>Eksportuj</translation>
+    </message>
+    <message>
+        <source>Export the current profile to a file.</source>
+        <translation>Eksportuj bieżący profil do pliku.</translation>
+    </message>
+    <message>
+        <source>The current settings were saved into the profile
+&quot;%1&quot;.</source>
+        <translation>Bieżące ustawienia zapisano w profilu
+„%1”.</translation>
+    </message>
+    <message>
+        <source>Import File</source>
+        <translation>Importuj plik</translation>
+    </message>
+</context>
+<context>
+    <name>ProfileNotice</name>
+    <message>
+        <source>The profile &apos;%1&apos; was applied.</source>
+        <translation>Zastosowano profil „%1”.</translation>
+    </message>
+    <message>
+        <source>%1 applied.</source>
+        <translation>Zastosowano: %1.</translation>
+    </message>
+</context>
+<context>
+    <name>ProfileSelector</name>
+    <message>
+        <source>Select Profile</source>
+        <translation>Wybierz profil</translation>
+    </message>
+</context>
+<context>
+    <name>PropertyDelegate</name>
+    <message>
+        <source>Yes</source>
+        <translation>Tak</translation>
+    </message>
+    <message>
+        <source>No</source>
+        <translation>Nie</translation>
     </message>
 </context>
 <context>
@@ -2637,12 +3722,399 @@ Wstaw nową linię pomocniczą</translation>
         <source>Unhandled Exception</source>
         <translation>Nieobsłużony wyjątek</translation>
     </message>
+    <message>
+        <source>Error</source>
+        <translation>Błąd</translation>
+    </message>
 </context>
 <context>
     <name>RangedViewBase</name>
     <message>
         <source>%1 (selection %2)</source>
         <translation>%1 (zaznaczenie %2)</translation>
+    </message>
+</context>
+<context>
+    <name>RecordingSettingsDialog</name>
+    <message>
+        <source>Audio</source>
+        <translation>Dźwięk</translation>
+    </message>
+    <message>
+        <source>Recording</source>
+        <translation>Nagrywanie</translation>
+    </message>
+    <message>
+        <source>Input Device:</source>
+        <translation>Urządzenie wejściowe:</translation>
+    </message>
+    <message>
+        <source>Select the audio line from which to record the analyzer input.</source>
+        <translation>Wybierz wejście dźwięku, z którego ma nagrywać analizator.</translation>
+    </message>
+    <message>
+        <source>Recording Volume:</source>
+        <translation>Głośność nagrywania:</translation>
+    </message>
+    <message>
+        <source>Default settings for new recordings</source>
+        <translation>Ustawienia domyślne nowych nagrań</translation>
+    </message>
+    <message>
+        <source>Sampling Rate:</source>
+        <translation>Częstotliwość próbkowania:</translation>
+    </message>
+    <message>
+        <source>Hz</source>
+        <translation>Hz</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Sampling Rate = Measurable Frequency Range&lt;/b&gt;&lt;br/&gt;The number of amplitude measurements (samples) per second taken from the recording source.&lt;br/&gt;&lt;br/&gt;&lt;b&gt;Note:&lt;/b&gt; A digital recording will not accurately measure frequencies above half of the sampling rate.&lt;br/&gt;For example, if the sampling rate is 11025 samples per second, then the analyzer can measure frequencies up to around 5500 Hz.</source>
+        <translation>&lt;b&gt;Częstotliwość próbkowania = mierzalny zakres częstotliwości&lt;/b&gt;&lt;br/&gt;Liczba pomiarów amplitudy (próbek) pobieranych ze źródła w ciągu sekundy.&lt;br/&gt;&lt;br/&gt;&lt;b&gt;Uwaga:&lt;/b&gt; Nagranie cyfrowe nie oddaje dokładnie częstotliwości powyżej połowy częstotliwości próbkowania.&lt;br/&gt;Na przykład przy 11025 próbkach na sekundę analizator mierzy częstotliwości do około 5500 Hz.</translation>
+    </message>
+    <message>
+        <source>Channels:</source>
+        <translation>Kanały:</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Channel Recording Format&lt;/b&gt;&lt;br/&gt;Determines if the recording is internally stored as mono or stereo.&lt;br/&gt;A mono signal can also be extracted from the left or right stereo channel.</source>
+        <translation>&lt;b&gt;Format kanałów nagrania&lt;/b&gt;&lt;br/&gt;Określa, czy nagranie jest przechowywane jako mono czy stereo.&lt;br/&gt;Sygnał mono można też pobrać z lewego lub prawego kanału stereo.</translation>
+    </message>
+    <message>
+        <source>Sample Size:</source>
+        <translation>Rozmiar próbki:</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Number of bits per sample&lt;/b&gt;&lt;br/&gt;16 bit is standard CD quality and is fine for direct analysis.&lt;br/&gt;24 and 32 bit can be used when the recording should be edited or amplified later, or when a very high dynamic range is needed.</source>
+        <translation>&lt;b&gt;Liczba bitów na próbkę&lt;/b&gt;&lt;br/&gt;16 bitów to standardowa jakość CD, wystarczająca do bezpośredniej analizy.&lt;br/&gt;24 i 32 bity przydają się, gdy nagranie ma być później edytowane lub wzmacniane albo gdy potrzebny jest bardzo duży zakres dynamiki.</translation>
+    </message>
+    <message>
+        <source>Settings currently in use</source>
+        <translation>Obecnie używane ustawienia</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Displayed Channel Format&lt;/b&gt;&lt;br/&gt;Determines how the current recording is displayed. For stereo recordings, you can display either channel separately or both channels mixed.</source>
+        <translation>&lt;b&gt;Wyświetlany format kanałów&lt;/b&gt;&lt;br/&gt;Określa sposób wyświetlania bieżącego nagrania. W nagraniach stereo można wyświetlać każdy kanał osobno lub oba zmiksowane.</translation>
+    </message>
+    <message>
+        <source>Temporary files</source>
+        <translation>Pliki tymczasowe</translation>
+    </message>
+    <message>
+        <source>Temp Folder:</source>
+        <translation>Folder tymczasowy:</translation>
+    </message>
+    <message>
+        <source>The folder where the incoming recorded data will be saved.&lt;br/&gt;Make sure you have enough remaining space there.</source>
+        <translation>Folder, w którym są zapisywane nagrywane dane.&lt;br/&gt;Upewnij się, że jest tam dość wolnego miejsca.</translation>
+    </message>
+    <message>
+        <source>Click to select the temp folder.</source>
+        <translation>Wybierz folder tymczasowy.</translation>
+    </message>
+    <message>
+        <source>%1 Hz</source>
+        <translation>%1 Hz</translation>
+    </message>
+    <message>
+        <source>Error</source>
+        <translation>Błąd</translation>
+    </message>
+</context>
+<context>
+    <name>RecordingSettingsParent</name>
+    <message>
+        <source>Recording</source>
+        <translation>Nagrywanie</translation>
+    </message>
+    <message>
+        <source>Recording Settings</source>
+        <translation>Ustawienia nagrywania</translation>
+    </message>
+</context>
+<context>
+    <name>SaveProfileDialog</name>
+    <message>
+        <source>Save Profile</source>
+        <translation>Zapisz profil</translation>
+    </message>
+    <message>
+        <source>Profile Name:</source>
+        <translation>Nazwa profilu:</translation>
+    </message>
+    <message>
+        <source>Enter a new profile name, or select an existing profile to overwrite it.</source>
+        <translation>Wpisz nazwę nowego profilu lub wybierz istniejący, aby go zastąpić.</translation>
+    </message>
+    <message>
+        <source>Profile Settings</source>
+        <translation>Ustawienia profilu</translation>
+    </message>
+    <message>
+        <source>Types of settings to store in this profile:</source>
+        <translation>Rodzaje ustawień zapisywane w tym profilu:</translation>
+    </message>
+    <message>
+        <source>Check the settings to be stored in this profile. Consult the help manual for detailed descriptions of each option.</source>
+        <translation>Zaznacz ustawienia, które mają być zapisane w tym profilu. Szczegółowy opis każdej opcji zawiera pomoc.</translation>
+    </message>
+    <message>
+        <source>Advanced Profile Settings...</source>
+        <translation>Zaawansowane ustawienia profilu...</translation>
+    </message>
+    <message>
+        <source>Edit and save a profile with a more advanced interface</source>
+        <translation>Edytuj i zapisz profil w bardziej zaawansowanym oknie</translation>
+    </message>
+    <message>
+        <source>Write application settings to profile..</source>
+        <translation>Zapisz ustawienia programu w profilu...</translation>
+    </message>
+    <message>
+        <source>User Profile</source>
+        <translation>Profil użytkownika</translation>
+    </message>
+    <message>
+        <source>Profile Name Conflict</source>
+        <translation>Konflikt nazw profili</translation>
+    </message>
+    <message>
+        <source>A read-only profile already exists with the name &apos;%1&apos;. Your profile will be automatically renamed to &apos;%2&apos;.</source>
+        <translation>Istnieje już profil tylko do odczytu o nazwie „%1”. Twój profil otrzyma automatycznie nazwę „%2”.</translation>
+    </message>
+    <message>
+        <source>Success</source>
+        <translation>Gotowe</translation>
+    </message>
+    <message>
+        <source>The current application settings were saved into the profile
+&quot;%1&quot;.</source>
+        <translation>Bieżące ustawienia programu zapisano w profilu
+„%1”.</translation>
+    </message>
+</context>
+<context>
+    <name>SaveSchemaDialog</name>
+    <message>
+        <source>Save Profile</source>
+        <translation>Zapisz profil</translation>
+    </message>
+    <message>
+        <source>Name:</source>
+        <translation>Nazwa:</translation>
+    </message>
+    <message>
+        <source>Description:</source>
+        <translation>Opis:</translation>
+    </message>
+    <message>
+        <source>Category:</source>
+        <translation>Kategoria:</translation>
+    </message>
+    <message>
+        <source>overwrite existing</source>
+        <translation>zastąp istniejący</translation>
+    </message>
+    <message>
+        <source>Save Action</source>
+        <translation>Czynność</translation>
+    </message>
+    <message>
+        <source>Rename</source>
+        <translation>Zmień nazwę</translation>
+    </message>
+    <message>
+        <source>Copy</source>
+        <translation>Kopiuj</translation>
+    </message>
+    <message>
+        <source>Export to file</source>
+        <translation>Eksportuj do pliku</translation>
+    </message>
+    <message>
+        <source>Create New Profile</source>
+        <translation>Utwórz nowy profil</translation>
+    </message>
+    <message>
+        <source>Rename / Copy Profile</source>
+        <translation>Zmień nazwę profilu / Kopiuj profil</translation>
+    </message>
+    <message>
+        <source>%1 Settings (*.qnpr *.qn);;All Files (*.*)</source>
+        <translation>Ustawienia %1 (*.qnpr *.qn);;Wszystkie pliki (*.*)</translation>
+    </message>
+    <message>
+        <source>Export File</source>
+        <translation>Eksportuj plik</translation>
+    </message>
+    <message>
+        <source>The profile was written to the file
+&quot;%1&quot;.</source>
+        <translation>Profil został zapisany w pliku
+„%1”.</translation>
+    </message>
+    <message>
+        <source>Success</source>
+        <translation>Gotowe</translation>
+    </message>
+</context>
+<context>
+    <name>ScaleWidgetController</name>
+    <message>
+        <source> Hz</source>
+        <translation> Hz</translation>
+    </message>
+</context>
+<context>
+    <name>SchemaPanel</name>
+    <message>
+        <source>Profile:</source>
+        <translation>Profil:</translation>
+    </message>
+    <message>
+        <source>Rename / Copy</source>
+        <translation>Zmień nazwę / Kopiuj</translation>
+    </message>
+    <message>
+        <source>Delete</source>
+        <translation>Usuń</translation>
+    </message>
+    <message>
+        <source>Read-only</source>
+        <translation>Tylko do odczytu</translation>
+    </message>
+</context>
+<context>
+    <name>SearchBoxEdit</name>
+    <message>
+        <source>  &lt;search Markers&gt;</source>
+        <translation>  &lt;szukaj znaczników&gt;</translation>
+    </message>
+</context>
+<context>
+    <name>SearchListBox</name>
+    <message>
+        <source>Marker texts</source>
+        <translation>Teksty znaczników</translation>
+    </message>
+    <message>
+        <source>File names</source>
+        <translation>Nazwy plików</translation>
+    </message>
+</context>
+<context>
+    <name>SendSupportRequestDialog</name>
+    <message>
+        <source>settings</source>
+        <translation>ustawienia</translation>
+    </message>
+    <message>
+        <source>log file</source>
+        <translation>plik dziennika</translation>
+    </message>
+    <message>
+        <source>Send crash report</source>
+        <translation>Wyślij raport o awarii</translation>
+    </message>
+    <message>
+        <source>%1 quit unexpectedly</source>
+        <translation>Program %1 nieoczekiwanie zakończył działanie</translation>
+    </message>
+    <message>
+        <source>Please send a report to %1 to help us fix this problem.</source>
+        <translation>Wyślij raport do %1, aby pomóc nam usunąć ten problem.</translation>
+    </message>
+    <message>
+        <source>It consists of the %1, your current %2 and the %3.</source>
+        <translation>Zawiera: %1, bieżące %2 i %3.</translation>
+    </message>
+    <message>
+        <source>crash report</source>
+        <translation>raport o awarii</translation>
+    </message>
+    <message>
+        <source>Send Support Request</source>
+        <translation>Wyślij zgłoszenie do pomocy technicznej</translation>
+    </message>
+    <message>
+        <source>Send a message to %1 along with your current %2 and %3 of %4 to provide diagnostic information.</source>
+        <translation>Wyślij wiadomość do %1. Do celów diagnostycznych zostaną dołączone bieżące %2 i %3 programu %4.</translation>
+    </message>
+    <message>
+        <source>Please enter your name and contact email address, and a description of your problem, suggestion, or question.</source>
+        <translation>Podaj imię i nazwisko oraz adres e-mail, a także opisz problem, sugestię lub pytanie.</translation>
+    </message>
+    <message>
+        <source>Name:</source>
+        <translation>Imię i nazwisko:</translation>
+    </message>
+    <message>
+        <source>Email:</source>
+        <translation>E-mail:</translation>
+    </message>
+    <message>
+        <source>Your message (Optional):</source>
+        <translation>Wiadomość (opcjonalnie):</translation>
+    </message>
+    <message>
+        <source>Send</source>
+        <translation>Wyślij</translation>
+    </message>
+    <message>
+        <source>Error</source>
+        <translation>Błąd</translation>
+    </message>
+    <message>
+        <source>The %1 log file could not be found. Please run %1 again and try to reproduce the problem that you want to report to support. Then run this tool again.</source>
+        <translation>Nie znaleziono pliku dziennika programu %1. Uruchom ponownie %1 i spróbuj odtworzyć problem, który chcesz zgłosić. Następnie uruchom to narzędzie jeszcze raz.</translation>
+    </message>
+    <message>
+        <source>The %1 field is empty. Please enter your %2.</source>
+        <translation>Pole „%1” jest puste. Wypełnij: %2.</translation>
+    </message>
+    <message>
+        <source>Invalid Input</source>
+        <translation>Nieprawidłowe dane</translation>
+    </message>
+    <message>
+        <source>name</source>
+        <translation>imię i nazwisko</translation>
+    </message>
+    <message>
+        <source>email</source>
+        <translation>e-mail</translation>
+    </message>
+    <message>
+        <source>email address</source>
+        <translation>adres e-mail</translation>
+    </message>
+    <message>
+        <source>The email address you entered is invalid. Please enter a valid email address.</source>
+        <translation>Podany adres e-mail jest nieprawidłowy. Podaj prawidłowy adres.</translation>
+    </message>
+    <message>
+        <source>Success</source>
+        <translation>Gotowe</translation>
+    </message>
+    <message>
+        <source>Your support request was successfully sent, thank you.</source>
+        <translation>Zgłoszenie zostało wysłane, dziękujemy.</translation>
+    </message>
+    <message>
+        <source>There was an error sending the support request. Please check that you are connected to the internet and try again.</source>
+        <translation>Podczas wysyłania zgłoszenia wystąpił błąd. Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
+    </message>
+    <message>
+        <source>If this error persists please email %1.</source>
+        <translation>Jeśli błąd się powtarza, napisz na adres %1.</translation>
+    </message>
+    <message>
+        <source>Error msg (%1).</source>
+        <translation>Komunikat błędu (%1).</translation>
+    </message>
+    <message>
+        <source>Send Error</source>
+        <translation>Błąd wysyłania</translation>
     </message>
 </context>
 <context>
@@ -2677,6 +4149,17 @@ Wstaw nową linię pomocniczą</translation>
     </message>
 </context>
 <context>
+    <name>SliderCountEdit</name>
+    <message>
+        <source>Number of overtone sliders</source>
+        <translation>Liczba suwaków alikwotów</translation>
+    </message>
+    <message>
+        <source>Set the number of fixed overtone sliders visible on the screen</source>
+        <translation>Ustaw liczbę suwaków alikwotów przypiętych do ekranu</translation>
+    </message>
+</context>
+<context>
     <name>SoundFileDialog</name>
     <message>
         <source>WAV Files</source>
@@ -2705,6 +4188,27 @@ Wstaw nową linię pomocniczą</translation>
     <message>
         <source>Another program has changed &quot;%1&quot; since it was opened. Do you want to replace it?</source>
         <translation>Inny program zmienił „%1” od czasu otwarcia. Czy chcesz zastąpić ten plik?</translation>
+    </message>
+</context>
+<context>
+    <name>SoundFontDownload</name>
+    <message>
+        <source>The soundfont could not be downloaded, and therefore, piano playback will be disabled.
+Please ensure that your computer is connected to the internet and try again.</source>
+        <translation>Nie udało się pobrać banku brzmień (soundfont), dlatego odtwarzanie klawiatury będzie wyłączone.
+Sprawdź, czy komputer jest połączony z internetem, i spróbuj ponownie.</translation>
+    </message>
+    <message>
+        <source>Downloading soundfont for piano playback...</source>
+        <translation>Pobieranie banku brzmień klawiatury...</translation>
+    </message>
+    <message>
+        <source>The file on the server is damaged.</source>
+        <translation>Plik na serwerze jest uszkodzony.</translation>
+    </message>
+    <message>
+        <source>The file %1 could not be written.</source>
+        <translation>Nie można zapisać pliku %1.</translation>
     </message>
 </context>
 <context>
@@ -3455,7 +4959,7 @@ Wybierz inny format.</translation>
     </message>
     <message>
         <source>Thickness</source>
-        <translation>Grubość</translation>
+        <translation>: grubość</translation>
     </message>
     <message>
         <source>SliderLabel</source>
@@ -4925,6 +6429,36 @@ Czy chcesz przypisać go do czynności „%s”?</translation>
     </message>
 </context>
 <context>
+    <name>TextViewer</name>
+    <message>
+        <source>Text Viewer</source>
+        <translation>Przeglądarka tekstu</translation>
+    </message>
+</context>
+<context>
+    <name>Toolbars</name>
+    <message>
+        <source>Piano and Staff</source>
+        <translation>Klawiatura i pięciolinia</translation>
+    </message>
+    <message>
+        <source>Orientation</source>
+        <translation>Orientacja</translation>
+    </message>
+    <message>
+        <source>Content</source>
+        <translation>Zawartość</translation>
+    </message>
+    <message>
+        <source>Undo</source>
+        <translation>Cofnij</translation>
+    </message>
+    <message>
+        <source>Redo</source>
+        <translation>Ponów</translation>
+    </message>
+</context>
+<context>
     <name>UndoRedoMenu</name>
     <message numerus="yes">
         <source>%1 %n action(s)</source>
@@ -4941,6 +6475,71 @@ Czy chcesz przypisać go do czynności „%s”?</translation>
     <message>
         <source>Undo</source>
         <translation>Cofnij</translation>
+    </message>
+</context>
+<context>
+    <name>UpdateCheck</name>
+    <message>
+        <source>A new release of %1 is available: build %2. You have build %3.</source>
+        <translation>Dostępne jest nowe wydanie programu %1: kompilacja %2. Masz kompilację %3.</translation>
+    </message>
+    <message>
+        <source>To install it, all documents are closed and the program ends.</source>
+        <translation>Na czas instalacji wszystkie dokumenty zostaną zamknięte, a program zakończy działanie.</translation>
+    </message>
+    <message>
+        <source>Install Now</source>
+        <translation>Zainstaluj teraz</translation>
+    </message>
+    <message>
+        <source>Open Download Page</source>
+        <translation>Otwórz stronę pobierania</translation>
+    </message>
+    <message>
+        <source>Later</source>
+        <translation>Później</translation>
+    </message>
+    <message>
+        <source>Ok</source>
+        <translation>OK</translation>
+    </message>
+</context>
+<context>
+    <name>UpdateInstaller</name>
+    <message>
+        <source>The server&apos;s answer names no file.</source>
+        <translation>Odpowiedź serwera nie wskazuje pliku.</translation>
+    </message>
+    <message>
+        <source>Downloading update...</source>
+        <translation>Pobieranie aktualizacji...</translation>
+    </message>
+    <message>
+        <source>The downloaded file is empty.</source>
+        <translation>Pobrany plik jest pusty.</translation>
+    </message>
+    <message>
+        <source>The downloaded file does not carry the signature of %1. It may have been damaged or tampered with, and was deleted.</source>
+        <translation>Pobrany plik nie ma podpisu %1. Mógł zostać uszkodzony lub podmieniony, dlatego go usunięto.</translation>
+    </message>
+    <message>
+        <source>The update was not installed.</source>
+        <translation>Aktualizacja nie została zainstalowana.</translation>
+    </message>
+</context>
+<context>
+    <name>VowelChartPanel</name>
+    <message>
+        <source>Vowel chart</source>
+        <translation>Mapa samogłosek</translation>
+    </message>
+    <message>
+        <source>Pitch:</source>
+        <translation>Wysokość:</translation>
+    </message>
+    <message>
+        <source>Pitch of the vowels that the chart plays</source>
+        <translation>Wysokość samogłosek odtwarzanych przez mapę</translation>
     </message>
 </context>
 <context>

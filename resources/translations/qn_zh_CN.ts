@@ -2,6 +2,112 @@
 <!DOCTYPE TS>
 <TS version="2.1" language="zh_CN" sourcelanguage="en_US">
 <context>
+    <name>AdministratorRights</name>
+    <message>
+        <source>The program pkexec, which asks for the administrator&apos;s password, is not installed.</source>
+        <translation>未安装用于询问管理员密码的程序 pkexec。</translation>
+    </message>
+    <message>
+        <source>The administrator&apos;s password was not given.</source>
+        <translation>未输入管理员密码。</translation>
+    </message>
+    <message>
+        <source>The system did not give administrator rights.</source>
+        <translation>系统未授予管理员权限。</translation>
+    </message>
+</context>
+<context>
+    <name>AnalyzerInputOptionsDialog</name>
+    <message>
+        <source>Analyzer Settings</source>
+        <translation>分析器设置</translation>
+    </message>
+    <message>
+        <source>Spectrum</source>
+        <translation>频谱</translation>
+    </message>
+    <message>
+        <source>Sampling Rate:</source>
+        <translation>采样率：</translation>
+    </message>
+    <message>
+        <source>Spectrogram Resolution:</source>
+        <translation>语谱图分辨率：</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Frequency Resolution = Analyzer Accuracy&lt;/b&gt;&lt;br/&gt;Difference in Hertz between two frequencies that the analyzer can distinguish.&lt;br/&gt;&lt;font color=&quot;red&quot;&gt;&lt;b&gt;Caution:&lt;/b&gt;&lt;/font&gt; High accuracy requires more processing power and can slow down your computer.</source>
+        <translation>&lt;b&gt;频率分辨率 = 分析器精度&lt;/b&gt;&lt;br/&gt;分析器能够区分的两个频率之间的差值（赫兹）。&lt;br/&gt;&lt;font color=&quot;red&quot;&gt;&lt;b&gt;注意：&lt;/b&gt;&lt;/font&gt;精度越高，所需处理能力越强，可能使计算机变慢。</translation>
+    </message>
+    <message>
+        <source>Spectrum Resolution:</source>
+        <translation>频谱分辨率：</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Spectrum Frequency Resolution&lt;/b&gt;&lt;br/&gt;The spectrum on the short-term view can use a higher frequency resolution&lt;br/&gt;than the spectrogram to enable very high precision measurements without&lt;br/&gt;slowing down the computer too much.</source>
+        <translation>&lt;b&gt;频谱的频率分辨率&lt;/b&gt;&lt;br/&gt;短时视图中的频谱可以使用比语谱图更高的频率分辨率，&lt;br/&gt;从而进行非常精确的测量，&lt;br/&gt;而不会使计算机变得太慢。</translation>
+    </message>
+    <message>
+        <source>Spectrum Time Resolution:</source>
+        <translation>频谱时间分辨率：</translation>
+    </message>
+    <message>
+        <source>Average Duration for Spectrum and Pitch:</source>
+        <translation>频谱和音高的平均时长：</translation>
+    </message>
+    <message>
+        <source>FFT-Window Function:</source>
+        <translation>FFT 窗函数：</translation>
+    </message>
+    <message>
+        <source>The window function is applied to each buffer to reduce frequency leakage.&lt;br/&gt;Refer to the documentation for more details.</source>
+        <translation>窗函数应用于每个缓冲区，以减少频率泄漏。&lt;br/&gt;详情请参阅文档。</translation>
+    </message>
+    <message>
+        <source>Pitch Detection</source>
+        <translation>音高检测</translation>
+    </message>
+    <message>
+        <source>Pitch Detection Time Resolution:</source>
+        <translation>音高检测时间分辨率：</translation>
+    </message>
+    <message>
+        <source>Lowest Frequency to detect:</source>
+        <translation>检测的最低频率：</translation>
+    </message>
+    <message>
+        <source>Minimum Clarity:</source>
+        <translation>最低清晰度：</translation>
+    </message>
+    <message>
+        <source>Minimum Intensity:</source>
+        <translation>最低强度：</translation>
+    </message>
+    <message>
+        <source>prefer harmonic fundamental</source>
+        <translation>优先选择谐波基音</translation>
+    </message>
+    <message>
+        <source>Reset to defaults</source>
+        <translation>恢复默认值</translation>
+    </message>
+    <message>
+        <source>Reset all options on this dialog to the factory settings.</source>
+        <translation>将此对话框中的所有选项恢复为出厂设置。</translation>
+    </message>
+    <message>
+        <source>%1 samples per second</source>
+        <translation>每秒 %1 个采样</translation>
+    </message>
+    <message>
+        <source>%1 Hz</source>
+        <translation>%1 Hz</translation>
+    </message>
+    <message>
+        <source>(%1 points per transform)</source>
+        <translation>（每次变换 %1 点）</translation>
+    </message>
+</context>
+<context>
     <name>AppEngine</name>
     <message>
         <source>The recording device &quot;%1&quot; does not respond any more.</source>
@@ -42,6 +148,26 @@
     <message>
         <source>The sound would become too long. Nothing was pasted.</source>
         <translation>声音会过长，未粘贴任何内容。</translation>
+    </message>
+    <message>
+        <source>Not all of the document&apos;s sound can be read.</source>
+        <translation>无法读取文档的全部声音。</translation>
+    </message>
+    <message>
+        <source>The file name must end in wav, flac, ogg, oga or mp3.</source>
+        <translation>文件名必须以 wav、flac、ogg、oga 或 mp3 结尾。</translation>
+    </message>
+    <message>
+        <source>Only sounds of up to %1 minutes can be played live.</source>
+        <translation>只能实时播放不超过 %1 分钟的声音。</translation>
+    </message>
+    <message>
+        <source>The tone generator plays with %1 Hz and cannot be recorded into a sound with %2 Hz. Choose the same sample rate in the options, or record into a new document.</source>
+        <translation>音调生成器以 %1 Hz 播放，无法录入 %2 Hz 的声音。请在选项中选择相同的采样率，或录制到新文档。</translation>
+    </message>
+    <message>
+        <source>The sound would become too long. Nothing was inserted.</source>
+        <translation>声音会过长，未插入任何内容。</translation>
     </message>
 </context>
 <context>
@@ -111,6 +237,413 @@
     </message>
 </context>
 <context>
+    <name>ColorGradientEditor</name>
+    <message>
+        <source>Set Color</source>
+        <translation>设置颜色</translation>
+    </message>
+    <message>
+        <source>Delete</source>
+        <translation>删除</translation>
+    </message>
+</context>
+<context>
+    <name>ColorPanelButton</name>
+    <message>
+        <source>Custom Color</source>
+        <translation>自定义颜色</translation>
+    </message>
+    <message>
+        <source>Thumb Up</source>
+        <translation>赞</translation>
+    </message>
+    <message>
+        <source>Thumb Down</source>
+        <translation>踩</translation>
+    </message>
+</context>
+<context>
+    <name>ColorPanelButton2</name>
+    <message>
+        <source>Set color for %1</source>
+        <translation>设置%1的颜色</translation>
+    </message>
+    <message>
+        <source>Pick color for %1</source>
+        <translation>选取%1的颜色</translation>
+    </message>
+</context>
+<context>
+    <name>ColorSchemeDialog</name>
+    <message>
+        <source>Colormap Editor</source>
+        <translation>色谱编辑器</translation>
+    </message>
+    <message>
+        <source>Selected Colormap</source>
+        <translation>所选色谱</translation>
+    </message>
+    <message>
+        <source>Select the current colormap.</source>
+        <translation>选择当前色谱。</translation>
+    </message>
+    <message>
+        <source>Rename / Copy</source>
+        <translation>重命名 / 复制</translation>
+    </message>
+    <message>
+        <source>Save current colormap under a new name.</source>
+        <translation>以新名称保存当前色谱。</translation>
+    </message>
+    <message>
+        <source>Delete</source>
+        <translation>删除</translation>
+    </message>
+    <message>
+        <source>Delete current colormap.</source>
+        <translation>删除当前色谱。</translation>
+    </message>
+    <message>
+        <source>Read-only</source>
+        <translation>只读</translation>
+    </message>
+    <message>
+        <source>Make current color profile read-only to prevent accidental changes or deletion.</source>
+        <translation>将当前颜色方案设为只读，以防意外更改或删除。</translation>
+    </message>
+    <message>
+        <source>Linked UI Colors</source>
+        <translation>关联的界面颜色</translation>
+    </message>
+</context>
+<context>
+    <name>ColorSchemeSettingsPage</name>
+    <message>
+        <source>Settings</source>
+        <translation>设置</translation>
+    </message>
+    <message>
+        <source>Displayed Dynamic Range</source>
+        <translation>显示的动态范围</translation>
+    </message>
+    <message>
+        <source>Brightness:</source>
+        <translation>亮度：</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Dynamic Range Top (Brightness)&lt;/b&gt;&lt;br/&gt;Determines the saturation point of the colormap.&lt;br/&gt;All intensities above this value will be displayed as maximum intensity.</source>
+        <translation>&lt;b&gt;动态范围上限（亮度）&lt;/b&gt;&lt;br/&gt;决定色谱的饱和点。&lt;br/&gt;高于此值的所有强度都显示为最大强度。</translation>
+    </message>
+    <message>
+        <source>use current peak</source>
+        <translation>使用当前峰值</translation>
+    </message>
+    <message>
+        <source>If set, the loudest part in the current recording will be used as dynamic range top.</source>
+        <translation>启用后，以当前录音中最响的部分作为动态范围上限。</translation>
+    </message>
+    <message>
+        <source>Contrast:</source>
+        <translation>对比度：</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Displayed Dynamic Range (Contrast)&lt;/b&gt;&lt;br/&gt;With a large dynamic range, both very loud and very quiet parts will be displayed at the same time.&lt;br/&gt;With a narrow dynamic range, only the louder parts will be shown.&lt;br/&gt;This reduces detail but adds clarity.</source>
+        <translation>&lt;b&gt;显示的动态范围（对比度）&lt;/b&gt;&lt;br/&gt;动态范围大时，很响和很轻的部分会同时显示。&lt;br/&gt;动态范围小时，只显示较响的部分。&lt;br/&gt;这样细节减少，但更加清晰。</translation>
+    </message>
+    <message>
+        <source>Control Points</source>
+        <translation>控制点</translation>
+    </message>
+    <message>
+        <source>Interpolation:</source>
+        <translation>插值：</translation>
+    </message>
+    <message>
+        <source>None</source>
+        <translation>无</translation>
+    </message>
+    <message>
+        <source>Linear</source>
+        <translation>线性</translation>
+    </message>
+    <message>
+        <source>Smooth</source>
+        <translation>平滑</translation>
+    </message>
+    <message>
+        <source>Space Evenly</source>
+        <translation>均匀分布</translation>
+    </message>
+    <message>
+        <source>Click to arrange all control points so they are spaced evenly.</source>
+        <translation>单击以均匀分布所有控制点。</translation>
+    </message>
+    <message>
+        <source>Reverse Order</source>
+        <translation>反转顺序</translation>
+    </message>
+    <message>
+        <source>Click to reverse the order of the control points.</source>
+        <translation>单击以反转控制点的顺序。</translation>
+    </message>
+    <message>
+        <source>Generate</source>
+        <translation>生成</translation>
+    </message>
+    <message>
+        <source>Use Function:</source>
+        <translation>使用函数：</translation>
+    </message>
+    <message>
+        <source>Gamma:</source>
+        <translation>伽马：</translation>
+    </message>
+    <message>
+        <source>Offset:</source>
+        <translation>偏移：</translation>
+    </message>
+    <message>
+        <source>Range:</source>
+        <translation>范围：</translation>
+    </message>
+</context>
+<context>
+    <name>CustomizeAmbitusDataCtrl</name>
+    <message>
+        <source>Number of Tracks</source>
+        <translation>轨道数</translation>
+    </message>
+    <message>
+        <source>Track</source>
+        <translation>轨道</translation>
+    </message>
+    <message>
+        <source>Start color to end color</source>
+        <translation>起始颜色到结束颜色</translation>
+    </message>
+    <message>
+        <source>Transparent</source>
+        <translation>透明</translation>
+    </message>
+    <message>
+        <source>Start Color</source>
+        <translation>起始颜色</translation>
+    </message>
+    <message>
+        <source>Color</source>
+        <translation>颜色</translation>
+    </message>
+    <message>
+        <source>End Color</source>
+        <translation>结束颜色</translation>
+    </message>
+</context>
+<context>
+    <name>CustomizeAmbitusViewDialog</name>
+    <message>
+        <source>Fundamental Ranges</source>
+        <translation>基音范围</translation>
+    </message>
+    <message>
+        <source>Uncheck &apos;Show in list&apos; to hide this category and all of its contents from the drop-down list on the Staff view.</source>
+        <translation>取消勾选“在列表中显示”，即可在五线谱视图的下拉列表中隐藏此类别及其全部内容。</translation>
+    </message>
+    <message>
+        <source>Show in list</source>
+        <translation>在列表中显示</translation>
+    </message>
+    <message>
+        <source>Range</source>
+        <translation>范围</translation>
+    </message>
+    <message>
+        <source>Add</source>
+        <translation>添加</translation>
+    </message>
+    <message>
+        <source>Remove</source>
+        <translation>移除</translation>
+    </message>
+    <message>
+        <source>Move up</source>
+        <translation>上移</translation>
+    </message>
+    <message>
+        <source>Move down</source>
+        <translation>下移</translation>
+    </message>
+</context>
+<context>
+    <name>CustomizeFontsAndColorsDialog</name>
+    <message>
+        <source>Fonts and Colors</source>
+        <translation>字体和颜色</translation>
+    </message>
+</context>
+<context>
+    <name>CustomizeHotkeysDialog</name>
+    <message>
+        <source>Keyboard Shortcuts</source>
+        <translation>键盘快捷键</translation>
+    </message>
+    <message>
+        <source>Add Key</source>
+        <translation>添加按键</translation>
+    </message>
+    <message>
+        <source>Clear Key</source>
+        <translation>清除按键</translation>
+    </message>
+</context>
+<context>
+    <name>CustomizeOtherDialog</name>
+    <message>
+        <source>Advanced Settings</source>
+        <translation>高级设置</translation>
+    </message>
+</context>
+<context>
+    <name>CustomizeOtherOptionsCtrl</name>
+    <message>
+        <source>None</source>
+        <translation>无</translation>
+    </message>
+    <message>
+        <source>Errors</source>
+        <translation>错误</translation>
+    </message>
+    <message>
+        <source>Warnings</source>
+        <translation>警告</translation>
+    </message>
+    <message>
+        <source>Messages</source>
+        <translation>消息</translation>
+    </message>
+    <message>
+        <source>Events</source>
+        <translation>事件</translation>
+    </message>
+    <message>
+        <source>Debug</source>
+        <translation>调试</translation>
+    </message>
+    <message>
+        <source>Language</source>
+        <translation>语言</translation>
+    </message>
+    <message>
+        <source>Encoders</source>
+        <translation>编码器</translation>
+    </message>
+    <message>
+        <source>MP3 Compression Quality</source>
+        <translation>MP3 压缩质量</translation>
+    </message>
+    <message>
+        <source>Insane (320kbps)</source>
+        <translation>极高 (320 kbps)</translation>
+    </message>
+    <message>
+        <source>Extreme (200-240kbps)</source>
+        <translation>很高 (200-240 kbps)</translation>
+    </message>
+    <message>
+        <source>Standard (170-210kbps)</source>
+        <translation>标准 (170-210 kbps)</translation>
+    </message>
+    <message>
+        <source>Medium (150-180kbps)</source>
+        <translation>中等 (150-180 kbps)</translation>
+    </message>
+    <message>
+        <source>Show all secondary time scales (for Waveform, EGG, Vibrato)</source>
+        <translation>显示所有次要时间刻度（波形、EGG、颤音）</translation>
+    </message>
+    <message>
+        <source>Spectrogram Scroll Mode</source>
+        <translation>语谱图滚动方式</translation>
+    </message>
+    <message>
+        <source>Scrolling</source>
+        <translation>连续滚动</translation>
+    </message>
+    <message>
+        <source>Paging</source>
+        <translation>翻页</translation>
+    </message>
+    <message>
+        <source>Toolbar Icon Size</source>
+        <translation>工具栏图标大小</translation>
+    </message>
+    <message>
+        <source>Extra Small</source>
+        <translation>特小</translation>
+    </message>
+    <message>
+        <source>Small</source>
+        <translation>小</translation>
+    </message>
+    <message>
+        <source>Normal</source>
+        <translation>正常</translation>
+    </message>
+    <message>
+        <source>Large</source>
+        <translation>大</translation>
+    </message>
+    <message>
+        <source>Extra Large</source>
+        <translation>特大</translation>
+    </message>
+    <message>
+        <source>Show context menu titles</source>
+        <translation>显示上下文菜单标题</translation>
+    </message>
+    <message>
+        <source>Show Vowel Chart Toolbar</source>
+        <translation>显示元音图工具栏</translation>
+    </message>
+    <message>
+        <source>Show Resonance Matrix</source>
+        <translation>显示共振矩阵</translation>
+    </message>
+    <message>
+        <source>Show Harmonic Vowels</source>
+        <translation>显示谐波元音</translation>
+    </message>
+    <message>
+        <source>Play Vowels</source>
+        <translation>播放元音</translation>
+    </message>
+    <message>
+        <source>Control Rulers</source>
+        <translation>控制参考线</translation>
+    </message>
+    <message>
+        <source>Audio Backend</source>
+        <translation>音频后端</translation>
+    </message>
+</context>
+<context>
+    <name>DisplayRangeSlider</name>
+    <message>
+        <source>Dynamic Range Top (Brightness): %1 dB</source>
+        <translation>动态范围上限（亮度）：%1 dB</translation>
+    </message>
+    <message>
+        <source>Displayed Dynamic Range (Contrast): %1 dB</source>
+        <translation>显示的动态范围（对比度）：%1 dB</translation>
+    </message>
+</context>
+<context>
+    <name>Downloader</name>
+    <message>
+        <source>The server answered with the status %1.</source>
+        <translation>服务器返回状态 %1。</translation>
+    </message>
+</context>
+<context>
     <name>FFmpegProcessConverter</name>
     <message>
         <source>Converting audio file</source>
@@ -122,6 +655,74 @@
     </message>
 </context>
 <context>
+    <name>FileDownloader</name>
+    <message>
+        <source>The address %1 does not begin with https://.</source>
+        <translation>地址 %1 不是以 https:// 开头。</translation>
+    </message>
+    <message>
+        <source>The file %1 could not be written: %2</source>
+        <translation>无法写入文件 %1：%2</translation>
+    </message>
+    <message>
+        <source>The connection was closed before the file was complete.</source>
+        <translation>文件尚未完整，连接就已关闭。</translation>
+    </message>
+</context>
+<context>
+    <name>FrequencyRangeTools</name>
+    <message>
+        <source>Lowest note</source>
+        <translation>最低音符</translation>
+    </message>
+    <message>
+        <source>Highest note</source>
+        <translation>最高音符</translation>
+    </message>
+    <message>
+        <source>Lowest frequency</source>
+        <translation>最低频率</translation>
+    </message>
+    <message>
+        <source>Highest frequency</source>
+        <translation>最高频率</translation>
+    </message>
+</context>
+<context>
+    <name>IPAChartViewFrame</name>
+    <message>
+        <source>Vowel Chart</source>
+        <translation>元音图</translation>
+    </message>
+    <message>
+        <source>Edit Vowel Chart</source>
+        <translation>编辑元音图</translation>
+    </message>
+</context>
+<context>
+    <name>ImportProfileDialog</name>
+    <message>
+        <source>Import Profile</source>
+        <translation>导入配置方案</translation>
+    </message>
+    <message>
+        <source>File:</source>
+        <translation>文件：</translation>
+    </message>
+    <message>
+        <source>Profile Type:</source>
+        <translation>配置方案类型：</translation>
+    </message>
+    <message>
+        <source>Name:</source>
+        <translation>名称：</translation>
+    </message>
+    <message>
+        <source>Description:</source>
+        <translation>描述：</translation>
+    </message>
+</context>
+<context>
     <name>InsertSilenceDialog</name>
     <message>
         <source>Insert Silence</source>
@@ -130,6 +731,13 @@
     <message>
         <source>Duration:</source>
         <translation>时长：</translation>
+    </message>
+</context>
+<context>
+    <name>KeyEdit</name>
+    <message>
+        <source>Press the new keys</source>
+        <translation>请按下新按键</translation>
     </message>
 </context>
 <context>
@@ -156,14 +764,25 @@
     </message>
 </context>
 <context>
+    <name>LevelMeterSlider</name>
+    <message>
+        <source>Input Volume for &apos;%1&apos;: %2%</source>
+        <translation>“%1”的输入音量：%2%</translation>
+    </message>
+    <message>
+        <source>The volume of &apos;%1&apos; can only be changed at the device or in the system&apos;s settings.</source>
+        <translation>“%1”的音量只能在设备上或系统设置中更改。</translation>
+    </message>
+    <message>
+        <source>Enable monitoring</source>
+        <translation>启用监听</translation>
+    </message>
+</context>
+<context>
     <name>MainWindow</name>
     <message>
         <source>&amp;About Tessaline Video</source>
         <translation>关于 Tessaline Video(&amp;A)</translation>
-    </message>
-    <message>
-        <source>This feature is not yet implemented.</source>
-        <translation>此功能尚未实现。</translation>
     </message>
     <message>
         <source>&amp;%1 %2</source>
@@ -224,6 +843,26 @@
     <message>
         <source>Recovered recording %1</source>
         <translation>恢复的录音 %1</translation>
+    </message>
+    <message>
+        <source>Not enough Memory</source>
+        <translation>内存不足</translation>
+    </message>
+    <message>
+        <source>Not enough memory</source>
+        <translation>内存不足</translation>
+    </message>
+    <message>
+        <source>The program ended while it was opening a recording that has not been saved. Open it again?</source>
+        <translation>程序在打开一段未保存的录音时退出。要再次打开吗？</translation>
+    </message>
+    <message>
+        <source>Ask Later</source>
+        <translation>稍后询问</translation>
+    </message>
+    <message>
+        <source>Preferences</source>
+        <translation>首选项</translation>
     </message>
 </context>
 <context>
@@ -2541,6 +3180,98 @@ Insert new ruler</source>
     </message>
 </context>
 <context>
+    <name>NavigationOptionsDialog</name>
+    <message>
+        <source>Pointer &amp; Selection</source>
+        <translation>指针与选区</translation>
+    </message>
+    <message>
+        <source>Selection &amp; Pointer Settings</source>
+        <translation>选区与指针设置</translation>
+    </message>
+    <message>
+        <source>Pointer Mode</source>
+        <translation>指针模式</translation>
+    </message>
+    <message>
+        <source>Lock Selection</source>
+        <translation>锁定选区</translation>
+    </message>
+    <message>
+        <source>(require Control key to set Selection)</source>
+        <translation>（需按住 Ctrl 键才能设置选区）</translation>
+    </message>
+    <message>
+        <source>Enable Hover</source>
+        <translation>启用悬停</translation>
+    </message>
+    <message>
+        <source>(show Spectrum at mouse position)</source>
+        <translation>（显示鼠标位置的频谱）</translation>
+    </message>
+    <message>
+        <source>Keyboard Modifiers when Clicking</source>
+        <translation>单击时的修饰键</translation>
+    </message>
+    <message>
+        <source>Control</source>
+        <translation>Ctrl</translation>
+    </message>
+    <message>
+        <source>Set Selection</source>
+        <translation>设置选区</translation>
+    </message>
+    <message>
+        <source>Shift</source>
+        <translation>Shift</translation>
+    </message>
+    <message>
+        <source>Move pointer slowly for more precision</source>
+        <translation>缓慢移动指针以提高精度</translation>
+    </message>
+    <message>
+        <source>Alt</source>
+        <translation>Alt</translation>
+    </message>
+    <message>
+        <source>Reverse snapping</source>
+        <translation>反转吸附</translation>
+    </message>
+</context>
+<context>
+    <name>NewVersionDialog</name>
+    <message>
+        <source>Check for new version</source>
+        <translation>检查新版本</translation>
+    </message>
+    <message>
+        <source>Ok</source>
+        <translation>确定</translation>
+    </message>
+    <message>
+        <source>Cancel</source>
+        <translation>取消</translation>
+    </message>
+    <message>
+        <source>Look for a new version on our web site</source>
+        <translation>在我们的网站上查找新版本</translation>
+    </message>
+    <message>
+        <source>You already have the latest version (%1).</source>
+        <translation>您已拥有最新版本 (%1)。</translation>
+    </message>
+    <message>
+        <source>There was a problem while checking for a new version.
+Check your internet connection and try again.</source>
+        <translation>检查新版本时出现问题。
+请检查网络连接，然后重试。</translation>
+    </message>
+    <message>
+        <source>&lt;qt&gt;Checking if a new version is available,&lt;br/&gt;please wait...&lt;/qt&gt;</source>
+        <translation>&lt;qt&gt;正在检查是否有新版本，&lt;br/&gt;请稍候...&lt;/qt&gt;</translation>
+    </message>
+</context>
+<context>
     <name>NormalizeDialog</name>
     <message>
         <source>Normalize</source>
@@ -2557,6 +3288,40 @@ Insert new ruler</source>
     <message>
         <source>Normalizing time range %1 to %2.</source>
         <translation>正在对时间范围 %1 至 %2 进行归一化。</translation>
+    </message>
+</context>
+<context>
+    <name>NumericEditSpinBox</name>
+    <message>
+        <source> Hz</source>
+        <translation> Hz</translation>
+    </message>
+    <message>
+        <source>%</source>
+        <translation>%</translation>
+    </message>
+    <message>
+        <source> dB</source>
+        <translation> dB</translation>
+    </message>
+    <message>
+        <source> cent</source>
+        <translation> 音分</translation>
+    </message>
+    <message>
+        <source> ms</source>
+        <translation> 毫秒</translation>
+    </message>
+    <message>
+        <source> s</source>
+        <translation> 秒</translation>
+    </message>
+</context>
+<context>
+    <name>OutputVolumeSlider</name>
+    <message>
+        <source>Master Volume for all audio playback: %1%</source>
+        <translation>所有音频播放的主音量：%1%</translation>
     </message>
 </context>
 <context>
@@ -2596,6 +3361,326 @@ Insert new ruler</source>
     <message>
         <source>Don&apos;t Save</source>
         <translation>不保存</translation>
+    </message>
+    <message>
+        <source>The file &quot;%1&quot; has been removed. Do you want to save its sound again?</source>
+        <translation>文件“%1”已被移除。是否重新保存其声音？</translation>
+    </message>
+</context>
+<context>
+    <name>PlaybackSettingsDialog</name>
+    <message>
+        <source>Playback</source>
+        <translation>播放</translation>
+    </message>
+    <message>
+        <source>Playback Settings</source>
+        <translation>播放设置</translation>
+    </message>
+    <message>
+        <source>Instruments and Volume</source>
+        <translation>乐器和音量</translation>
+    </message>
+    <message>
+        <source>Piano Instrument:</source>
+        <translation>钢琴键盘乐器：</translation>
+    </message>
+    <message>
+        <source>Select the instrument used by the Piano Keyboard.</source>
+        <translation>选择钢琴键盘使用的乐器。</translation>
+    </message>
+    <message>
+        <source>Overtone Instrument:</source>
+        <translation>泛音乐器：</translation>
+    </message>
+    <message>
+        <source>Set the instrument used to play the Overtone Sliders.&lt;br/&gt;This can be one of the MIDI Instruments, or the Sine Wave Generator (the first entry in the list).</source>
+        <translation>设置泛音滑块使用的乐器。&lt;br/&gt;可以是某个 MIDI 乐器，也可以是正弦波发生器（列表中的第一项）。</translation>
+    </message>
+    <message>
+        <source>Tone Generator Volume:</source>
+        <translation>音调生成器音量：</translation>
+    </message>
+    <message>
+        <source>Master Volume:</source>
+        <translation>主音量：</translation>
+    </message>
+    <message>
+        <source>Loop playback</source>
+        <translation>循环播放</translation>
+    </message>
+    <message>
+        <source>During playback, repeat the current selection or file in a loop.</source>
+        <translation>播放时循环重复当前选区或文件。</translation>
+    </message>
+    <message>
+        <source>Devices</source>
+        <translation>设备</translation>
+    </message>
+    <message>
+        <source>Wave Output Device:</source>
+        <translation>波形输出设备：</translation>
+    </message>
+    <message>
+        <source>Select the wave device for playing back your recordings and for the Sine Wave Generator.</source>
+        <translation>选择用于播放录音和正弦波发生器的波形设备。</translation>
+    </message>
+    <message>
+        <source>Test Wave Playback</source>
+        <translation>测试波形播放</translation>
+    </message>
+    <message>
+        <source>MIDI Output Device:</source>
+        <translation>MIDI 输出设备：</translation>
+    </message>
+    <message>
+        <source>Select the MIDI device for playing the instrument associated with the piano keyboard.</source>
+        <translation>选择用于演奏钢琴键盘所对应乐器的 MIDI 设备。</translation>
+    </message>
+    <message>
+        <source>Test MIDI Playback</source>
+        <translation>测试 MIDI 播放</translation>
+    </message>
+    <message>
+        <source>MIDI Input Device:</source>
+        <translation>MIDI 输入设备：</translation>
+    </message>
+    <message>
+        <source>Select an external MIDI keyboard for driving the piano keys.</source>
+        <translation>选择用于控制琴键的外接 MIDI 键盘。</translation>
+    </message>
+    <message>
+        <source>Set the volume for Tone Generator Playback: %1%</source>
+        <translation>设置音调生成器的播放音量：%1%</translation>
+    </message>
+</context>
+<context>
+    <name>ProfileList</name>
+    <message>
+        <source>Settings Profiles</source>
+        <translation>配置方案</translation>
+    </message>
+</context>
+<context>
+    <name>ProfileManagerDlg</name>
+    <message>
+        <source>The file %1 could not be loaded.</source>
+        <translation>无法加载文件 %1。</translation>
+    </message>
+    <message>
+        <source>Error</source>
+        <translation>错误</translation>
+    </message>
+    <message>
+        <source>New profile</source>
+        <translation>新建配置方案</translation>
+    </message>
+    <message>
+        <source>Success</source>
+        <translation>成功</translation>
+    </message>
+    <message>
+        <source>Successfully imported the profile
+&quot;%1&quot;.</source>
+        <translation>已成功导入配置方案
+“%1”。</translation>
+    </message>
+    <message>
+        <source>Export File</source>
+        <translation>导出文件</translation>
+    </message>
+    <message>
+        <source>The profile &quot;%1&quot; was written to the file
+&quot;%2&quot;.</source>
+        <translation>配置方案“%1”已写入文件
+“%2”。</translation>
+    </message>
+    <message>
+        <source>The settings from the profile &quot;%1&quot; were applied.</source>
+        <translation>已应用配置方案“%1”中的设置。</translation>
+    </message>
+    <message>
+        <source>Shortcut</source>
+        <translation>快捷键</translation>
+    </message>
+    <message>
+        <source>No more profiles can have a shortcut.</source>
+        <translation>无法再为更多配置方案设置快捷键。</translation>
+    </message>
+    <message>
+        <source>Profile Settings</source>
+        <translation>配置方案设置</translation>
+    </message>
+    <message>
+        <source>Profiles:</source>
+        <translation>配置方案：</translation>
+    </message>
+    <message>
+        <source>Select profile from a list of existing ones.</source>
+        <translation>从现有列表中选择配置方案。</translation>
+    </message>
+    <message>
+        <source>Activate</source>
+        <translation>激活</translation>
+    </message>
+    <message>
+        <source>Apply the settings of the currently selected profile to the application.&lt;br/&gt;This is the same as selecting the profile from the list on the toolbar.</source>
+        <translation>将当前所选配置方案的设置应用于程序。&lt;br/&gt;这与从工具栏列表中选择该方案相同。</translation>
+    </message>
+    <message>
+        <source>Create New</source>
+        <translation>新建</translation>
+    </message>
+    <message>
+        <source>Create new profile.</source>
+        <translation>新建配置方案。</translation>
+    </message>
+    <message>
+        <source>Rename / Copy</source>
+        <translation>重命名 / 复制</translation>
+    </message>
+    <message>
+        <source>Rename the current profile, or save a copy under a new name.</source>
+        <translation>重命名当前配置方案，或以新名称保存副本。</translation>
+    </message>
+    <message>
+        <source>Delete</source>
+        <translation>删除</translation>
+    </message>
+    <message>
+        <source>Delete the current profile.</source>
+        <translation>删除当前配置方案。</translation>
+    </message>
+    <message>
+        <source>Read-only</source>
+        <translation>只读</translation>
+    </message>
+    <message>
+        <source>Make the current profile read-only to prevent it from being modified.</source>
+        <translation>将当前配置方案设为只读，以防被修改。</translation>
+    </message>
+    <message>
+        <source>Name:</source>
+        <translation>名称：</translation>
+    </message>
+    <message>
+        <source>Name of the currently selected profile</source>
+        <translation>当前所选配置方案的名称</translation>
+    </message>
+    <message>
+        <source>Category:</source>
+        <translation>类别：</translation>
+    </message>
+    <message>
+        <source>Enter a category, or use the default category that is assigned based on the settings in this profile.</source>
+        <translation>输入类别，或使用根据此方案的设置分配的默认类别。</translation>
+    </message>
+    <message>
+        <source>Description:</source>
+        <translation>描述：</translation>
+    </message>
+    <message>
+        <source>Enter a description for this profile.</source>
+        <translation>输入此配置方案的描述。</translation>
+    </message>
+    <message>
+        <source>Shortcut:</source>
+        <translation>快捷键：</translation>
+    </message>
+    <message>
+        <source>Enter a hotkey to activate this profile.</source>
+        <translation>输入用于激活此配置方案的快捷键。</translation>
+    </message>
+    <message>
+        <source>Clear Key</source>
+        <translation>清除按键</translation>
+    </message>
+    <message>
+        <source>Remove the associated hotkey.</source>
+        <translation>移除关联的快捷键。</translation>
+    </message>
+    <message>
+        <source>Types of settings to store:</source>
+        <translation>要保存的设置类型：</translation>
+    </message>
+    <message>
+        <source>Check the settings to be stored in this profile. Consult the help manual for detailed descriptions of each option.</source>
+        <translation>勾选要保存到此配置方案中的设置。各选项的详细说明请参阅帮助手册。</translation>
+    </message>
+    <message>
+        <source>Check:</source>
+        <translation>勾选：</translation>
+    </message>
+    <message>
+        <source>All</source>
+        <translation>全选</translation>
+    </message>
+    <message>
+        <source>None</source>
+        <translation>全不选</translation>
+    </message>
+    <message>
+        <source>Write application settings to profile</source>
+        <translation>将程序设置写入配置方案</translation>
+    </message>
+    <message>
+        <source>Save the selected application settings into the current profile.</source>
+        <translation>将所选程序设置保存到当前配置方案。</translation>
+    </message>
+    <message>
+        <source>Import</source>
+        <translation>导入</translation>
+    </message>
+    <message>
+        <source>Import a profile from a file.</source>
+        <translation>从文件导入配置方案。</translation>
+    </message>
+    <message>
+        <source>Export</source>
+        <translation>导出</translation>
+    </message>
+    <message>
+        <source>Export the current profile to a file.</source>
+        <translation>将当前配置方案导出到文件。</translation>
+    </message>
+    <message>
+        <source>The current settings were saved into the profile
+&quot;%1&quot;.</source>
+        <translation>当前设置已保存到配置方案
+“%1”。</translation>
+    </message>
+    <message>
+        <source>Import File</source>
+        <translation>导入文件</translation>
+    </message>
+</context>
+<context>
+    <name>ProfileNotice</name>
+    <message>
+        <source>The profile &apos;%1&apos; was applied.</source>
+        <translation>已应用配置方案“%1”。</translation>
+    </message>
+    <message>
+        <source>%1 applied.</source>
+        <translation>已应用 %1。</translation>
+    </message>
+</context>
+<context>
+    <name>ProfileSelector</name>
+    <message>
+        <source>Select Profile</source>
+        <translation>选择配置方案</translation>
+    </message>
+</context>
+<context>
+    <name>PropertyDelegate</name>
+    <message>
+        <source>Yes</source>
+        <translation>是</translation>
+    </message>
+    <message>
+        <source>No</source>
+        <translation>否</translation>
     </message>
 </context>
 <context>
@@ -2637,12 +3722,399 @@ Insert new ruler</source>
         <source>Unhandled Exception</source>
         <translation>未处理的异常</translation>
     </message>
+    <message>
+        <source>Error</source>
+        <translation>错误</translation>
+    </message>
 </context>
 <context>
     <name>RangedViewBase</name>
     <message>
         <source>%1 (selection %2)</source>
         <translation>%1（选区 %2）</translation>
+    </message>
+</context>
+<context>
+    <name>RecordingSettingsDialog</name>
+    <message>
+        <source>Audio</source>
+        <translation>音频</translation>
+    </message>
+    <message>
+        <source>Recording</source>
+        <translation>录音</translation>
+    </message>
+    <message>
+        <source>Input Device:</source>
+        <translation>输入设备：</translation>
+    </message>
+    <message>
+        <source>Select the audio line from which to record the analyzer input.</source>
+        <translation>选择用于录制分析器输入的音频线路。</translation>
+    </message>
+    <message>
+        <source>Recording Volume:</source>
+        <translation>录音音量：</translation>
+    </message>
+    <message>
+        <source>Default settings for new recordings</source>
+        <translation>新录音的默认设置</translation>
+    </message>
+    <message>
+        <source>Sampling Rate:</source>
+        <translation>采样率：</translation>
+    </message>
+    <message>
+        <source>Hz</source>
+        <translation>Hz</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Sampling Rate = Measurable Frequency Range&lt;/b&gt;&lt;br/&gt;The number of amplitude measurements (samples) per second taken from the recording source.&lt;br/&gt;&lt;br/&gt;&lt;b&gt;Note:&lt;/b&gt; A digital recording will not accurately measure frequencies above half of the sampling rate.&lt;br/&gt;For example, if the sampling rate is 11025 samples per second, then the analyzer can measure frequencies up to around 5500 Hz.</source>
+        <translation>&lt;b&gt;采样率 = 可测量的频率范围&lt;/b&gt;&lt;br/&gt;每秒从录音源获取的振幅测量次数（采样）。&lt;br/&gt;&lt;br/&gt;&lt;b&gt;说明：&lt;/b&gt;数字录音无法准确测量高于采样率一半的频率。&lt;br/&gt;例如，采样率为每秒 11025 个采样时，分析器可测量的频率最高约为 5500 Hz。</translation>
+    </message>
+    <message>
+        <source>Channels:</source>
+        <translation>声道：</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Channel Recording Format&lt;/b&gt;&lt;br/&gt;Determines if the recording is internally stored as mono or stereo.&lt;br/&gt;A mono signal can also be extracted from the left or right stereo channel.</source>
+        <translation>&lt;b&gt;声道录制格式&lt;/b&gt;&lt;br/&gt;决定录音在内部以单声道还是立体声存储。&lt;br/&gt;也可以从立体声左声道或右声道提取单声道信号。</translation>
+    </message>
+    <message>
+        <source>Sample Size:</source>
+        <translation>采样位数：</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Number of bits per sample&lt;/b&gt;&lt;br/&gt;16 bit is standard CD quality and is fine for direct analysis.&lt;br/&gt;24 and 32 bit can be used when the recording should be edited or amplified later, or when a very high dynamic range is needed.</source>
+        <translation>&lt;b&gt;每个采样的位数&lt;/b&gt;&lt;br/&gt;16 位为标准 CD 音质，适合直接分析。&lt;br/&gt;如果以后要编辑或放大录音，或需要很大的动态范围，可使用 24 位和 32 位。</translation>
+    </message>
+    <message>
+        <source>Settings currently in use</source>
+        <translation>当前使用的设置</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Displayed Channel Format&lt;/b&gt;&lt;br/&gt;Determines how the current recording is displayed. For stereo recordings, you can display either channel separately or both channels mixed.</source>
+        <translation>&lt;b&gt;显示的声道格式&lt;/b&gt;&lt;br/&gt;决定当前录音的显示方式。对于立体声录音，可以单独显示任一声道，或混合显示两个声道。</translation>
+    </message>
+    <message>
+        <source>Temporary files</source>
+        <translation>临时文件</translation>
+    </message>
+    <message>
+        <source>Temp Folder:</source>
+        <translation>临时文件夹：</translation>
+    </message>
+    <message>
+        <source>The folder where the incoming recorded data will be saved.&lt;br/&gt;Make sure you have enough remaining space there.</source>
+        <translation>保存录制数据的文件夹。&lt;br/&gt;请确保其中有足够的剩余空间。</translation>
+    </message>
+    <message>
+        <source>Click to select the temp folder.</source>
+        <translation>单击以选择临时文件夹。</translation>
+    </message>
+    <message>
+        <source>%1 Hz</source>
+        <translation>%1 Hz</translation>
+    </message>
+    <message>
+        <source>Error</source>
+        <translation>错误</translation>
+    </message>
+</context>
+<context>
+    <name>RecordingSettingsParent</name>
+    <message>
+        <source>Recording</source>
+        <translation>录音</translation>
+    </message>
+    <message>
+        <source>Recording Settings</source>
+        <translation>录音设置</translation>
+    </message>
+</context>
+<context>
+    <name>SaveProfileDialog</name>
+    <message>
+        <source>Save Profile</source>
+        <translation>保存配置方案</translation>
+    </message>
+    <message>
+        <source>Profile Name:</source>
+        <translation>配置方案名称：</translation>
+    </message>
+    <message>
+        <source>Enter a new profile name, or select an existing profile to overwrite it.</source>
+        <translation>输入新的配置方案名称，或选择现有方案以覆盖它。</translation>
+    </message>
+    <message>
+        <source>Profile Settings</source>
+        <translation>配置方案设置</translation>
+    </message>
+    <message>
+        <source>Types of settings to store in this profile:</source>
+        <translation>要保存到此配置方案中的设置类型：</translation>
+    </message>
+    <message>
+        <source>Check the settings to be stored in this profile. Consult the help manual for detailed descriptions of each option.</source>
+        <translation>勾选要保存到此配置方案中的设置。各选项的详细说明请参阅帮助手册。</translation>
+    </message>
+    <message>
+        <source>Advanced Profile Settings...</source>
+        <translation>高级配置方案设置...</translation>
+    </message>
+    <message>
+        <source>Edit and save a profile with a more advanced interface</source>
+        <translation>使用更高级的界面编辑和保存配置方案</translation>
+    </message>
+    <message>
+        <source>Write application settings to profile..</source>
+        <translation>将程序设置写入配置方案...</translation>
+    </message>
+    <message>
+        <source>User Profile</source>
+        <translation>用户配置方案</translation>
+    </message>
+    <message>
+        <source>Profile Name Conflict</source>
+        <translation>配置方案名称冲突</translation>
+    </message>
+    <message>
+        <source>A read-only profile already exists with the name &apos;%1&apos;. Your profile will be automatically renamed to &apos;%2&apos;.</source>
+        <translation>已存在名为“%1”的只读配置方案。您的方案将自动重命名为“%2”。</translation>
+    </message>
+    <message>
+        <source>Success</source>
+        <translation>成功</translation>
+    </message>
+    <message>
+        <source>The current application settings were saved into the profile
+&quot;%1&quot;.</source>
+        <translation>当前程序设置已保存到配置方案
+“%1”。</translation>
+    </message>
+</context>
+<context>
+    <name>SaveSchemaDialog</name>
+    <message>
+        <source>Save Profile</source>
+        <translation>保存配置方案</translation>
+    </message>
+    <message>
+        <source>Name:</source>
+        <translation>名称：</translation>
+    </message>
+    <message>
+        <source>Description:</source>
+        <translation>描述：</translation>
+    </message>
+    <message>
+        <source>Category:</source>
+        <translation>类别：</translation>
+    </message>
+    <message>
+        <source>overwrite existing</source>
+        <translation>覆盖现有方案</translation>
+    </message>
+    <message>
+        <source>Save Action</source>
+        <translation>保存操作</translation>
+    </message>
+    <message>
+        <source>Rename</source>
+        <translation>重命名</translation>
+    </message>
+    <message>
+        <source>Copy</source>
+        <translation>复制</translation>
+    </message>
+    <message>
+        <source>Export to file</source>
+        <translation>导出到文件</translation>
+    </message>
+    <message>
+        <source>Create New Profile</source>
+        <translation>新建配置方案</translation>
+    </message>
+    <message>
+        <source>Rename / Copy Profile</source>
+        <translation>重命名 / 复制配置方案</translation>
+    </message>
+    <message>
+        <source>%1 Settings (*.qnpr *.qn);;All Files (*.*)</source>
+        <translation>%1 设置 (*.qnpr *.qn);;所有文件 (*.*)</translation>
+    </message>
+    <message>
+        <source>Export File</source>
+        <translation>导出文件</translation>
+    </message>
+    <message>
+        <source>The profile was written to the file
+&quot;%1&quot;.</source>
+        <translation>配置方案已写入文件
+“%1”。</translation>
+    </message>
+    <message>
+        <source>Success</source>
+        <translation>成功</translation>
+    </message>
+</context>
+<context>
+    <name>ScaleWidgetController</name>
+    <message>
+        <source> Hz</source>
+        <translation> Hz</translation>
+    </message>
+</context>
+<context>
+    <name>SchemaPanel</name>
+    <message>
+        <source>Profile:</source>
+        <translation>配置方案：</translation>
+    </message>
+    <message>
+        <source>Rename / Copy</source>
+        <translation>重命名 / 复制</translation>
+    </message>
+    <message>
+        <source>Delete</source>
+        <translation>删除</translation>
+    </message>
+    <message>
+        <source>Read-only</source>
+        <translation>只读</translation>
+    </message>
+</context>
+<context>
+    <name>SearchBoxEdit</name>
+    <message>
+        <source>  &lt;search Markers&gt;</source>
+        <translation>  &lt;搜索标记&gt;</translation>
+    </message>
+</context>
+<context>
+    <name>SearchListBox</name>
+    <message>
+        <source>Marker texts</source>
+        <translation>标记文字</translation>
+    </message>
+    <message>
+        <source>File names</source>
+        <translation>文件名</translation>
+    </message>
+</context>
+<context>
+    <name>SendSupportRequestDialog</name>
+    <message>
+        <source>settings</source>
+        <translation>设置</translation>
+    </message>
+    <message>
+        <source>log file</source>
+        <translation>日志文件</translation>
+    </message>
+    <message>
+        <source>Send crash report</source>
+        <translation>发送崩溃报告</translation>
+    </message>
+    <message>
+        <source>%1 quit unexpectedly</source>
+        <translation>%1 意外退出</translation>
+    </message>
+    <message>
+        <source>Please send a report to %1 to help us fix this problem.</source>
+        <translation>请向 %1 发送报告，帮助我们解决此问题。</translation>
+    </message>
+    <message>
+        <source>It consists of the %1, your current %2 and the %3.</source>
+        <translation>报告包含%1、您当前的%2和%3。</translation>
+    </message>
+    <message>
+        <source>crash report</source>
+        <translation>崩溃报告</translation>
+    </message>
+    <message>
+        <source>Send Support Request</source>
+        <translation>发送支持请求</translation>
+    </message>
+    <message>
+        <source>Send a message to %1 along with your current %2 and %3 of %4 to provide diagnostic information.</source>
+        <translation>向 %1 发送消息，并附上 %4 当前的%2和%3以提供诊断信息。</translation>
+    </message>
+    <message>
+        <source>Please enter your name and contact email address, and a description of your problem, suggestion, or question.</source>
+        <translation>请输入您的姓名和联系邮箱，并描述您的问题、建议或疑问。</translation>
+    </message>
+    <message>
+        <source>Name:</source>
+        <translation>姓名：</translation>
+    </message>
+    <message>
+        <source>Email:</source>
+        <translation>电子邮件：</translation>
+    </message>
+    <message>
+        <source>Your message (Optional):</source>
+        <translation>您的消息（可选）：</translation>
+    </message>
+    <message>
+        <source>Send</source>
+        <translation>发送</translation>
+    </message>
+    <message>
+        <source>Error</source>
+        <translation>错误</translation>
+    </message>
+    <message>
+        <source>The %1 log file could not be found. Please run %1 again and try to reproduce the problem that you want to report to support. Then run this tool again.</source>
+        <translation>找不到 %1 的日志文件。请重新运行 %1，并尝试重现您要报告的问题，然后再次运行此工具。</translation>
+    </message>
+    <message>
+        <source>The %1 field is empty. Please enter your %2.</source>
+        <translation>“%1”字段为空。请输入您的%2。</translation>
+    </message>
+    <message>
+        <source>Invalid Input</source>
+        <translation>输入无效</translation>
+    </message>
+    <message>
+        <source>name</source>
+        <translation>姓名</translation>
+    </message>
+    <message>
+        <source>email</source>
+        <translation>电子邮件</translation>
+    </message>
+    <message>
+        <source>email address</source>
+        <translation>电子邮件地址</translation>
+    </message>
+    <message>
+        <source>The email address you entered is invalid. Please enter a valid email address.</source>
+        <translation>您输入的电子邮件地址无效。请输入有效的地址。</translation>
+    </message>
+    <message>
+        <source>Success</source>
+        <translation>成功</translation>
+    </message>
+    <message>
+        <source>Your support request was successfully sent, thank you.</source>
+        <translation>您的支持请求已成功发送，谢谢。</translation>
+    </message>
+    <message>
+        <source>There was an error sending the support request. Please check that you are connected to the internet and try again.</source>
+        <translation>发送支持请求时出错。请检查网络连接，然后重试。</translation>
+    </message>
+    <message>
+        <source>If this error persists please email %1.</source>
+        <translation>如果此错误仍然存在，请发送电子邮件至 %1。</translation>
+    </message>
+    <message>
+        <source>Error msg (%1).</source>
+        <translation>错误消息 (%1)。</translation>
+    </message>
+    <message>
+        <source>Send Error</source>
+        <translation>发送错误</translation>
     </message>
 </context>
 <context>
@@ -2677,6 +4149,17 @@ Insert new ruler</source>
     </message>
 </context>
 <context>
+    <name>SliderCountEdit</name>
+    <message>
+        <source>Number of overtone sliders</source>
+        <translation>泛音滑块数量</translation>
+    </message>
+    <message>
+        <source>Set the number of fixed overtone sliders visible on the screen</source>
+        <translation>设置屏幕上可见的固定泛音滑块数量</translation>
+    </message>
+</context>
+<context>
     <name>SoundFileDialog</name>
     <message>
         <source>WAV Files</source>
@@ -2705,6 +4188,27 @@ Insert new ruler</source>
     <message>
         <source>Another program has changed &quot;%1&quot; since it was opened. Do you want to replace it?</source>
         <translation>“%1”在打开后已被其他程序更改。要替换它吗？</translation>
+    </message>
+</context>
+<context>
+    <name>SoundFontDownload</name>
+    <message>
+        <source>The soundfont could not be downloaded, and therefore, piano playback will be disabled.
+Please ensure that your computer is connected to the internet and try again.</source>
+        <translation>无法下载音色库，因此将禁用钢琴播放。
+请确保计算机已连接到互联网，然后重试。</translation>
+    </message>
+    <message>
+        <source>Downloading soundfont for piano playback...</source>
+        <translation>正在下载用于钢琴播放的音色库...</translation>
+    </message>
+    <message>
+        <source>The file on the server is damaged.</source>
+        <translation>服务器上的文件已损坏。</translation>
+    </message>
+    <message>
+        <source>The file %1 could not be written.</source>
+        <translation>无法写入文件 %1。</translation>
     </message>
 </context>
 <context>
@@ -3455,7 +4959,7 @@ Please select a different format.</source>
     </message>
     <message>
         <source>Thickness</source>
-        <translation>粗细</translation>
+        <translation>：粗细</translation>
     </message>
     <message>
         <source>SliderLabel</source>
@@ -4925,6 +6429,36 @@ Do you want to reassign the hotkey to the action &apos;%s&apos;?</source>
     </message>
 </context>
 <context>
+    <name>TextViewer</name>
+    <message>
+        <source>Text Viewer</source>
+        <translation>文本查看器</translation>
+    </message>
+</context>
+<context>
+    <name>Toolbars</name>
+    <message>
+        <source>Piano and Staff</source>
+        <translation>钢琴键盘和五线谱</translation>
+    </message>
+    <message>
+        <source>Orientation</source>
+        <translation>方向</translation>
+    </message>
+    <message>
+        <source>Content</source>
+        <translation>内容</translation>
+    </message>
+    <message>
+        <source>Undo</source>
+        <translation>撤销</translation>
+    </message>
+    <message>
+        <source>Redo</source>
+        <translation>重做</translation>
+    </message>
+</context>
+<context>
     <name>UndoRedoMenu</name>
     <message numerus="yes">
         <source>%1 %n action(s)</source>
@@ -4939,6 +6473,71 @@ Do you want to reassign the hotkey to the action &apos;%s&apos;?</source>
     <message>
         <source>Undo</source>
         <translation>撤销</translation>
+    </message>
+</context>
+<context>
+    <name>UpdateCheck</name>
+    <message>
+        <source>A new release of %1 is available: build %2. You have build %3.</source>
+        <translation>%1 有新版本可用：内部版本 %2。您的内部版本为 %3。</translation>
+    </message>
+    <message>
+        <source>To install it, all documents are closed and the program ends.</source>
+        <translation>安装时将关闭所有文档并退出程序。</translation>
+    </message>
+    <message>
+        <source>Install Now</source>
+        <translation>立即安装</translation>
+    </message>
+    <message>
+        <source>Open Download Page</source>
+        <translation>打开下载页面</translation>
+    </message>
+    <message>
+        <source>Later</source>
+        <translation>稍后</translation>
+    </message>
+    <message>
+        <source>Ok</source>
+        <translation>确定</translation>
+    </message>
+</context>
+<context>
+    <name>UpdateInstaller</name>
+    <message>
+        <source>The server&apos;s answer names no file.</source>
+        <translation>服务器的回复未指明文件。</translation>
+    </message>
+    <message>
+        <source>Downloading update...</source>
+        <translation>正在下载更新...</translation>
+    </message>
+    <message>
+        <source>The downloaded file is empty.</source>
+        <translation>下载的文件为空。</translation>
+    </message>
+    <message>
+        <source>The downloaded file does not carry the signature of %1. It may have been damaged or tampered with, and was deleted.</source>
+        <translation>下载的文件没有 %1 的签名，可能已损坏或被篡改，因此已将其删除。</translation>
+    </message>
+    <message>
+        <source>The update was not installed.</source>
+        <translation>更新未安装。</translation>
+    </message>
+</context>
+<context>
+    <name>VowelChartPanel</name>
+    <message>
+        <source>Vowel chart</source>
+        <translation>元音图</translation>
+    </message>
+    <message>
+        <source>Pitch:</source>
+        <translation>音高：</translation>
+    </message>
+    <message>
+        <source>Pitch of the vowels that the chart plays</source>
+        <translation>元音图播放的元音的音高</translation>
     </message>
 </context>
 <context>

@@ -5,6 +5,7 @@
 #include "core/AppEngine.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
+#include "texts/TranslateText.h"
 #include "valueeditors/NumericEditWidget.h"
 #include "widgets/IconStrip.h"
 
@@ -144,7 +145,7 @@ void ColorSchemeSettingsPage::createGeneratorGroup()
     m_useFunction->setObjectName("m_useFunction");
     m_generatorFunction = new QComboBox(this);
     m_generatorFunction->setObjectName("m_generatorFunction");
-    m_generatorFunction->addItem("Sinebow");
+    m_generatorFunction->addItem(QString());
     auto *function = new QHBoxLayout;
     function->addWidget(m_generatorFunction);
     function->addStretch();
@@ -201,6 +202,7 @@ void ColorSchemeSettingsPage::retranslateUi()
 
     m_generatorGroup->setTitle(tr("Generate"));
     m_useFunction->setText(tr("Use Function:"));
+    m_generatorFunction->setItemText(0, QString::fromStdString(translateText("Sinebow")));
     setLabel(m_gammaEdit, tr("Gamma:"));
     setLabel(m_offsetEdit, tr("Offset:"));
     setLabel(m_rangeEdit, tr("Range:"));

@@ -76,6 +76,8 @@ SetSelectionDialog::SetSelectionDialog(QWidget *parent)
 void SetSelectionDialog::retranslateUi()
 {
     setWindowTitle(tr("Set Selection"));
+    // Leaves room for the whole title beside the buttons of the title bar.
+    m_selStartCtrl->setMinimumWidth(fontMetrics().horizontalAdvance(windowTitle()) * 3 / 2);
     m_startLabel->setText(tr("Start:"));
     m_endLabel->setText(tr("End:"));
     m_frequencyLabel->setText(tr("Frequency:"));
