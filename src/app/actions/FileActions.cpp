@@ -3,6 +3,7 @@
 #include "dialogs/Messages.h"
 #include "document/DocumentCommands.h"
 #include "document/OvertoneGraphView.h"
+#include "exports/Screenshots.h"
 #include "filemanager/RecordingDestination.h"
 #include "mainwindow/CommandBindings.h"
 #include "mainwindow/DocumentWindows.h"
@@ -42,5 +43,8 @@ void Actions::bindFiles(CommandBindings &commands)
         ID_FILE_CLOSE, [](MainWindow &window) { window.closeDocumentView(window.activeDocumentView()); },
         [](MainWindow &window) { return window.activeDocumentView() != nullptr; });
     commands.bind(ID_FILE_FILEINFO, showFileInfo);
+    commands.bind(
+        ID_FILE_SAVESCREENSHOT, [](MainWindow &window) { Screenshots::showExportDialog(window); },
+        [](MainWindow &window) { return window.activeDocumentView() != nullptr; });
     commands.bind(ID_APP_EXIT, [](MainWindow &window) { window.close(); });
 }

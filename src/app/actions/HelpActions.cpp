@@ -4,13 +4,17 @@
 #include "application/CSorvaneGraphApp.h"
 #include "application/Version.h"
 #include "commands/CommandIds.h"
+#include "dialogs/CAboutDlg.h"
 #include "dialogs/Messages.h"
+#include "dialogs/WelcomeDialogTSL.h"
 #include "foundation/Logger.h"
 #include "mainwindow/CommandBindings.h"
 #include "mainwindow/MainWindow.h"
 #include "online/OnlineSettings.h"
 #include "online/SendSupportRequestDialog.h"
 #include "online/UpdateCheck.h"
+#include "schemas/SchemaManager.h"
+#include "schemas/SettingsSchema.h"
 
 #include <QDesktopServices>
 
@@ -23,10 +27,33 @@ void sendSupportRequest(MainWindow &window)
     flushLog();
     SendSupportRequestDialog(&window).exec();
 }
+
+CommandBindings::WindowAction showPage(const char *page)
+{
+    return [page](MainWindow &) {
+        if (!CSorvaneGraphApp::instance()->showHelpTopic(page))
+            showMessage(QMessageBox::Warning, kProductTitle,
+                        QCoreApplication::translate("MainWindow", "The help page could not be opened: %1").arg(page));
+    };
+}
+
+void selectWindowLayout(MainWindow &window)
+{
+    WelcomeDialogTSL dialog(&window);
+    QObject::connect(&dialog, &WelcomeDialogTSL::layoutChosen, &window, [](const QString &name) {
+        if (const SettingsSchema *layout = settingsSchemas().find(name.toStdString()))
+            CSorvaneGraphApp::instance()->applySettingsSchema(*layout);
+    });
+    dialog.exec();
+}
 } // namespace
 
 void Actions::bindHelp(CommandBindings &commands)
 {
+    commands.bind(ID_HELP_FINDER, showPage("index.html"));
+    commands.bind(ID_HELP_SHOW_QUICKSTART, showPage("main_quickstart.html"));
+    commands.bind(ID_HELP_SHOW_WELCOME_DIALOG, selectWindowLayout);
+    commands.bind(ID_APP_ABOUT, [](MainWindow &window) { CAboutDlg(&window).exec(); });
     // Services without a configured server are not offered.
     commands.bind(ID_HELP_SENDSUPPORTREQUEST, sendSupportRequest,
                   [](MainWindow &) { return !OnlineSettings::current().supportServer.isEmpty(); });

@@ -5,6 +5,8 @@
 #include "core/AppEngine.h"
 #include "document/DocumentCommands.h"
 #include "document/OvertoneGraphView.h"
+#include "exports/ExportMidiFileDialog.h"
+#include "foundation/Logger.h"
 #include "frequency/FrequencyView.h"
 #include "hostwindow/CursorManager.h"
 #include "interfaces/FileSessionManager.h"
@@ -66,6 +68,20 @@ void saveLayout(DocumentCommands &document)
     const QString path = dialog.selectedFiles().value(0);
     rememberFolder(path);
     document.session().saveLayoutFile(path);
+}
+
+void exportMidi(DocumentCommands &document)
+{
+    const FileSession &session = document.session();
+    const QFileInfo sound(session.getFilePathText());
+    const QString name = sound.completeBaseName();
+    const QDir folder = sound.fileName().isEmpty() ? QDir::home() : sound.absoluteDir();
+    ExportMidiFileDialog dialog(folder.filePath((name.isEmpty() ? session.getDisplayName() : name) + ".mid"),
+                                FileSessionManager::mainWindowWidget());
+    if (dialog.exec() != QDialog::Accepted)
+        return;
+    document.session().exportMidi(dialog.fileName());
+    logMessage("Exported MIDI file " + dialog.fileName());
 }
 
 /// Something that the labels of all documents' sliders show.
@@ -209,4 +225,6 @@ void Actions::bindSliders(CommandBindings &commands)
 
     commands.bind(ID_FILE_LOADSLIDERLAYOUT, loadLayout);
     commands.bind(ID_FILE_SAVESLIDERLAYOUT, saveLayout);
+    commands.bind(ID_FILE_EXPORTNOTESLIDERSASMIDI, exportMidi,
+                  [](DocumentCommands &document) { return document.sliders().numSliders() > 0; });
 }

@@ -7,6 +7,7 @@
 #include "dialogs/FileProgressDialog.h"
 #include "document/OvertoneGraphView.h"
 #include "document/UnsavedRecordings.h"
+#include "exports/Screenshots.h"
 #include "foundation/Logger.h"
 #include "framework/SGViewBase.h"
 #include "framework/StatusbarSource.h"
@@ -245,6 +246,9 @@ void MainWindow::runStartup()
     QSettings settings;
     settings.beginGroup("Settings");
     const bool firstRun = settings.value("Install", 1).toInt() == 1;
+    // Earlier versions did not greet their users.
+    const bool greet = firstRun || (settings.contains("BuildNumber") && !settings.contains("Greeted"));
+    settings.setValue("Greeted", true);
     settings.setValue("BuildNumber", kBuildNumber);
     settings.setValue("Install", 0);
     settings.endGroup();
@@ -269,7 +273,13 @@ void MainWindow::runStartup()
 
     // Behind all that the steps above posted: the commands work once the start has settled.
     QMetaObject::invokeMethod(
-        this, [this] { m_commands.connectActions(*this); }, Qt::QueuedConnection);
+        this,
+        [this, greet] {
+            m_commands.connectActions(*this);
+            if (greet)
+                action(ID_HELP_SHOW_WELCOME_DIALOG)->trigger();
+        },
+        Qt::QueuedConnection);
     if (!firstRun)
         SessionRestore::startAutomaticRecording(*this);
     UpdateCheck::runAtStart(*this);
@@ -305,6 +315,10 @@ bool MainWindow::eventFilter(QObject *watched, QEvent *event)
     case QEvent::MouseButtonPress:
         if (m_glWindow && watched == m_glWindow)
             activatePaneAt(static_cast<QMouseEvent *>(event)->pos());
+        break;
+    case QEvent::KeyPress:
+        if (Screenshots::handleKey(*this, *static_cast<QKeyEvent *>(event)))
+            return true;
         break;
     case QEvent::Shortcut:
         // The toolkit lets keys through until a dialog that was just opened has the keyboard. A command could then

@@ -1,0 +1,447 @@
+#include "exports/ExportImageDialog.h"
+
+#include "application/CSorvaneGraphApp.h"
+#include "commands/HotkeyTable.h"
+#include "core/AppEngine.h"
+#include "dialogs/Messages.h"
+#include "exports/CaptureFrame.h"
+#include "exports/ExportHotkeyDialog.h"
+#include "exports/ExportNames.h"
+#include "exports/ScreenCapture.h"
+#include "exports/SetWindowSizeDialog.h"
+#include "filemanager/RecordingDestination.h"
+#include "hostwindow/MultiOpenGLMdiParentWindow.h"
+#include "interfaces/FileSessionManager.h"
+#include "schemas/ImageExportOptions.h"
+#include "session/FileSession.h"
+#include "texts/WindowTable.h"
+#include "widgets/ClickableLabel.h"
+#include "widgets/RoundHelpButton.h"
+
+#include <QCheckBox>
+#include <QCloseEvent>
+#include <QDir>
+#include <QFileDialog>
+#include <QGridLayout>
+#include <QGroupBox>
+#include <QLineEdit>
+#include <QListWidget>
+#include <QPushButton>
+#include <QRadioButton>
+#include <QToolButton>
+
+namespace
+{
+constexpr int kPathWidth = 330;
+constexpr int kListIndent = 13;
+
+/// Name in the window table, and the bit that MainView::getBoundingRect knows.
+constexpr struct {
+    unsigned windowIndex;
+    quint32 bit;
+} kAreas[] = {{13, 0x1000000}, {14, 0x2000000}, {17, 0x4000000}, {3, 0x8}, {7, 0x80}, {0, 0x1}, {1, 0x2}};
+
+const FileSession &activeSession()
+{
+    return *AppEngine::instance()->getActiveFileSession();
+}
+
+Options::ImageExportOptions &exportOptions()
+{
+    return AppEngine::instance()->getImageExportOptions();
+}
+
+QString hotkeyText()
+{
+    const QString text = QString::fromStdString(HotkeyTable::getKeySequenceText(HotkeyTable::kScreenshotSlot));
+    return text.isEmpty() ? ExportImageDialog::tr("none") : text;
+}
+
+template <typename Widget>
+Widget *named(Widget *widget, const char *name)
+{
+    widget->setObjectName(name);
+    return widget;
+}
+
+quint32 checkedAreas(const QListWidget &list)
+{
+    quint32 areas = 0;
+    for (int row = 0; row < list.count(); ++row) {
+        if (list.item(row)->checkState() == Qt::Checked)
+            areas |= list.item(row)->data(Qt::UserRole).toUInt();
+    }
+    return areas;
+}
+} // namespace
+
+ExportImageDialog::ExportImageDialog(QWidget &mainWindow, MainView *view)
+    : DialogBase("ExportImageDialog", &mainWindow)
+    , m_mainWindow(mainWindow)
+    , m_view(view)
+    , m_frame(new CaptureFrame(this))
+    , m_areaGroup(createAreaGroup())
+    , m_fileGroup(createFileGroup())
+{
+    auto *buttons = new QDialogButtonBox(QDialogButtonBox::Ok | QDialogButtonBox::Yes, this);
+    buttons->setObjectName("buttonBox");
+    m_exportNowButton = buttons->button(QDialogButtonBox::Ok);
+    m_hotkeyButton = buttons->button(QDialogButtonBox::Yes);
+    connect(m_exportNowButton, &QPushButton::clicked, this, &ExportImageDialog::exportNow);
+    connect(m_hotkeyButton, &QPushButton::clicked, this, &ExportImageDialog::exportWithKey);
+    auto *help = named(new RoundHelpButton(this), "helpButton");
+    connect(help, &QAbstractButton::clicked, this,
+            [] { CSorvaneGraphApp::instance()->showHelpTopic("main_export_images.html"); });
+
+    auto *groups = new QHBoxLayout;
+    groups->addWidget(m_areaGroup);
+    groups->addWidget(m_fileGroup, 1);
+    auto *bottom = new QHBoxLayout;
+    bottom->addWidget(help);
+    bottom->addWidget(buttons);
+    auto *layout = new QVBoxLayout(this);
+    layout->addLayout(groups);
+    layout->addLayout(bottom);
+
+    // The area follows the main window while the dialog is open.
+    FileSessionManager::MainAppWindow *window = FileSessionManager::mainAppWindow();
+    if (auto *host = qobject_cast<MultiOpenGLMdiParentWindow *>(window ? window->glWindow() : nullptr))
+        connect(host, &MultiOpenGLMdiParentWindow::resized, this, &ExportImageDialog::updateSize);
+    loadOptions();
+    retranslateUi();
+}
+
+QGroupBox *ExportImageDialog::createAreaGroup()
+{
+    auto *group = named(new QGroupBox(this), "groupBox");
+    m_exportEntireWindowControl = named(new QRadioButton(group), "m_exportEntireWindowControl");
+    m_exportSelectedViewsControl = named(new QRadioButton(group), "m_exportSelectedViewsControl");
+    m_exportAreasControl = named(new QListWidget(group), "m_exportAreasControl");
+    m_checkLabel = named(new QLabel(group), "label_4");
+    m_checkAllLabel = named(new ClickableLabel(group), "m_checkAllLabel");
+    m_checkNoneLabel = named(new ClickableLabel(group), "m_checkNoneLabel");
+    m_sizeLabel = named(new QLabel(group), "label");
+    m_originalSizeControl = named(new QLineEdit(group), "m_originalSizeControl");
+    m_setSizeControl = named(new QPushButton(group), "m_setSizeControl");
+
+    m_originalSizeControl->setReadOnly(true);
+    m_exportAreasControl->setAlternatingRowColors(true);
+    m_exportAreasControl->setVerticalScrollBarPolicy(Qt::ScrollBarAlwaysOff);
+    for (const auto &area : kAreas) {
+        auto *item = new QListWidgetItem(WindowTable::windowName(area.windowIndex), m_exportAreasControl);
+        item->setFlags(Qt::ItemIsEnabled | Qt::ItemIsUserCheckable);
+        item->setCheckState(Qt::Unchecked);
+        item->setData(Qt::UserRole, area.bit);
+    }
+    const int rowHeight = m_exportAreasControl->sizeHintForRow(0) + 1;
+    m_exportAreasControl->setFixedHeight(rowHeight * m_exportAreasControl->count() +
+                                         2 * m_exportAreasControl->frameWidth());
+    for (ClickableLabel *label : {m_checkAllLabel, m_checkNoneLabel}) {
+        QFont font = label->font();
+        font.setBold(true);
+        label->setFont(font);
+    }
+
+    auto *check = new QHBoxLayout;
+    check->setContentsMargins(kListIndent, 0, 0, 0);
+    check->addWidget(m_checkLabel);
+    check->addWidget(m_checkAllLabel);
+    check->addWidget(m_checkNoneLabel);
+    check->addStretch();
+    auto *list = new QHBoxLayout;
+    list->setContentsMargins(kListIndent, 0, 0, 0);
+    list->addWidget(m_exportAreasControl);
+    auto *size = new QHBoxLayout;
+    size->addWidget(m_sizeLabel);
+    size->addWidget(m_originalSizeControl);
+    size->addWidget(m_setSizeControl);
+    auto *layout = new QVBoxLayout(group);
+    layout->addWidget(m_exportEntireWindowControl);
+    layout->addWidget(m_exportSelectedViewsControl);
+    layout->addLayout(list);
+    layout->addLayout(check);
+    layout->addStretch();
+    layout->addLayout(size);
+
+    connect(m_exportEntireWindowControl, &QRadioButton::clicked, this, &ExportImageDialog::updateSize);
+    connect(m_exportSelectedViewsControl, &QRadioButton::clicked, this, &ExportImageDialog::updateSize);
+    connect(m_exportAreasControl, &QListWidget::itemClicked, this, [this] {
+        m_exportSelectedViewsControl->setChecked(true);
+        updateSize();
+    });
+    connect(m_checkAllLabel, &ClickableLabel::clicked, this, [this] { checkAll(true); });
+    connect(m_checkNoneLabel, &ClickableLabel::clicked, this, [this] { checkAll(false); });
+    connect(m_setSizeControl, &QPushButton::clicked, this, &ExportImageDialog::setWindowSize);
+    return group;
+}
+
+QGroupBox *ExportImageDialog::createFileGroup()
+{
+    auto *group = named(new QGroupBox(this), "groupBox_3");
+    m_folderLabel = named(new QLabel(group), "label_2");
+    m_outputFolderControl = named(new QLineEdit(group), "m_outputFolderControl");
+    m_selectOutputFolderControl = named(new QToolButton(group), "m_selectOutputFolderControl");
+    m_useRecordingFolderControl = named(new QCheckBox(group), "m_useRecordingFolderControl");
+    m_nameLabel = named(new QLabel(group), "label_3");
+    m_imageNameCtrl = named(new QLineEdit(group), "m_imageNameCtrl");
+    m_selectFilenameControl = named(new QToolButton(group), "m_selectFilenameControl");
+    m_useFilenameControl = named(new QCheckBox(group), "m_useFilenameControl");
+    m_folderLabel->setBuddy(m_outputFolderControl);
+    m_nameLabel->setBuddy(m_imageNameCtrl);
+    m_outputFolderControl->setMinimumWidth(kPathWidth);
+    m_selectOutputFolderControl->setText("...");
+    m_selectFilenameControl->setText("...");
+
+    constexpr int kGap = 18;
+    auto *grid = new QGridLayout(group);
+    grid->addWidget(m_folderLabel, 0, 0);
+    grid->addWidget(m_outputFolderControl, 0, 1);
+    grid->addWidget(m_selectOutputFolderControl, 0, 2);
+    grid->addWidget(m_useRecordingFolderControl, 1, 1);
+    grid->setRowMinimumHeight(2, kGap);
+    grid->addWidget(m_nameLabel, 3, 0);
+    grid->addWidget(m_imageNameCtrl, 3, 1);
+    grid->addWidget(m_selectFilenameControl, 3, 2);
+    grid->addWidget(m_useFilenameControl, 4, 1);
+    grid->setRowStretch(5, 1);
+
+    // What the user types is no longer that of the recording.
+    const auto uncheckWhenEdited = [](QLineEdit *edit, QCheckBox *box) {
+        connect(edit, &QLineEdit::textEdited, box, [box] { box->setChecked(false); });
+    };
+    uncheckWhenEdited(m_outputFolderControl, m_useRecordingFolderControl);
+    uncheckWhenEdited(m_imageNameCtrl, m_useFilenameControl);
+    connect(m_useRecordingFolderControl, &QCheckBox::clicked, this, &ExportImageDialog::updateFolder);
+    connect(m_useFilenameControl, &QCheckBox::clicked, this, &ExportImageDialog::updateName);
+    connect(m_selectOutputFolderControl, &QToolButton::clicked, this, &ExportImageDialog::chooseFolder);
+    connect(m_selectFilenameControl, &QToolButton::clicked, this, &ExportImageDialog::chooseFile);
+    return group;
+}
+
+void ExportImageDialog::retranslateUi()
+{
+    setWindowTitle(tr("Export Screenshot"));
+    m_areaGroup->setTitle(tr("Export Area"));
+    m_exportEntireWindowControl->setText(tr("entire window"));
+    m_exportSelectedViewsControl->setText(tr("selected views:"));
+    for (int row = 0; row < m_exportAreasControl->count(); ++row)
+        m_exportAreasControl->item(row)->setText(WindowTable::windowName(kAreas[row].windowIndex));
+    m_checkLabel->setText(tr("Check:"));
+    m_checkAllLabel->setText(tr("All"));
+    m_checkNoneLabel->setText(tr("None"));
+    m_sizeLabel->setText(tr("Image Size:"));
+    m_setSizeControl->setText(tr("Set size..."));
+    m_fileGroup->setTitle(tr("Output Image File"));
+    m_folderLabel->setText(tr("Output Folder:"));
+    m_useRecordingFolderControl->setText(tr("use location of current recording"));
+    m_nameLabel->setText(tr("File Name:"));
+    m_useFilenameControl->setText(tr("use name of current recording"));
+    m_exportNowButton->setText(tr("Export Now"));
+    m_hotkeyButton->setText(tr("Export with Hotkey (%1)").arg(hotkeyText()));
+    updateSize();
+}
+
+void ExportImageDialog::loadOptions()
+{
+    const Options::ImageExportOptions &options = exportOptions();
+    m_imageData = options.imageDataTemplate;
+    (m_imageData.sourceMode == 1 ? m_exportSelectedViewsControl : m_exportEntireWindowControl)->setChecked(true);
+    for (int row = 0; row < m_exportAreasControl->count(); ++row) {
+        const bool chosen = m_imageData.sourceWindows.has(kAreas[row].bit);
+        m_exportAreasControl->item(row)->setCheckState(chosen ? Qt::Checked : Qt::Unchecked);
+    }
+    m_outputFolder = QString::fromStdString(options.exportPath);
+    m_imageName = QString::fromStdString(m_imageData.baseName);
+    m_useRecordingFolderControl->setChecked(m_imageData.useRecordingFolder);
+    m_useFilenameControl->setChecked(m_imageData.useRecordingFilename);
+    updateFolder();
+    updateName();
+    const int suffix = m_imageNameCtrl->text().lastIndexOf('.');
+    if (suffix >= 0) {
+        m_imageNameCtrl->setSelection(0, suffix);
+        m_imageNameCtrl->setFocus();
+    }
+}
+
+void ExportImageDialog::showEvent(QShowEvent *event)
+{
+    DialogBase::showEvent(event);
+    updateSize();
+}
+
+void ExportImageDialog::hideEvent(QHideEvent *event)
+{
+    m_frame->hide();
+    DialogBase::hideEvent(event);
+}
+
+void ExportImageDialog::updateFolder()
+{
+    m_outputFolderControl->setText(
+        composeExportFolder(activeSession(), m_outputFolder, m_useRecordingFolderControl->isChecked()));
+}
+
+void ExportImageDialog::updateName()
+{
+    m_imageNameCtrl->setText(
+        composeExportFileName(activeSession(), m_imageName, m_useFilenameControl->isChecked(), "png"));
+}
+
+void ExportImageDialog::updateSize()
+{
+    const QRect window = m_mainWindow.frameGeometry();
+    m_imageData.sourceMode = m_exportEntireWindowControl->isChecked() ? 0 : 1;
+    m_imageData.x = window.x();
+    m_imageData.y = window.y();
+    m_imageData.cx = window.width();
+    m_imageData.cy = window.height();
+    m_imageData.sourceWindows = Options::WindowVisibility(checkedAreas(*m_exportAreasControl));
+
+    const QRect area = ScreenCapture::area(m_mainWindow, m_view, m_imageData);
+    m_imageData.ecx = area.width();
+    m_imageData.ecy = area.height();
+    const QSizeF pixels = QSizeF(area.size()) * m_mainWindow.devicePixelRatioF();
+    m_originalSizeControl->setText(
+        area.isEmpty() ? tr("empty") : tr("%1x%2").arg(qRound(pixels.width())).arg(qRound(pixels.height())));
+    if (!isVisible())
+        return;
+    if (area.isEmpty()) {
+        m_frame->hide();
+        return;
+    }
+    m_frame->showAround(area);
+    raise();
+}
+
+void ExportImageDialog::checkAll(bool on)
+{
+    for (int row = 0; row < m_exportAreasControl->count(); ++row)
+        m_exportAreasControl->item(row)->setCheckState(on ? Qt::Checked : Qt::Unchecked);
+    m_exportSelectedViewsControl->setChecked(true);
+    updateSize();
+}
+
+void ExportImageDialog::chooseFolder()
+{
+    const QString folder = QFileDialog::getExistingDirectory(this, tr("Select Folder"), m_outputFolderControl->text());
+    if (folder.isEmpty() || folder == m_outputFolderControl->text())
+        return;
+    m_outputFolderControl->setText(QDir::toNativeSeparators(folder));
+    m_useRecordingFolderControl->setChecked(false);
+}
+
+void ExportImageDialog::chooseFile()
+{
+    const QString path =
+        QFileDialog::getSaveFileName(this, tr("Save As"), m_outputFolderControl->text(), tr("Images (*.png *.jpg)"));
+    if (path.isEmpty())
+        return;
+    const QFileInfo file(path);
+    m_imageNameCtrl->setText(file.fileName());
+    m_outputFolderControl->setText(file.absolutePath());
+    m_useFilenameControl->setChecked(false);
+    m_useRecordingFolderControl->setChecked(false);
+    checkImageFileName();
+}
+
+void ExportImageDialog::setWindowSize()
+{
+    SetWindowSizeDialog dialog(this);
+    if (dialog.exec() != QDialog::Accepted)
+        return;
+    const QSize area = ScreenCapture::area(m_mainWindow, m_view, m_imageData).size();
+    const QSize wanted =
+        (QSizeF(dialog.requestedWidth(), dialog.requestedHeight()) / m_mainWindow.devicePixelRatioF()).toSize();
+    if (area.isEmpty() || wanted.isEmpty())
+        return;
+    // A window that fills the screen keeps its size.
+    if (m_mainWindow.isMaximized())
+        m_mainWindow.setWindowState(m_mainWindow.windowState() & ~Qt::WindowMaximized);
+    if (m_imageData.sourceMode == 0)
+        m_mainWindow.move(0, 0);
+    m_mainWindow.resize(m_mainWindow.size() + wanted - area);
+    updateSize();
+}
+
+bool ExportImageDialog::checkInput()
+{
+    if (m_outputFolderControl->text().isEmpty() || m_imageNameCtrl->text().isEmpty()) {
+        showMessage(QMessageBox::Warning, tr("Error"), tr("Please specify a folder for exporting images."));
+        return false;
+    }
+    updateSize();
+    if (ScreenCapture::area(m_mainWindow, m_view, m_imageData).isEmpty()) {
+        showMessage(QMessageBox::Warning, tr("Error"), tr("Please select a window area to be exported."));
+        return false;
+    }
+    return checkImageFileName();
+}
+
+bool ExportImageDialog::checkImageFileName()
+{
+    const QString name = m_imageNameCtrl->text();
+    const QString suffix = QFileInfo(name).suffix();
+    if (suffix.isEmpty())
+        m_imageNameCtrl->setText(name + ".png");
+    else if (suffix != "png" && suffix != "jpg") {
+        showMessage(QMessageBox::Warning, tr("Error"), tr("Please choose '.png' or '.jpg' as image file extension."));
+        return false;
+    }
+    return true;
+}
+
+void ExportImageDialog::storeOptions()
+{
+    updateSize();
+    const std::string folder = m_outputFolderControl->text().toStdString();
+    const std::string name = m_imageNameCtrl->text().toStdString();
+    m_imageData.loadedAudioFile = activeSession().getFilePathText().toStdString();
+    m_imageData.useRecordingFolder = m_useRecordingFolderControl->isChecked();
+    m_imageData.useRecordingFilename = m_useFilenameControl->isChecked();
+    // That of the recording is kept only where there was none: without one, no export could follow.
+    if (!m_imageData.useRecordingFilename || m_imageData.baseName.empty())
+        m_imageData.baseName = name;
+    m_imageData.resetOutputs(name);
+    CSorvaneGraphApp::instance()->settings().registerProfileParts(m_imageData.profile, ProfilePartSet::ImageExport);
+    m_imageData.profile.captureParts(true, true);
+    m_imageData.profile.unregisterParts();
+
+    Options::ImageExportOptions &options = exportOptions();
+    if (!m_imageData.useRecordingFolder || options.exportPath.empty())
+        options.exportPath = folder;
+    options.imageDataTemplate = m_imageData;
+    options.currentImageData = m_imageData;
+}
+
+void ExportImageDialog::exportNow()
+{
+    if (!checkInput())
+        return;
+    storeOptions();
+    m_answer = ExportNow;
+    accept();
+}
+
+void ExportImageDialog::exportWithKey()
+{
+    if (HotkeyTable::getKeySequence(HotkeyTable::kScreenshotSlot).isEmpty()) {
+        showMessage(QMessageBox::Warning, tr("No Hotkey set"),
+                    tr("No Screenshot Hotkey has been set. You cannot setup a hotkey screenshot until set one in "
+                       "Options -> Keyboard Shortcuts."));
+        return;
+    }
+    if (!checkInput())
+        return;
+    storeOptions();
+    m_answer = WithKey;
+    accept();
+    ExportHotkeyDialog dialog(hotkeyText(), exportOptions().captureCursor, &m_mainWindow);
+    dialog.exec();
+    exportOptions().captureCursor = dialog.captureCursor();
+}
+
+void ExportImageDialog::closeEvent(QCloseEvent *event)
+{
+    storeOptions();
+    DialogBase::closeEvent(event);
+}

@@ -1,0 +1,85 @@
+#pragma once
+
+#include "dialogs/DialogBase.h"
+#include "schemas/ImageData.h"
+
+class CaptureFrame;
+class ClickableLabel;
+class MainView;
+class QCheckBox;
+class QGroupBox;
+class QLabel;
+class QLineEdit;
+class QListWidget;
+class QRadioButton;
+class QToolButton;
+
+/// Sets up the image export: the area, which is outlined on the screen meanwhile, folder and name of the file. The
+/// settings are stored with either button, and when the window is closed, but not with Escape. The caller exports.
+class ExportImageDialog : public DialogBase
+{
+    Q_OBJECT
+
+public:
+    enum Answer { Cancelled, ExportNow, WithKey };
+
+    /// The view is that of the active document.
+    ExportImageDialog(QWidget &mainWindow, MainView *view);
+
+    Answer answer() const { return m_answer; }
+
+protected:
+    void retranslateUi() override;
+    void showEvent(QShowEvent *event) override;
+    void hideEvent(QHideEvent *event) override;
+    void closeEvent(QCloseEvent *event) override;
+
+private:
+    QGroupBox *createAreaGroup();
+    QGroupBox *createFileGroup();
+    void loadOptions();
+
+    void updateFolder();
+    void updateName();
+    void updateSize();
+    void checkAll(bool on);
+    void chooseFolder();
+    void chooseFile();
+    void setWindowSize();
+
+    bool checkInput();
+    bool checkImageFileName();
+    void storeOptions();
+    void exportNow();
+    void exportWithKey();
+
+    QWidget &m_mainWindow;
+    MainView *m_view;
+    Options::ImageData m_imageData; ///< the working copy
+    QString m_outputFolder;         ///< as typed before, for when "location of current recording" is switched off
+    QString m_imageName;
+    Answer m_answer = Cancelled;
+
+    CaptureFrame *m_frame;
+    QGroupBox *m_areaGroup;
+    QGroupBox *m_fileGroup;
+    QRadioButton *m_exportEntireWindowControl;
+    QRadioButton *m_exportSelectedViewsControl;
+    QListWidget *m_exportAreasControl;
+    QLabel *m_checkLabel;
+    ClickableLabel *m_checkAllLabel;
+    ClickableLabel *m_checkNoneLabel;
+    QLabel *m_sizeLabel;
+    QLineEdit *m_originalSizeControl;
+    QPushButton *m_setSizeControl;
+    QLabel *m_folderLabel;
+    QLineEdit *m_outputFolderControl;
+    QToolButton *m_selectOutputFolderControl;
+    QCheckBox *m_useRecordingFolderControl;
+    QLabel *m_nameLabel;
+    QLineEdit *m_imageNameCtrl;
+    QToolButton *m_selectFilenameControl;
+    QCheckBox *m_useFilenameControl;
+    QPushButton *m_exportNowButton;
+    QPushButton *m_hotkeyButton;
+};

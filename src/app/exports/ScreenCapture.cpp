@@ -1,0 +1,109 @@
+#include "exports/ScreenCapture.h"
+
+#include "core/AppEngine.h"
+#include "foundation/Files.h"
+#include "foundation/Logger.h"
+#include "foundation/Paths.h"
+#include "interfaces/MainView.h"
+#include "options/SorvaneGraphOptions.h"
+#include "schemas/ImageExportOptions.h"
+#include "system/CDPI.h"
+
+#include <QCursor>
+#include <QDir>
+#include <QGuiApplication>
+#include <QPainter>
+#include <QPixmap>
+#include <QScreen>
+#include <QWidget>
+#include <QWindow>
+
+namespace
+{
+constexpr QSize kCursorSize(12, 19);
+constexpr double kMetresPerInch = 0.0254;
+
+/// The part of the area that lies on a screen, with its device pixels.
+QPixmap grabScreen(const QWidget &mainWindow, QRect &area)
+{
+    const QWindow *window = mainWindow.windowHandle();
+    QScreen *screen = window && window->screen() ? window->screen() : QGuiApplication::primaryScreen();
+    if (!screen)
+        return {};
+    area &= screen->virtualGeometry();
+    const QPoint corner = area.topLeft() - screen->geometry().topLeft();
+    return screen->grabWindow(0, corner.x(), corner.y(), area.width(), area.height());
+}
+
+ExportReport save(const QPixmap &pixmap, const QString &folder, const Options::ImageData &job, bool uniqueNames)
+{
+    const QString start = QString::fromStdString(withTrailingSlash(absolutePath(folder).toStdString()));
+    createFolderForFile(start);
+    QImage image = pixmap.toImage();
+    image.setDotsPerMeterX(qRound(CDPI::getInstance().dpiX() / kMetresPerInch));
+    image.setDotsPerMeterY(qRound(CDPI::getInstance().dpiY() / kMetresPerInch));
+
+    ExportReport report;
+    for (const Options::ImageData::OutputInstance &output : job.outputs) {
+        QString path = start + QString::fromStdString(output.name);
+        if (uniqueNames)
+            path = uniqueFileName(path);
+        const bool saved = !image.isNull() && image.save(path);
+        report.failed |= !saved;
+        report.lines += '\n' + (saved ? QDir::toNativeSeparators(path)
+                                      : ScreenCapture::tr("Error creating: %1").arg(QDir::toNativeSeparators(path)));
+        if (saved && AppEngine::instance()->getOptions().showExportedFilesInExplorer)
+            revealInFileManager(path);
+    }
+    return report;
+}
+} // namespace
+
+ScreenCapture::ScreenCapture(const QWidget &mainWindow, MainView &view)
+    : m_mainWindow(mainWindow)
+    , m_view(view)
+{
+}
+
+QRect ScreenCapture::area(const QWidget &mainWindow, MainView *view, const Options::ImageData &job)
+{
+    if (job.sourceMode == 0)
+        return mainWindow.frameGeometry();
+    QRect bounds;
+    if (view)
+        view->getBoundingRect(job.sourceWindows.bits(), bounds);
+    // Right and bottom are exclusive. A single pixel stands for no view at all.
+    bounds.adjust(0, 0, -1, -1);
+    return bounds.width() > 1 && bounds.height() > 1 ? bounds : QRect();
+}
+
+ExportReport ScreenCapture::capture(const QString &folder, const Options::ImageData &job) const
+{
+    QRect captured = area(m_mainWindow, &m_view, job);
+    QPixmap pixmap = captured.isEmpty() ? QPixmap() : grabScreen(m_mainWindow, captured);
+    if (pixmap.isNull())
+        logError("Could not initialize screen capture.");
+    else if (m_captureCursor)
+        drawMouseCursor(pixmap, QCursor::pos() - captured.topLeft());
+    return save(pixmap, folder, job, job.makeNamesUnique);
+}
+
+ExportReport ScreenCapture::captureWidget(QWidget &widget, const Options::ImageExportOptions &options)
+{
+    QPixmap pixmap = widget.grab();
+    if (options.captureCursor)
+        drawMouseCursor(pixmap, widget.mapFromGlobal(QCursor::pos()));
+    return save(pixmap, QString::fromStdString(options.exportPath), options.currentImageData, true);
+}
+
+void drawMouseCursor(QPixmap &pixmap, const QPoint &position)
+{
+    const QRectF all(QPointF(), QSizeF(pixmap.size()) / pixmap.devicePixelRatioF());
+    if (!all.contains(position))
+        return;
+    CDPI &scale = CDPI::getInstance();
+    const QSize size(int(scale.scaledXF(kCursorSize.width())), int(scale.scaledYF(kCursorSize.height())));
+    QPainter painter(&pixmap);
+    painter.setRenderHint(QPainter::SmoothPixmapTransform);
+    painter.drawPixmap(QRect(position, size), QPixmap(":/res/WindowsMouseCursor.png"));
+}

@@ -1,0 +1,134 @@
+#include "exports/Screenshots.h"
+
+#include "commands/HotkeyTable.h"
+#include "core/AppEngine.h"
+#include "dialogs/FileProgressDialog.h"
+#include "dialogs/Messages.h"
+#include "exports/ExportImageDialog.h"
+#include "exports/ExportNames.h"
+#include "exports/ScreenCapture.h"
+#include "schemas/ImageExportOptions.h"
+#include "session/FileSession.h"
+
+#include <QApplication>
+#include <QEventLoop>
+#include <QKeyEvent>
+#include <QPointer>
+#include <QTimer>
+
+namespace
+{
+struct Texts {
+    Q_DECLARE_TR_FUNCTIONS(Screenshots)
+};
+
+/// Until it has left the screen and what was under it is painted.
+void waitUntilDialogIsGone()
+{
+    constexpr int kDelayMs = 500;
+    QEventLoop wait;
+    QTimer::singleShot(kDelayMs, &wait, &QEventLoop::quit);
+    wait.exec(QEventLoop::ExcludeUserInputEvents);
+}
+
+MainView *activeView()
+{
+    AppEngine &engine = *AppEngine::instance();
+    return engine.hasActiveFileSession() ? engine.getActiveFileSession()->getGraphView() : nullptr;
+}
+
+Options::ImageExportOptions &exportOptions()
+{
+    return AppEngine::instance()->getImageExportOptions();
+}
+
+void show(const ExportReport &report)
+{
+    if (report.failed)
+        showMessage(QMessageBox::Warning, Texts::tr("Export Image"), report.lines.trimmed());
+    else
+        showMessage(QMessageBox::Information, Texts::tr("Export Image"),
+                    Texts::tr("Image Export created the following file:\n") + report.lines);
+}
+
+/// The key takes the template, with the name of the present recording; the dialog's button the job it has just made.
+void exportImage(QWidget &mainWindow, bool byKey)
+{
+    MainView *view = activeView();
+    if (!view)
+        return;
+    const Options::ImageExportOptions &options = exportOptions();
+    const Options::ImageData &current = options.currentImageData;
+    const FileSession &session = *AppEngine::instance()->getActiveFileSession();
+    const QString folder =
+        composeExportFolder(session, QString::fromStdString(options.exportPath), current.useRecordingFolder);
+    Options::ImageData job = current;
+    ScreenCapture capture(mainWindow, *view);
+    if (byKey) {
+        const QString name = composeExportFileName(session, QString::fromStdString(current.baseName),
+                                                   current.useRecordingFilename, "png");
+        capture.setCaptureCursor(options.captureCursor);
+        job = options.imageDataTemplate;
+        job.resetOutputs(name.toStdString());
+    }
+    job.makeNamesUnique = true;
+    show(capture.capture(folder, job));
+}
+
+/// The dialog that the key is to show instead of the main window, or null.
+QWidget *dialogInFront()
+{
+    if (QWidget *modal = QApplication::activeModalWidget())
+        return modal;
+    return qobject_cast<QDialog *>(QApplication::activeWindow());
+}
+
+ExportImageDialog::Answer askForSettings(QWidget &mainWindow)
+{
+    ExportImageDialog::Answer answer = ExportImageDialog::Cancelled;
+    {
+        ExportImageDialog dialog(mainWindow, activeView());
+        dialog.exec();
+        answer = dialog.answer();
+    }
+    if (answer != ExportImageDialog::Cancelled)
+        waitUntilDialogIsGone();
+    return answer;
+}
+
+void takePictureByKey(QWidget &mainWindow)
+{
+    // A document that is being read or written must not be touched.
+    if (!activeView() || FileProgressDialog::isWorking())
+        return;
+    if (!exportOptions().canExport() && askForSettings(mainWindow) == ExportImageDialog::Cancelled)
+        return;
+    const QPointer<QWidget> dialog = dialogInFront();
+    if (!dialog) {
+        exportImage(mainWindow, true);
+        return;
+    }
+    show(ScreenCapture::captureWidget(*dialog, exportOptions()));
+    if (dialog)
+        dialog->setFocus(Qt::OtherFocusReason);
+}
+} // namespace
+
+void Screenshots::showExportDialog(QWidget &mainWindow)
+{
+    if (activeView() && askForSettings(mainWindow) == ExportImageDialog::ExportNow)
+        exportImage(mainWindow, false);
+}
+
+bool Screenshots::handleKey(QWidget &mainWindow, const QKeyEvent &event)
+{
+    const QKeySequence pressed(int(event.modifiers() & ~Qt::KeypadModifier) | event.key());
+    const HotkeyTable::HotkeyTableInstance &keys = HotkeyTable::current();
+    bool found = false;
+    for (int position = 0; position < HotkeyTable::kKeysPerSlot; ++position)
+        found |= !pressed.isEmpty() && keys.key(HotkeyTable::kScreenshotSlot, position) == pressed;
+    // Not within the event, which an open menu or a dialog still waits for.
+    if (found && !event.isAutoRepeat())
+        QTimer::singleShot(0, &mainWindow, [&mainWindow] { takePictureByKey(mainWindow); });
+    return found;
+}

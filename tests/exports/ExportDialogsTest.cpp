@@ -1,0 +1,98 @@
+#include "exports/ExportImageDialog.h"
+#include "exports/ExportMidiFileDialog.h"
+#include "exports/ExportNames.h"
+#include "exports/SetWindowSizeDialog.h"
+
+#include "core/TestEngine.h"
+#include "options/SorvaneGraphOptions.h"
+#include "schemas/ImageExportOptions.h"
+
+#include <QCheckBox>
+#include <QComboBox>
+#include <QFileDialog>
+#include <QLineEdit>
+#include <QRadioButton>
+#include <QtTest>
+
+class ExportDialogsTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void windowSizeKnowsPresets();
+    void midiDialogStoresOnlyWhenSaved();
+    void namesFollowTheRecording();
+};
+
+void ExportDialogsTest::windowSizeKnowsPresets()
+{
+    const TestEngine test;
+    auto &last = test.engine.getImageExportOptions().lastRequestedSize;
+    last.cx = 800;
+    last.cy = 600;
+    SetWindowSizeDialog dialog;
+    const auto button = [&dialog](const char *name) { return dialog.findChild<QRadioButton *>(name); };
+    auto *width = dialog.findChild<QLineEdit *>("m_width");
+    QVERIFY(button("m_customRadio")->isChecked());
+    button("m_hdRadio")->click();
+    QCOMPARE(QSize(dialog.requestedWidth(), dialog.requestedHeight()), QSize(1280, 720));
+    button("m_customRadio")->click();
+    QCOMPARE(QSize(dialog.requestedWidth(), dialog.requestedHeight()), QSize(800, 600));
+
+    button("m_fullHDRadio")->click();
+    width->clear();
+    QTest::keyClicks(width, "1000");
+    QVERIFY(button("m_customRadio")->isChecked());
+    dialog.reject();
+    QCOMPARE(last.cx, 800);
+    dialog.accept();
+    QCOMPARE(last.cx, 1000);
+    QCOMPARE(last.cy, 1080);
+}
+
+void ExportDialogsTest::midiDialogStoresOnlyWhenSaved()
+{
+    const TestEngine test;
+    QCoreApplication::setAttribute(Qt::AA_DontUseNativeDialogs);
+    const QString path = test.folder.filePath("song.mid");
+    test.engine.getOptions().midiExport = 1;
+    for (const bool chooses : {false, true}) {
+        ExportMidiFileDialog dialog(path);
+        dialog.findChild<QComboBox *>("m_optionsList")->setCurrentIndex(0);
+        dialog.show();
+        QFileDialog *chooser = nullptr;
+        QTimer answer;
+        connect(&answer, &QTimer::timeout, &answer, [&] {
+            chooser = dialog.findChild<QFileDialog *>();
+            if (chooser && chooser->isVisible())
+                chooses ? static_cast<QDialog *>(chooser)->done(QDialog::Accepted) : chooser->reject();
+        });
+        answer.start(10);
+        QTRY_VERIFY(chooser);
+        if (chooses) {
+            QTRY_COMPARE(dialog.fileName(), path);
+            dialog.accept();
+        } else {
+            // That ends the dialog too.
+            QTRY_VERIFY(!dialog.isVisible());
+            QCOMPARE(dialog.result(), int(QDialog::Rejected));
+        }
+        QCOMPARE(test.engine.getOptions().midiExport, chooses ? 0 : 1);
+    }
+}
+
+void ExportDialogsTest::namesFollowTheRecording()
+{
+    TestEngine test;
+    test.engine.getOptions().defaultRecordingFolder = "/takes";
+    FileSession &session = *test.engine.createFileSession(true, nullptr);
+    session.setDisplayName("take 3/4");
+    QCOMPARE(composeExportFolder(session, "/typed", false), QString("/typed"));
+    QCOMPARE(composeExportFolder(session, "/typed", true), QString("/takes"));
+    QCOMPARE(composeExportFileName(session, "typed.jpg", false, "png"), QString("typed.jpg"));
+    // A name that a user gave must not lead into another folder.
+    QVERIFY(!composeExportFileName(session, "typed.jpg", true, "png").contains('/'));
+}
+
+QTEST_MAIN(ExportDialogsTest)
+#include "ExportDialogsTest.moc"

@@ -1,0 +1,167 @@
+#include "support/TestProgram.h"
+
+#include "commands/CommandIds.h"
+#include "exports/ScreenCapture.h"
+#include "framework/ViewId.h"
+#include "schemas/ImageExportOptions.h"
+
+#include <QCheckBox>
+#include <QLineEdit>
+#include <QListWidget>
+#include <QMessageBox>
+#include <QPushButton>
+#include <QScreen>
+
+namespace
+{
+TestProgram *program = nullptr;
+constexpr quint32 kSpectrogram = 0x1000000;
+constexpr quint32 kSpectrum = 0x2000000;
+
+/// What the screen shows there, cut out of a picture of all of it.
+QImage onScreen(const QRect &area)
+{
+    const QImage screen = QGuiApplication::primaryScreen()->grabWindow(0).toImage();
+    const int factor = int(program->window->devicePixelRatioF());
+    return screen.copy(QRect(area.topLeft() * factor, area.size() * factor));
+}
+
+/// Answers the next modal dialogs, each by one function, while the action runs.
+void answerDialogs(std::vector<std::function<void(QWidget &)>> answers, const std::function<void()> &action)
+{
+    std::size_t next = 0;
+    QWidget *const inFront = QApplication::activeModalWidget();
+    QPointer<QWidget> last = inFront;
+    QTimer poll;
+    QObject::connect(&poll, &QTimer::timeout, &poll, [&] {
+        QWidget *dialog = QApplication::activeModalWidget();
+        if (!dialog || dialog == last || next == answers.size())
+            return;
+        last = dialog;
+        answers[next++](*dialog);
+    });
+    poll.start(50);
+    action();
+    QTRY_COMPARE_WITH_TIMEOUT(next, answers.size(), 10000);
+    QTRY_COMPARE(QApplication::activeModalWidget(), inFront);
+}
+
+void close(QWidget &dialog)
+{
+    static_cast<QDialog &>(dialog).accept();
+}
+} // namespace
+
+/// Pictures of the running program. CTest runs it with one and with two pixels for each logical one.
+class ScreenshotTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void initTestCase();
+    void cleanupTestCase() { program->close(); }
+
+    void showsWhatTheScreenShows_data();
+    void showsWhatTheScreenShows();
+    void menuEntryWritesTheFile();
+    void keyTakesTheDialogInFront();
+
+private:
+    QTemporaryDir m_folder;
+};
+
+void ScreenshotTest::initTestCase()
+{
+    program->show();
+    // All of it must lie on the screen, with twice the pixels too.
+    program->window->move(0, 0);
+    program->window->resize(QGuiApplication::primaryScreen()->size() * 3 / 4);
+    program->engine.getOptions().showExportedFilesInExplorer = false;
+    const QString sound = m_folder.filePath("tone.wav");
+    writeSine(sound, 1, 440);
+    QVERIFY(program->window->openDocument(sound));
+}
+
+void ScreenshotTest::showsWhatTheScreenShows_data()
+{
+    QTest::addColumn<quint32>("views");
+    QTest::addColumn<QString>("name");
+    QTest::newRow("window") << 0u << "window.png";
+    QTest::newRow("one view") << kSpectrum << "spectrum.png";
+    QTest::newRow("several views") << (kSpectrogram | kSpectrum) << "views.png";
+    QTest::newRow("JPEG") << kSpectrogram << "spectrogram.jpg";
+}
+
+void ScreenshotTest::showsWhatTheScreenShows()
+{
+    QFETCH(quint32, views);
+    QFETCH(QString, name);
+    Options::ImageData job;
+    job.sourceMode = views ? 1 : 0;
+    job.sourceWindows = Options::WindowVisibility(views);
+    job.resetOutputs(name.toStdString());
+    const ScreenCapture screen(*program->window, *program->view());
+    const auto isSame = [&] {
+        const QRect spectrogram = program->place(ViewId::Spectrogram);
+        const QRect spectrum = program->place(ViewId::Spectrum);
+        const QRect place = views == kSpectrum      ? spectrum
+                            : views == kSpectrogram ? spectrogram
+                                                    : spectrogram | spectrum;
+        const QImage expected = onScreen(views ? QRect(program->host()->mapToGlobal(place.topLeft()), place.size())
+                                               : program->window->frameGeometry());
+        if (screen.capture(m_folder.path(), job).failed)
+            return false;
+        const QImage written(m_folder.filePath(name));
+        return written.size() == expected.size() &&
+               (name.endsWith(".jpg") ||
+                written.convertToFormat(QImage::Format_RGB32) == expected.convertToFormat(QImage::Format_RGB32));
+    };
+    // The document may still be being painted.
+    QTRY_VERIFY_WITH_TIMEOUT(isSame(), 20000);
+}
+
+void ScreenshotTest::menuEntryWritesTheFile()
+{
+    const QString path = m_folder.filePath("shot.png");
+    const auto fillIn = [this](QWidget &dialog) {
+        auto *name = dialog.findChild<QLineEdit *>("m_imageNameCtrl");
+        auto *folder = dialog.findChild<QLineEdit *>("m_outputFolderControl");
+        folder->selectAll();
+        QTest::keyClicks(folder, m_folder.path());
+        name->selectAll();
+        QTest::keyClicks(name, "shot");
+        QVERIFY(!dialog.findChild<QCheckBox *>("m_useFilenameControl")->isChecked());
+        for (QPushButton *button : dialog.findChildren<QPushButton *>()) {
+            if (button->text() == "Export Now")
+                button->click();
+        }
+    };
+    answerDialogs({fillIn, close}, [] { program->trigger(ID_FILE_SAVESCREENSHOT); });
+    QVERIFY(QFile::exists(path));
+    // The second one replaces nothing.
+    answerDialogs({close}, [] { QTest::keyClick(program->window.get(), Qt::Key_F12); });
+    QVERIFY(QFile::exists(m_folder.filePath("shot_1.png")));
+}
+
+void ScreenshotTest::keyTakesTheDialogInFront()
+{
+    QDialog dialog(program->window.get());
+    dialog.setFixedSize(200, 100);
+    dialog.open();
+    QVERIFY(QTest::qWaitForWindowActive(&dialog));
+    answerDialogs({close}, [&dialog] { QTest::keyClick(&dialog, Qt::Key_F12); });
+    const QImage written(m_folder.filePath("shot_2.png"));
+    QCOMPARE(written.size(), dialog.size() * int(dialog.devicePixelRatioF()));
+    dialog.close();
+}
+
+int main(int argc, char *argv[])
+{
+    const PrivateHome home;
+    TestProgram running(argc, argv);
+    program = &running;
+    ScreenshotTest test;
+    return QTest::qExec(&test, argc, argv);
+}
+
+#include "ScreenshotTest.moc"
