@@ -110,6 +110,7 @@ private slots:
     void movedKeyWorksOnlyThere();
     void keyRows();
     void shapeChangesInTheTree();
+    void rangesOutliveOtherTypes();
     void rangesAreAddedMovedAndRemoved();
     void sortedRangeStaysSelected();
     void hidesCategories();
@@ -243,6 +244,24 @@ void CustomizationTest::shapeChangesInTheTree()
         QCOMPARE(page.tree.currentId(), id);
     }
     QCOMPARE(page.combo().currentText().trimmed(), QString("Six Voice Types1"));
+}
+
+void CustomizationTest::rangesOutliveOtherTypes()
+{
+    Opened<CustomizeAmbitusViewDialog> page;
+    page.choose("Choir");
+    const Options::AmbitusData::Range tenor = page.schemas().current()->ranges[1];
+    for (const int type : {1, 2, 0}) {
+        page.edit(page.find("Range type"), type);
+        QTRY_COMPARE(page.tree.value(page.find("Range type")).toInt(), type);
+        for (const auto &range : page.schemas().current()->ranges)
+            QVERIFY(range.outerStart > 0);
+    }
+    const Options::AmbitusData::Range &now = page.schemas().current()->ranges[1];
+    QCOMPARE(now.displayName, tenor.displayName);
+    QCOMPARE(now.outerStart, tenor.outerStart);
+    QCOMPARE(now.innerEnd, tenor.innerEnd);
+    QCOMPARE(now.customColor, tenor.customColor);
 }
 
 void CustomizationTest::rangesAreAddedMovedAndRemoved()

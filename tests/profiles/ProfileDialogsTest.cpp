@@ -215,6 +215,8 @@ void ProfileDialogsTest::shortcutFollowsProfile()
         manager.close();
     }
     QCOMPARE(profileWithKey(), std::string("Evening"));
+    // Its category still follows what it stores.
+    QCOMPARE(settingsSchemas().find("Evening")->category, std::string());
     std::string stored;
     hotkeySchemas().saveToString(stored);
     QVERIFY(stored.find("<Profile name=\"Evening\"") != std::string::npos);

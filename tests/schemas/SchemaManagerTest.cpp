@@ -116,6 +116,10 @@ void SchemaManagerTest::hidesBuiltInSchemasInEveryLanguage()
     QVERIFY(manager.isHidden("Bass"));
     QVERIFY(manager.isHidden("Stimmen"));
     QCOMPARE(manager.categoryOrder().front(), manager.schemaCategoryOrDefault(*manager.find("Bass")));
+
+    // The user's own names are never translated.
+    readUserSettings(manager, "<AmbitusDataTable releaseVersion='7'><AmbitusData name='Voices'/></AmbitusDataTable>");
+    QCOMPARE(manager.displayName("Voices"), std::string("Voices"));
 }
 
 void SchemaManagerTest::emptyDefaultsYieldStandardSchema()

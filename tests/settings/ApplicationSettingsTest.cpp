@@ -3,6 +3,7 @@
 #include "colours/ColorGradientModel.h"
 #include "colours/FontAndColorSchema.h"
 #include "commands/HotkeyTable.h"
+#include "commands/ToolbarTable.h"
 #include "core/AppEngine.h"
 #include "notes/FrequencyConverter.h"
 #include "notes/LinLogConverter.h"
@@ -28,6 +29,7 @@ private slots:
     void restartKeepsChanges();
     void profileReplacesTheOneBefore();
     void allUserSettingsKeepBuiltInSchemas();
+    void neverWithoutToolbars();
     void unchangedProfileKeepsItsTag();
 
 private:
@@ -153,6 +155,20 @@ void ApplicationSettingsTest::allUserSettingsKeepBuiltInSchemas()
     QCOMPARE(m_engine->getOptions().spectrumColorMap.gamma, 2.0);
     QVERIFY(!m_engine->getOptions().spectrumColorMap.useGenerator);
     QVERIFY(fontAndColorSchemas().find("Standard")->isDefault);
+}
+
+void ApplicationSettingsTest::neverWithoutToolbars()
+{
+    Profile file;
+    file.loadFromString("<Quintarion releaseVersion='7' included='32'><ToolbarSchemaTable><ToolbarSchema><Toolbars>"
+                        "<Toolbar><Row><Tool id='ID_TOOLS_PLAY'/></Row></Toolbar>"
+                        "</Toolbars></ToolbarSchema></ToolbarSchemaTable></Quintarion>");
+    const auto tools = [] { return ToolbarTable::current().rows.empty() ? 0 : ToolbarTable::current().rows[0].size(); };
+    m_settings->applySettingsSchema(SettingsSchema(file));
+    QCOMPARE(int(tools()), 1);
+    QVERIFY(m_settings->saveUserSettings());
+    m_settings->loadSettingsFiles(QLocale::c(), false);
+    QVERIFY(tools() > 1);
 }
 
 void ApplicationSettingsTest::unchangedProfileKeepsItsTag()

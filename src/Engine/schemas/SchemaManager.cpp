@@ -292,7 +292,7 @@ void SchemaManager<T, Categorization, Names>::readSchemas(const AdvXMLParser::El
         if (loadingUserSettings)
             schema.isDefault = false;
         m_schemas[name] = schema;
-        m_displayNames[name] = translateText(name);
+        m_displayNames[name] = loadingUserSettings ? name : translateText(name);
     }
 }
 

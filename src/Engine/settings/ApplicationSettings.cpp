@@ -102,6 +102,21 @@ void applyCurrentColors(const Options::SorvaneGraphOptions &options)
     }
 }
 
+/// Files never hold the tools of toolbars that came with a profile: without them the shipped ones return.
+void chooseToolbarsWithTools()
+{
+    ToolbarSchemaManager &collection = toolbarSchemas();
+    if (!collection.current() || !collection.current()->table.rows.empty())
+        return;
+    for (const auto &[name, schema] : collection.schemas()) {
+        if (!schema.table.rows.empty()) {
+            const std::string found = name;
+            collection.setCurrent(found);
+            return;
+        }
+    }
+}
+
 } // namespace
 
 void applyCurrentSchemas(Options::SorvaneGraphOptions &options, IPAChartData &vowelChart)
@@ -115,6 +130,7 @@ void applyCurrentSchemas(Options::SorvaneGraphOptions &options, IPAChartData &vo
         vowelChart = *schema;
     if (const HotkeySchema *schema = hotkeySchemas().current())
         HotkeyTable::current() = schema->table;
+    chooseToolbarsWithTools();
     if (const ToolbarSchema *schema = toolbarSchemas().current())
         ToolbarTable::current() = schema->table;
 }

@@ -74,7 +74,8 @@ ToolbarSchemeProxy::ToolbarSchemeProxy(ToolbarSchemaManager &manager)
 void ToolbarSchemeProxy::loadFromElement(const Element &element)
 {
     SchemaManagerProxy::loadFromElement(element);
-    ToolbarTable::current() = m_schema.table;
+    if (!m_schema.table.rows.empty())
+        ToolbarTable::current() = m_schema.table;
 }
 
 void InnerWindowLayout::loadFromElement(const Element &element)

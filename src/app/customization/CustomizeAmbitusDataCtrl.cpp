@@ -3,6 +3,9 @@
 #include "colours/ColorHelpers.h"
 #include "texts/StringTable.h"
 
+#include <algorithm>
+#include <cmath>
+
 using Options::AmbitusData;
 
 namespace
@@ -56,9 +59,6 @@ void storeInSchema(Value kind, const QVariant &value, AmbitusData &schema)
         break;
     case Description:
         schema.description = value.toString().toStdString();
-        break;
-    case RangeType:
-        schema.displayMode = value.toInt();
         break;
     case DisplayVoiceRanges:
         schema.displayVoiceRanges = value.toBool();
@@ -127,6 +127,15 @@ void storeInRange(Value kind, const QVariant &value, AmbitusData::Range &range)
     }
 }
 
+/// For types of ranges that the range has no values of yet.
+void startFromBorders(AmbitusData::Range &range)
+{
+    if (!(range.center > 0))
+        range.center = std::sqrt(range.innerStart * range.innerEnd);
+    if (!(range.period > 0))
+        range.period = range.center;
+}
+
 /// Where a range stands once the schema has sorted them.
 int placeBySpectrum(const AmbitusData &schema, int index)
 {
@@ -144,6 +153,8 @@ int placeBySpectrum(const AmbitusData &schema, int index)
 
 void CustomizeAmbitusDataCtrl::build(const AmbitusData &schema, const QString &schemaName)
 {
+    if (name(kSchemaGroup) != schemaName)
+        m_rangesOfTypes.clear();
     rebuild([&] {
         const auto add = [this](Value kind, const QString &name, const QVariant &value) {
             addItem(idOf(kind), name, value, kSchemaGroup);
@@ -222,7 +233,9 @@ bool CustomizeAmbitusDataCtrl::store(int id, AmbitusData &schema)
     const int index = (id - kValues) / kValuesOfRange - 1;
     if (index >= int(schema.ranges.size()))
         return false;
-    if (index < 0) {
+    if (kind == RangeType) {
+        changeType(schema, value(id).toInt());
+    } else if (index < 0) {
         storeInSchema(kind, value(id), schema);
     } else {
         storeInRange(kind, value(id), schema.ranges[std::size_t(index)]);
@@ -235,6 +248,36 @@ bool CustomizeAmbitusDataCtrl::store(int id, AmbitusData &schema)
     }
     schema.applyDisplayMode();
     return kind == RangeType || kind == ColorType || schema.displayMode != AmbitusData::InnerAndOuterEnd;
+}
+
+void CustomizeAmbitusDataCtrl::changeType(AmbitusData &schema, int type)
+{
+    const bool hadPeriods = schema.displayMode == AmbitusData::PeriodPlusOctave;
+    m_rangesOfTypes[schema.displayMode] = schema.ranges;
+    schema.displayMode = type;
+    const std::vector<AmbitusData::Range> &earlier = m_rangesOfTypes[type];
+    const auto find = [&earlier](const AmbitusData::Range &range) {
+        return std::find_if(earlier.begin(), earlier.end(), [&range](const AmbitusData::Range &candidate) {
+            return candidate.displayName == range.displayName;
+        });
+    };
+    for (AmbitusData::Range &range : schema.ranges) {
+        const auto found = find(range);
+        if (found == earlier.end()) {
+            startFromBorders(range);
+            continue;
+        }
+        range.outerStart = found->outerStart;
+        range.innerStart = found->innerStart;
+        range.innerEnd = found->innerEnd;
+        range.outerEnd = found->outerEnd;
+        range.center = found->center;
+        if (hadPeriods)
+            range.customColor = found->customColor;
+    }
+    if (hadPeriods)
+        std::stable_sort(schema.ranges.begin(), schema.ranges.end(),
+                         [&find](const auto &a, const auto &b) { return find(a) < find(b); });
 }
 
 void CustomizeAmbitusDataCtrl::setSchemaName(const QString &name)
@@ -256,4 +299,5 @@ void CustomizeAmbitusDataCtrl::selectRange(int range)
 void CustomizeAmbitusDataCtrl::selectNameOf(int range)
 {
     select(idOf(Name, range));
+    setFocus(Qt::OtherFocusReason);
 }

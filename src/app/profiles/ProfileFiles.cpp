@@ -11,6 +11,7 @@
 #include "schemas/SettingsSchema.h"
 
 #include <QCoreApplication>
+#include <QDir>
 #include <QFileDialog>
 #include <QFileInfo>
 #include <QStandardPaths>
@@ -80,7 +81,9 @@ bool isProfileFile(const QString &path)
 
 QString profileFolder()
 {
-    return QStandardPaths::writableLocation(QStandardPaths::DocumentsLocation);
+    const QString documents = QStandardPaths::writableLocation(QStandardPaths::DocumentsLocation);
+    // A file dialog takes a missing folder for the name of a file.
+    return QFileInfo::exists(documents) ? documents : QDir::homePath();
 }
 
 bool importProfile(const QString &path, SettingsSchemaManager &collection, QWidget *parent)

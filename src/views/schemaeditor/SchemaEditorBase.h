@@ -280,7 +280,10 @@ void SchemaEditorBase<T, Combo, Manager>::onSaveScheme()
         return;
     if constexpr (Manager::kIsCategorized) {
         m_manager.current()->description = dialog.schemaDescription().toStdString();
-        m_manager.current()->category = dialog.category().toStdString();
+        // A text that nobody touched may stand for an automatic category, which follows the content and the language.
+        const std::string category = dialog.category().trimmed().toStdString();
+        if (category != request.category)
+            m_manager.current()->category = category;
     }
     fillSchemeCombo(true);
 }
