@@ -237,11 +237,7 @@ void ColorMapPageTest::colourButtons()
 
 int main(int argc, char *argv[])
 {
-    const PrivateHome home;
-    TestProgram theProgram(argc, argv);
-    program = &theProgram;
-    ColorMapPageTest test;
-    return QTest::qExec(&test, argc, argv);
+    return runProgramTest<ColorMapPageTest>(argc, argv, program);
 }
 
 #include "ColorMapPageTest.moc"

@@ -311,10 +311,6 @@ void DocumentViewTest::profileKeyAppliesSettings()
 
 int main(int argc, char *argv[])
 {
-    const PrivateHome home;
-    TestProgram testProgram(argc, argv);
-    program = &testProgram;
-    DocumentViewTest test;
-    return QTest::qExec(&test, argc, argv);
+    return runProgramTest<DocumentViewTest>(argc, argv, program);
 }
 #include "DocumentViewTest.moc"

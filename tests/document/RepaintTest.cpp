@@ -160,10 +160,6 @@ void RepaintTest::cleanupTestCase()
 
 int main(int argc, char *argv[])
 {
-    const PrivateHome home;
-    TestProgram testProgram(argc, argv);
-    program = &testProgram;
-    RepaintTest test;
-    return QTest::qExec(&test, argc, argv);
+    return runProgramTest<RepaintTest>(argc, argv, program);
 }
 #include "RepaintTest.moc"

@@ -10,9 +10,9 @@
 #include "hostwindow/MultiOpenGLWindow.h"
 #include "hostwindow/OpenGLBitmapChildWindow.h"
 #include "interfaces/FileSessionManager.h"
-#include "interfaces/MainView.h"
 #include "options/SorvaneGraphOptions.h"
 #include "panes/MdiPaneManager.h"
+#include "support/QuietView.h"
 
 #include <QMainWindow>
 #include <QMenu>
@@ -79,7 +79,7 @@ struct BlueView : OpenGLBitmapChildWindow {
 };
 
 /// A document view with a green view above a blue one, each half as high. Keeps the events it gets.
-struct TestDocumentView : MainView, MultiOpenGLWindow::MultiOpenGLParentView {
+struct TestDocumentView : QuietView, MultiOpenGLWindow::MultiOpenGLParentView {
     TestDocumentView(FileSession *shown, MultiOpenGLMdiParentWindow *&hostWindow)
         : session(shown)
         , host(hostWindow)
@@ -114,20 +114,7 @@ struct TestDocumentView : MainView, MultiOpenGLWindow::MultiOpenGLParentView {
     }
     void setDeferTarget(OpenGLChildWindow *) override {}
 
-    SGViewBase *viewBase() override { return nullptr; }
-    void activate() override {}
-    bool closeView() override { return true; }
-    void invalidateLayout() override {}
-    void requestLayout() override {}
-    void updateSliders() override {}
-    void commitAnalysisChange() override {}
-    void commitScaleChange() override {}
-    void commitTransparencyChange() override {}
-    void setModified() override {}
     MultiOpenGLWindow *getMultiOpenGLWindow() override { return page.get(); }
-    int getSharedStripExtent(bool) override { return 0; }
-    bool saveModifiedOrAbortClosing() override { return false; }
-    void getBoundingRect(quint32, QRect &) override {}
 
     FileSession *session;
     MultiOpenGLMdiParentWindow *&host;

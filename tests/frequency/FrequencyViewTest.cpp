@@ -8,10 +8,10 @@
 #include "session/FileSessionImplementation.h"
 #include "spectrogram/FreqViewModelInput.h"
 #include "spectrogram/FreqViewModelSpectrum.h"
+#include "support/OpenGLTest.h"
 #include "timeruler/TimeRulerEventManager.h"
 #include "timeruler/TimeRulerModel.h"
 
-#include <QSurfaceFormat>
 #include <QThread>
 
 namespace
@@ -30,6 +30,7 @@ class FrequencyViewTest : public QObject
     Q_OBJECT
 
 private slots:
+    void initTestCase() { qRegisterMetaType<FrameRange>("FrameRange"); }
     void init();
     void cleanup() { m_window.reset(); }
     void showsToneWhereTheScaleSays();
@@ -303,14 +304,6 @@ void FrequencyViewTest::dragsFilters()
 
 int main(int argc, char **argv)
 {
-    QSurfaceFormat format;
-    format.setVersion(3, 3);
-    format.setProfile(QSurfaceFormat::CoreProfile);
-    format.setSamples(4);
-    QSurfaceFormat::setDefaultFormat(format);
-    QApplication application(argc, argv);
-    qRegisterMetaType<FrameRange>("FrameRange");
-    FrequencyViewTest test;
-    return QTest::qExec(&test, argc, argv);
+    return runOpenGLTest<FrequencyViewTest>(argc, argv);
 }
 #include "FrequencyViewTest.moc"

@@ -5,12 +5,13 @@
 #include "frequency/FrequencyViewSpectrum.h"
 #include "interfaces/MainApp.h"
 #include "sliders/SliderData.h"
+#include "support/QuietView.h"
 #include "timeruler/TimeRulerEventManager.h"
 
 #include <cmath>
 
 /// A document view with a spectrogram and, in the right quarter, a spectrum.
-struct FrequencyDocument : MainView, MultiOpenGLWindow::MultiOpenGLParentView {
+struct FrequencyDocument : QuietView, MultiOpenGLWindow::MultiOpenGLParentView {
     FrequencyDocument(FileSession *shown, MultiOpenGLMdiParentWindow *&hostWindow)
         : session(shown)
         , host(hostWindow)
@@ -49,19 +50,8 @@ struct FrequencyDocument : MainView, MultiOpenGLWindow::MultiOpenGLParentView {
     void setDeferTarget(OpenGLChildWindow *) override {}
     void updateSliders() override { host->requestRepaint(); }
 
-    SGViewBase *viewBase() override { return nullptr; }
-    void activate() override {}
-    bool closeView() override { return true; }
-    void invalidateLayout() override {}
-    void requestLayout() override {}
-    void commitAnalysisChange() override {}
-    void commitScaleChange() override {}
-    void commitTransparencyChange() override {}
     void setModified() override { session->setModified(); }
     MultiOpenGLWindow *getMultiOpenGLWindow() override { return page.get(); }
-    int getSharedStripExtent(bool) override { return 0; }
-    bool saveModifiedOrAbortClosing() override { return false; }
-    void getBoundingRect(quint32, QRect &) override {}
 
     FileSession *session;
     MultiOpenGLMdiParentWindow *&host;

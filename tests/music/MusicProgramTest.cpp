@@ -168,10 +168,6 @@ void MusicProgramTest::firstVowelMakesTheMatrixVisible()
 
 int main(int argc, char *argv[])
 {
-    const PrivateHome home;
-    TestProgram testProgram(argc, argv);
-    program = &testProgram;
-    MusicProgramTest test;
-    return QTest::qExec(&test, argc, argv);
+    return runProgramTest<MusicProgramTest>(argc, argv, program);
 }
 #include "MusicProgramTest.moc"

@@ -397,11 +397,7 @@ void OptionsDialogTest::takeGoesOn()
 
 int main(int argc, char *argv[])
 {
-    const PrivateHome home;
-    TestProgram theProgram(argc, argv);
-    program = &theProgram;
-    OptionsDialogTest test;
-    return QTest::qExec(&test, argc, argv);
+    return runProgramTest<OptionsDialogTest>(argc, argv, program);
 }
 
 #include "OptionsDialogTest.moc"

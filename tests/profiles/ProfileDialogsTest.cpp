@@ -290,11 +290,7 @@ void ProfileDialogsTest::advancedKeepsStoredSettings()
 
 int main(int argc, char *argv[])
 {
-    const PrivateHome home;
-    TestProgram theProgram(argc, argv);
-    program = &theProgram;
-    ProfileDialogsTest test;
-    return QTest::qExec(&test, argc, argv);
+    return runProgramTest<ProfileDialogsTest>(argc, argv, program);
 }
 
 #include "ProfileDialogsTest.moc"

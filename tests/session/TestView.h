@@ -1,14 +1,14 @@
 #pragma once
 
-#include "interfaces/MainView.h"
 #include "interfaces/TimeRulerListeners.h"
 #include "session/FileSession.h"
+#include "support/QuietView.h"
 #include "timeruler/TimeRulerEventManager.h"
 
 #include <atomic>
 
 /// A document view that only counts. Hears of results on the update threads, as the frequency views do.
-struct TestView : MainView, FreqViewRangeThreadListener, SpectrumUpdateListener {
+struct TestView : QuietView, FreqViewRangeThreadListener, SpectrumUpdateListener {
     explicit TestView(FileSession *shown)
         : session(shown)
     {
@@ -28,21 +28,10 @@ struct TestView : MainView, FreqViewRangeThreadListener, SpectrumUpdateListener 
         session->setGraphView(nullptr);
     }
 
-    SGViewBase *viewBase() override { return nullptr; }
-    void activate() override {}
-    bool closeView() override { return true; }
-    void invalidateLayout() override {}
-    void requestLayout() override {}
     void recalcLayout(bool) override { ++layouts; }
     void updateSliders() override { ++sliderUpdates; }
-    void commitAnalysisChange() override {}
-    void commitScaleChange() override {}
-    void commitTransparencyChange() override {}
     void setModified() override { session->setModified(); }
-    MultiOpenGLWindow *getMultiOpenGLWindow() override { return nullptr; }
-    int getSharedStripExtent(bool) override { return 0; }
     bool saveModifiedOrAbortClosing() override { return !session->isClean(); }
-    void getBoundingRect(quint32, QRect &) override {}
     void onSpectrogramColumnsUpdated(const FrameRange &frames) override
     {
         firstFrame = frames.start;

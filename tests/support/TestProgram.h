@@ -112,6 +112,17 @@ public:
     std::unique_ptr<MainWindow> window;
 };
 
+/// The main function of a test that drives the program through a pointer of its own file.
+template <typename Test>
+int runProgramTest(int argc, char **argv, TestProgram *&program)
+{
+    const PrivateHome home;
+    TestProgram theProgram(argc, argv);
+    program = &theProgram;
+    Test test;
+    return QTest::qExec(&test, argc, argv);
+}
+
 /// A sine of half amplitude.
 inline void writeSine(const QString &path, double seconds, double hz, int sampleRate = 44100)
 {

@@ -172,11 +172,7 @@ void ToolbarsTest::profileEndsFullScreen()
 
 int main(int argc, char *argv[])
 {
-    const PrivateHome home;
-    TestProgram theProgram(argc, argv);
-    program = &theProgram;
-    ToolbarsTest test;
-    return QTest::qExec(&test, argc, argv);
+    return runProgramTest<ToolbarsTest>(argc, argv, program);
 }
 
 #include "ToolbarsTest.moc"

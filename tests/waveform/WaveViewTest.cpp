@@ -6,13 +6,12 @@
 #include "framework/ViewId.h"
 #include "scales/AmplitudeScaleWindow.h"
 #include "scales/TimeScaleWindow.h"
+#include "support/OpenGLTest.h"
 #include "timeruler/TimeRulerEventManager.h"
 #include "timeruler/TimeRulerMarker.h"
 #include "timeruler/TimeRulerModel.h"
 #include "timeruler/WaveViewModelInput.h"
 #include "waveform/TimeRulerView.h"
-
-#include <QSurfaceFormat>
 
 #include <cmath>
 
@@ -105,6 +104,7 @@ class WaveViewTest : public QObject
     Q_OBJECT
 
 private slots:
+    void initTestCase() { qRegisterMetaType<FrameRange>("FrameRange"); }
     void init();
     void cleanup();
     void drawsBarsAtTheirLevel_data();
@@ -275,14 +275,6 @@ void WaveViewTest::showsAllAfterADoubleClick()
 
 int main(int argc, char **argv)
 {
-    QSurfaceFormat format;
-    format.setVersion(3, 3);
-    format.setProfile(QSurfaceFormat::CoreProfile);
-    format.setSamples(4);
-    QSurfaceFormat::setDefaultFormat(format);
-    QApplication application(argc, argv);
-    qRegisterMetaType<FrameRange>("FrameRange");
-    WaveViewTest test;
-    return QTest::qExec(&test, argc, argv);
+    return runOpenGLTest<WaveViewTest>(argc, argv);
 }
 #include "WaveViewTest.moc"

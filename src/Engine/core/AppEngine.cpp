@@ -2,9 +2,27 @@
 
 #include "core/AppEngineImplementation.h"
 #include "core/AppEngineListener.h"
-#include "core/PlaybackFile.h"
+#include "session/FileSessionOperation.h"
 
 AppEngine *AppEngine::s_instance = nullptr;
+
+namespace
+{
+/// A function in place of an operation of its own class.
+template <typename Operation, typename Result>
+class FunctionOperation final : public Operation
+{
+public:
+    explicit FunctionOperation(const std::function<Result(FileSession &)> &function)
+        : m_function(function)
+    {
+    }
+    Result operator()(FileSession &session) override { return m_function(session); }
+
+private:
+    const std::function<Result(FileSession &)> &m_function;
+};
+} // namespace
 
 AppEngine::AppEngine(bool createNow)
 {
@@ -343,6 +361,18 @@ bool AppEngine::anyFileSession(FileSessionQueryOperation &query)
     return m_implementation->sessions().any(query);
 }
 
+void AppEngine::forEachFileSession(const std::function<void(FileSession &)> &operation)
+{
+    FunctionOperation<FileSessionOperation, void> each(operation);
+    forEachFileSession(each);
+}
+
+bool AppEngine::anyFileSession(const std::function<bool(FileSession &)> &query)
+{
+    FunctionOperation<FileSessionQueryOperation, bool> any(query);
+    return anyFileSession(any);
+}
+
 void AppEngine::requestUpdate(int level)
 {
     m_implementation->requestUpdate(level);
@@ -515,205 +545,4 @@ void AppEngine::paste()
 bool AppEngine::canPaste()
 {
     return m_implementation->canPaste();
-}
-
-// Devices and MIDI
-
-void AppEngine::openMidi(bool force)
-{
-    m_implementation->openMidi(force);
-}
-
-void AppEngine::refreshMidi()
-{
-    m_implementation->openMidi(false);
-}
-
-void AppEngine::reopenMidi()
-{
-    m_implementation->reopenMidi();
-}
-
-void AppEngine::processDeviceChange()
-{
-    m_implementation->processDeviceChange();
-}
-
-void AppEngine::createInputVolumeControl()
-{
-    m_implementation->createInputVolumeControl();
-}
-
-int AppEngine::setInputDevice(int index)
-{
-    return m_implementation->setInputDevice(index);
-}
-
-void AppEngine::updateDeviceFormat(DeviceOptionsManager &source)
-{
-    m_implementation->updateDeviceFormat(source);
-}
-
-AudioStreamFormat *AppEngine::getAudioFormat(bool forRecording)
-{
-    return m_implementation->getAudioFormat(forRecording);
-}
-
-bool AppEngine::setChannelType(int type)
-{
-    return m_implementation->setChannelType(type);
-}
-
-void AppEngine::setPlaybackVolume(float volume)
-{
-    m_implementation->setPlaybackVolume(volume);
-}
-
-void AppEngine::setLoopPlayback(bool loopSelection, bool loopEntireFile)
-{
-    m_implementation->setLoopPlayback(loopSelection, loopEntireFile);
-}
-
-// Transport and tones
-
-void AppEngine::stop(bool restartMonitoring, bool fadeOut)
-{
-    m_implementation->stop(restartMonitoring, fadeOut);
-}
-
-void AppEngine::stopDocument(FileSession *session)
-{
-    m_implementation->stopDocument(session);
-}
-
-void AppEngine::startRecording()
-{
-    m_implementation->startRecording();
-}
-
-void AppEngine::refreshPlayback()
-{
-    m_implementation->playbackState().refreshSound();
-}
-
-void AppEngine::startPlayback(int mode)
-{
-    m_implementation->startPlayback(mode);
-}
-
-void AppEngine::restoreState(AppEngineState *state)
-{
-    m_implementation->restoreState(state);
-}
-
-void AppEngine::toggleToneGeneratorRecording()
-{
-    m_implementation->toggleToneGeneratorRecording();
-}
-
-void AppEngine::startInputMonitoring()
-{
-    m_implementation->startInputMonitoring();
-}
-
-void AppEngine::playSelectedTones()
-{
-    m_implementation->playSelectedTones();
-}
-
-void AppEngine::deselectAllTones()
-{
-    m_implementation->deselectAllTones();
-}
-
-void AppEngine::startSoundGenerator()
-{
-    m_implementation->startSoundGenerator();
-}
-
-void AppEngine::stopPlayingTones(bool now)
-{
-    m_implementation->stopPlayingTones(now);
-}
-
-void AppEngine::setSoundGeneratorType(int type)
-{
-    m_implementation->toneOutputs().setSoundGeneratorType(type);
-}
-
-void AppEngine::releaseSoundGenerator()
-{
-    m_implementation->toneOutputs().releaseSoundGenerator();
-}
-
-void AppEngine::refreshSoundGenerator(bool glide)
-{
-    m_implementation->toneOutputs().refreshSoundGenerator(glide);
-}
-
-float AppEngine::getCurrentSliderFrequency() const
-{
-    return m_implementation->getCurrentSliderFrequency();
-}
-
-// What the current state decides
-
-void AppEngine::updateViews()
-{
-    m_implementation->currentState()->updateViews();
-}
-
-void AppEngine::record()
-{
-    m_implementation->currentState()->record();
-}
-
-void AppEngine::stopTones()
-{
-    m_implementation->currentState()->stopTones();
-}
-
-void AppEngine::startLevelMeter()
-{
-    m_implementation->currentState()->startLevelMeter();
-}
-
-void AppEngine::tickNow()
-{
-    m_implementation->currentState()->tickNow();
-}
-
-bool AppEngine::isRecordingToneGenerator() const
-{
-    return m_implementation->currentState()->isRecordingToneGenerator();
-}
-
-bool AppEngine::canMoveCursor() const
-{
-    return m_implementation->currentState()->canMoveCursor();
-}
-
-bool AppEngine::allowsSelection() const
-{
-    return m_implementation->currentState()->allowsSelection();
-}
-
-void AppEngine::play(bool stopWhenBusy)
-{
-    m_implementation->currentState()->play(stopWhenBusy);
-}
-
-void AppEngine::onCursorPlaced(bool unused)
-{
-    m_implementation->currentState()->onCursorPlaced(unused);
-}
-
-void AppEngine::moveCursor(int frame, bool keepRange)
-{
-    m_implementation->currentState()->moveCursor(frame, keepRange);
-}
-
-void AppEngine::handlePlaybackEvent(int reason)
-{
-    m_implementation->currentState()->handlePlaybackEvent(reason);
 }

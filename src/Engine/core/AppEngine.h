@@ -4,6 +4,7 @@
 
 #include <QString>
 
+#include <functional>
 #include <memory>
 
 class AppEngineImplementation;
@@ -142,6 +143,9 @@ public:
     /// Active session first, or in pane order.
     void forEachFileSession(FileSessionOperation &operation, bool activeFirst = true);
     bool anyFileSession(FileSessionQueryOperation &query);
+    /// The same with a function, the active session first.
+    void forEachFileSession(const std::function<void(FileSession &)> &operation);
+    bool anyFileSession(const std::function<bool(FileSession &)> &query);
     /// How much of all sessions a change concerns.
     enum UpdateLevel {
         RepaintViews = 1,

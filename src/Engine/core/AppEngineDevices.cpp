@@ -3,6 +3,7 @@
 #include "audio/AudioFactories.h"
 #include "audio/PlayerBase.h"
 #include "audio/PlayerListener.h"
+#include "core/AppEngine.h"
 #include "core/AppEngineImplementation.h"
 #include "core/PlaybackFile.h"
 #include "core/Recording.h"
@@ -287,4 +288,61 @@ void AppEngineImplementation::setLoopPlayback(bool loopSelection, bool loopEntir
     if (m_sessions.active())
         m_sessions.active()->getFreqViewModelInput()->loopSelection = loopSelection;
     m_playbackState->applyLoopSetting();
+}
+
+// As the rest of the program asks for them
+
+void AppEngine::openMidi(bool force)
+{
+    m_implementation->openMidi(force);
+}
+
+void AppEngine::refreshMidi()
+{
+    m_implementation->openMidi(false);
+}
+
+void AppEngine::reopenMidi()
+{
+    m_implementation->reopenMidi();
+}
+
+void AppEngine::processDeviceChange()
+{
+    m_implementation->processDeviceChange();
+}
+
+void AppEngine::createInputVolumeControl()
+{
+    m_implementation->createInputVolumeControl();
+}
+
+int AppEngine::setInputDevice(int index)
+{
+    return m_implementation->setInputDevice(index);
+}
+
+void AppEngine::updateDeviceFormat(DeviceOptionsManager &source)
+{
+    m_implementation->updateDeviceFormat(source);
+}
+
+AudioStreamFormat *AppEngine::getAudioFormat(bool forRecording)
+{
+    return m_implementation->getAudioFormat(forRecording);
+}
+
+bool AppEngine::setChannelType(int type)
+{
+    return m_implementation->setChannelType(type);
+}
+
+void AppEngine::setPlaybackVolume(float volume)
+{
+    m_implementation->setPlaybackVolume(volume);
+}
+
+void AppEngine::setLoopPlayback(bool loopSelection, bool loopEntireFile)
+{
+    m_implementation->setLoopPlayback(loopSelection, loopEntireFile);
 }

@@ -1,6 +1,7 @@
 // Recording, playback and tones of the engine.
 
 #include "audio/PlayerBase.h"
+#include "core/AppEngine.h"
 #include "core/AppEngineImplementation.h"
 #include "core/AppEngineListener.h"
 #include "core/PlaybackFile.h"
@@ -184,4 +185,148 @@ void AppEngineImplementation::notifyRulersChanged(AppEngineListener *sender, boo
         if (&listener != sender)
             listener.onRulersChanged(pathChanged);
     });
+}
+
+// As the rest of the program asks for them
+
+void AppEngine::stop(bool restartMonitoring, bool fadeOut)
+{
+    m_implementation->stop(restartMonitoring, fadeOut);
+}
+
+void AppEngine::stopDocument(FileSession *session)
+{
+    m_implementation->stopDocument(session);
+}
+
+void AppEngine::startRecording()
+{
+    m_implementation->startRecording();
+}
+
+void AppEngine::refreshPlayback()
+{
+    m_implementation->playbackState().refreshSound();
+}
+
+void AppEngine::startPlayback(int mode)
+{
+    m_implementation->startPlayback(mode);
+}
+
+void AppEngine::restoreState(AppEngineState *state)
+{
+    m_implementation->restoreState(state);
+}
+
+void AppEngine::toggleToneGeneratorRecording()
+{
+    m_implementation->toggleToneGeneratorRecording();
+}
+
+void AppEngine::startInputMonitoring()
+{
+    m_implementation->startInputMonitoring();
+}
+
+void AppEngine::playSelectedTones()
+{
+    m_implementation->playSelectedTones();
+}
+
+void AppEngine::deselectAllTones()
+{
+    m_implementation->deselectAllTones();
+}
+
+void AppEngine::startSoundGenerator()
+{
+    m_implementation->startSoundGenerator();
+}
+
+void AppEngine::stopPlayingTones(bool now)
+{
+    m_implementation->stopPlayingTones(now);
+}
+
+void AppEngine::setSoundGeneratorType(int type)
+{
+    m_implementation->toneOutputs().setSoundGeneratorType(type);
+}
+
+void AppEngine::releaseSoundGenerator()
+{
+    m_implementation->toneOutputs().releaseSoundGenerator();
+}
+
+void AppEngine::refreshSoundGenerator(bool glide)
+{
+    m_implementation->toneOutputs().refreshSoundGenerator(glide);
+}
+
+float AppEngine::getCurrentSliderFrequency() const
+{
+    return m_implementation->getCurrentSliderFrequency();
+}
+
+// What the current state decides
+
+void AppEngine::updateViews()
+{
+    m_implementation->currentState()->updateViews();
+}
+
+void AppEngine::record()
+{
+    m_implementation->currentState()->record();
+}
+
+void AppEngine::stopTones()
+{
+    m_implementation->currentState()->stopTones();
+}
+
+void AppEngine::startLevelMeter()
+{
+    m_implementation->currentState()->startLevelMeter();
+}
+
+void AppEngine::tickNow()
+{
+    m_implementation->currentState()->tickNow();
+}
+
+bool AppEngine::isRecordingToneGenerator() const
+{
+    return m_implementation->currentState()->isRecordingToneGenerator();
+}
+
+bool AppEngine::canMoveCursor() const
+{
+    return m_implementation->currentState()->canMoveCursor();
+}
+
+bool AppEngine::allowsSelection() const
+{
+    return m_implementation->currentState()->allowsSelection();
+}
+
+void AppEngine::play(bool stopWhenBusy)
+{
+    m_implementation->currentState()->play(stopWhenBusy);
+}
+
+void AppEngine::onCursorPlaced(bool unused)
+{
+    m_implementation->currentState()->onCursorPlaced(unused);
+}
+
+void AppEngine::moveCursor(int frame, bool keepRange)
+{
+    m_implementation->currentState()->moveCursor(frame, keepRange);
+}
+
+void AppEngine::handlePlaybackEvent(int reason)
+{
+    m_implementation->currentState()->handlePlaybackEvent(reason);
 }

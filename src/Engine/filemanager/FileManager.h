@@ -130,6 +130,8 @@ private:
     /// The entry whose format is the document's, or null.
     const FileEntry *formatEntry() const;
     QString newTempPath(const char *name) const;
+    /// The libsndfile format of temporary files with samples like those of the given one.
+    static int temporaryFormat(int format);
     /// The numbered file becomes the document's main file; the one before is closed.
     void makeMainFile(int file);
     const Options::SorvaneGraphOptions &options() const;

@@ -172,11 +172,6 @@ bool Element::removeNode(const Node &node)
     return true;
 }
 
-void Element::removeAllNodes()
-{
-    m_nodes.clear();
-}
-
 std::string Element::text() const
 {
     std::string all;

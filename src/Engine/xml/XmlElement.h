@@ -55,7 +55,6 @@ public:
     bool removeChild(std::string_view name, int index = 0);
     /// Removes and deletes a child. False when it is none of this element's.
     bool removeNode(const Node &node);
-    void removeAllNodes();
 
     /// The text and character data directly inside this element, without blanks and line breaks at both ends.
     std::string text() const;

@@ -97,19 +97,4 @@ PaneLayoutCalculator::Extents extents(const FileSession &session)
     return extents;
 }
 
-void showOnlyAvailable(Options::WindowVisibility &visibility)
-{
-    using Options::WindowVisibility;
-    constexpr std::pair<quint32, int> kOptionalViews[] = {
-        {WindowVisibility::Piano, ViewId::Keyboard},
-        {WindowVisibility::SecondPiano, ViewId::Keyboard + ViewId::SecondAxis},
-        {WindowVisibility::AmbitusView, ViewId::Ambitus},
-        {WindowVisibility::SecondAmbitusView, ViewId::Ambitus + ViewId::SecondAxis},
-    };
-    for (const auto &[bit, viewId] : kOptionalViews) {
-        if (makers().count(viewId) == 0)
-            visibility.set(bit, false);
-    }
-}
-
 } // namespace ChildViews

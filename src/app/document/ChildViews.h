@@ -16,7 +16,4 @@ OpenGLChildWindow *create(int viewId, FileSession *session, MultiOpenGLWindow *p
 /// Room that scales and music views need, in the present fonts.
 PaneLayoutCalculator::Extents extents(const FileSession &session);
 
-/// Leaves those views visible that can be created.
-void showOnlyAvailable(Options::WindowVisibility &visibility);
-
 } // namespace ChildViews

@@ -6,7 +6,7 @@
 DocumentPause::DocumentPause(const FileSession &session)
 {
     for (FileSession *window : session.getViews()) {
-        if (auto *view = dynamic_cast<OvertoneGraphView *>(window->getGraphView())) {
+        if (OvertoneGraphView *view = OvertoneGraphView::of(window)) {
             view->setBusy(true);
             m_views.emplace_back(view);
         }

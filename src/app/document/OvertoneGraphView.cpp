@@ -87,6 +87,17 @@ OvertoneGraphView::~OvertoneGraphView()
         statusbar->clearCursorInfo(true);
 }
 
+OvertoneGraphView *OvertoneGraphView::of(const FileSession *session)
+{
+    return session ? dynamic_cast<OvertoneGraphView *>(session->getGraphView()) : nullptr;
+}
+
+OvertoneGraphView *OvertoneGraphView::active()
+{
+    const AppEngine &engine = *AppEngine::instance();
+    return engine.hasActiveFileSession() ? of(engine.getActiveFileSession()) : nullptr;
+}
+
 MultiOpenGLMdiParentWindow *OvertoneGraphView::host()
 {
     FileSessionManager::MainAppWindow *window = FileSessionManager::mainAppWindow();
@@ -258,7 +269,6 @@ PaneLayoutCalculator::Input OvertoneGraphView::layoutInput() const
     PaneLayoutCalculator::Input input;
     input.page = m_session->getViewLayout();
     input.layout = options.windowLayout;
-    ChildViews::showOnlyAvailable(input.layout.windowVisibility);
     input.mode = &options.analyzerDisplayMode();
     input.extents = ChildViews::extents(*m_session);
     input.gap = roundHalfUp(CDPI::getInstance().scaledYF(kGap) * kSmallGapShare);

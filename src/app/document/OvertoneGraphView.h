@@ -42,6 +42,11 @@ public:
     OvertoneGraphView(DocumentHost &host, QWidget *parent, FileSession *source);
     ~OvertoneGraphView() override;
 
+    /// The view that shows the session. Null without one, and for null.
+    static OvertoneGraphView *of(const FileSession *session);
+    /// That of the active document, or null.
+    static OvertoneGraphView *active();
+
     FileSession *session() const { return m_session; }
     DocumentCommands &commands();
     /// Text of the tab.

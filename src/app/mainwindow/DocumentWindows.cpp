@@ -26,65 +26,25 @@
 #include <QSettings>
 #include <QTimer>
 
-namespace
-{
-class UpdateViewTitle : public FileSessionOperation
-{
-public:
-    void operator()(FileSession &session) override
-    {
-        auto *view = dynamic_cast<OvertoneGraphView *>(session.getGraphView());
-        if (!view)
-            return;
-        QString title = session.getFilePathText().isEmpty() ? session.getDisplayName() : session.getWindowTitle();
-        if (!title.isEmpty() && view->hasUnsavedChanges())
-            title += QObject::tr(" * ");
-        view->setTitle(title);
-    }
-};
-
-class IsModified : public FileSessionQueryOperation
-{
-public:
-    bool operator()(FileSession &session) override
-    {
-        const auto *view = dynamic_cast<OvertoneGraphView *>(session.getGraphView());
-        return view && view->hasUnsavedChanges();
-    }
-};
-
-class CollectWindows : public FileSessionOperation
-{
-public:
-    void operator()(FileSession &session) override { windows.push_back({session.getWindowTitle(), session.getId()}); }
-
-    std::vector<NumberedActions::Entry> windows;
-};
-} // namespace
-
 DocumentWindows::DocumentWindows(MainWindow &window)
     : m_window(window)
     , m_engine(*AppEngine::instance())
 {
 }
 
-OvertoneGraphView *DocumentWindows::activeView() const
-{
-    return m_engine.hasActiveFileSession()
-               ? dynamic_cast<OvertoneGraphView *>(m_engine.getActiveFileSession()->getGraphView())
-               : nullptr;
-}
-
 bool DocumentWindows::anyUnsavedChanges() const
 {
-    IsModified isModified;
-    return m_engine.anyFileSession(isModified);
+    return m_engine.anyFileSession([](const FileSession &session) {
+        const OvertoneGraphView *view = OvertoneGraphView::of(&session);
+        return view && view->hasUnsavedChanges();
+    });
 }
 
 OvertoneGraphView *DocumentWindows::create(bool newRecording, const QString &name, FileSession *session)
 {
     m_engine.stop(true, true);
-    OvertoneGraphView *view = !newRecording && !session && m_engine.isActiveFileSessionBlank() ? activeView() : nullptr;
+    OvertoneGraphView *view =
+        !newRecording && !session && m_engine.isActiveFileSessionBlank() ? OvertoneGraphView::active() : nullptr;
     if (!view) {
         view = new OvertoneGraphView(*this, m_window.documentArea().childArea(), session);
         m_engine.getMdiPaneManager().addWindow(view->session()->getId());
@@ -201,10 +161,17 @@ void DocumentWindows::closeView(OvertoneGraphView *view)
 
 void DocumentWindows::updateWindowTitle()
 {
-    UpdateViewTitle updateTitle;
-    m_engine.forEachFileSession(updateTitle);
+    m_engine.forEachFileSession([](const FileSession &session) {
+        OvertoneGraphView *view = OvertoneGraphView::of(&session);
+        if (!view)
+            return;
+        QString title = session.getFilePathText().isEmpty() ? session.getDisplayName() : session.getWindowTitle();
+        if (!title.isEmpty() && view->hasUnsavedChanges())
+            title += QObject::tr(" * ");
+        view->setTitle(title);
+    });
     m_window.documentArea().updateTabTexts();
-    const OvertoneGraphView *view = activeView();
+    const OvertoneGraphView *view = OvertoneGraphView::active();
     const QString name = view ? view->title() : QString();
     m_window.setWindowTitle(name.isEmpty() ? QString(kProductTitle) : name + tr(" - ") + kProductTitle);
 
@@ -217,7 +184,7 @@ void DocumentWindows::updateWindowTitle()
 void DocumentWindows::addRecentFile(const QString &path)
 {
     const QString nativePath = QDir::toNativeSeparators(path);
-    if (const OvertoneGraphView *view = activeView())
+    if (const OvertoneGraphView *view = OvertoneGraphView::active())
         view->session()->setDisplayName(QFileInfo(path).fileName());
     updateWindowTitle();
     m_window.setWindowFilePath(nativePath);
@@ -243,9 +210,11 @@ void DocumentWindows::addWindowListTo(QMenu *menu)
 
 void DocumentWindows::updateWindowList()
 {
-    CollectWindows collect;
-    m_engine.forEachFileSession(collect);
-    m_windowList.setEntries(collect.windows);
+    std::vector<NumberedActions::Entry> windows;
+    m_engine.forEachFileSession([&windows](const FileSession &session) {
+        windows.push_back({session.getWindowTitle(), session.getId()});
+    });
+    m_windowList.setEntries(windows);
 }
 
 QMenu *DocumentWindows::createTabMenu()
@@ -254,7 +223,7 @@ QMenu *DocumentWindows::createTabMenu()
     for (const int id : {ID_FILE_SAVE, ID_FILE_CLOSE, ID_WINDOW_CLOSEALLBUTACTIVE})
         menu->addAction(m_window.action(id));
     menu->addAction(tr("Show in File Manager"), &m_window, [this] {
-        if (const OvertoneGraphView *view = activeView())
+        if (const OvertoneGraphView *view = OvertoneGraphView::active())
             revealInFileManager(view->session()->getFilePathText());
     });
     menu->addSeparator();

@@ -19,8 +19,6 @@ class DocumentWindows final : public DocumentHost
 public:
     explicit DocumentWindows(MainWindow &window);
 
-    /// Null when no file is open.
-    OvertoneGraphView *activeView() const;
     bool anyUnsavedChanges() const;
 
     /// A new recording in an empty document, a file to load, or with a session a further window on its document.

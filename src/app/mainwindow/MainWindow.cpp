@@ -174,6 +174,11 @@ bool MainWindow::openDocument(const QString &path)
     return m_documents.open(path);
 }
 
+OvertoneGraphView *MainWindow::activeDocumentView() const
+{
+    return OvertoneGraphView::active();
+}
+
 void MainWindow::record()
 {
     if (!activeDocumentView())
@@ -326,10 +331,9 @@ bool MainWindow::eventFilter(QObject *watched, QEvent *event)
         if (watched->parent() == this && (FileProgressDialog::isWorking() || QApplication::activeModalWidget()))
             return true;
         break;
-    case QEvent::ApplicationDeactivate: {
+    case QEvent::ApplicationDeactivate:
         mainWindowListeners.call(&FileSessionManager::MainWindowListener::applicationDeactivated);
         break;
-    }
     default:
         break;
     }

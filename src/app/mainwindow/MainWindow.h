@@ -32,7 +32,7 @@ class SorvaneGraphOptions;
 /// The program's window: menus, toolbars, tabs with the open documents, status bar. What commands do is in
 /// src/app/actions, what happens to documents in DocumentWindows. The application creates the window, then calls init.
 ///
-/// GUI thread only; onMicrophoneAccess may come from any thread.
+/// GUI thread only.
 class MainWindow final : public MainWindowBase,
                          public ApplicationWindow,
                          public FileSessionManager::MainAppWindow,
@@ -64,7 +64,8 @@ public:
     void showOpenDialog(const QString &folder) override { m_documents.showOpenDialog(folder); }
     bool closeDocumentView(OvertoneGraphView *view) { return m_documents.closeDocumentView(view); }
     void addRecentFile(const QString &path) { m_documents.addRecentFile(path); }
-    OvertoneGraphView *activeDocumentView() { return m_documents.activeView(); }
+    /// Null when no document is open.
+    OvertoneGraphView *activeDocumentView() const;
     /// Starts or ends a take, in a new document when none is open.
     void record();
 

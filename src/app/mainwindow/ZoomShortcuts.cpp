@@ -4,10 +4,10 @@
 #include "core/AppEngine.h"
 #include "document/OvertoneGraphView.h"
 #include "hostwindow/MultiOpenGLMdiParentWindow.h"
+#include "interfaces/FileSessionManager.h"
 #include "mainwindow/MainWindow.h"
 #include "panes/MdiPaneManager.h"
 #include "session/FileSession.h"
-#include "session/FileSessionOperations.h"
 
 #include <QAction>
 #include <QWheelEvent>
@@ -17,30 +17,12 @@ namespace
 constexpr int kWheelNotch = 120;
 
 /// Whether the point of the host window lies on a view of the document that is shown there.
-class IsOnView : public FileSessionQueryOperation
+bool isOverView(const AppEngine &engine, const QPoint &point)
 {
-public:
-    IsOnView(int windowId, const QPoint &point)
-        : m_windowId(windowId)
-        , m_point(point)
-    {
-    }
-
-    bool operator()(FileSession &session) override
-    {
-        const auto *view = dynamic_cast<OvertoneGraphView *>(session.getGraphView());
-        return view && session.getId() == m_windowId && view->childAt(m_point);
-    }
-
-private:
-    int m_windowId;
-    QPoint m_point;
-};
-
-bool isOverView(AppEngine &engine, const QPoint &point)
-{
-    IsOnView isOnView(engine.getMdiPaneManager().windowAt(point), point);
-    return engine.anyFileSession(isOnView);
+    const FileSession *session =
+        engine.getFileSessionManager().findFileSession(engine.getMdiPaneManager().windowAt(point));
+    const OvertoneGraphView *view = OvertoneGraphView::of(session);
+    return view && view->childAt(point);
 }
 } // namespace
 

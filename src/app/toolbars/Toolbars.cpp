@@ -60,14 +60,6 @@ std::vector<MenuSection> menuOf(int commandId)
     }
 }
 
-OvertoneGraphView *activeDocument()
-{
-    const AppEngine &engine = *AppEngine::instance();
-    return engine.hasActiveFileSession()
-               ? dynamic_cast<OvertoneGraphView *>(engine.getActiveFileSession()->getGraphView())
-               : nullptr;
-}
-
 /// After the input is complete, the keys belong to the documents again.
 void giveKeyboardBack(QAbstractSpinBox *field)
 {
@@ -269,11 +261,11 @@ void Toolbars::addUndoSteps(QToolBar &bar, int commandId)
     bar.addAction(action);
     connect(action, &QAction::triggered, command, &QAction::trigger);
     connect(menu, &UndoRedoMenu::doUndoRedo, this, [undo](int steps) {
-        if (OvertoneGraphView *document = activeDocument())
+        if (OvertoneGraphView *document = OvertoneGraphView::active())
             undo ? document->DoUndo(steps) : document->DoRedo(steps);
     });
     connect(this, &Toolbars::refreshed, action, [undo, action] {
-        if (OvertoneGraphView *document = activeDocument())
+        if (OvertoneGraphView *document = OvertoneGraphView::active())
             undo ? document->updateUndoMenu(action) : document->updateRedoMenu(action);
         else
             action->setEnabled(false);
