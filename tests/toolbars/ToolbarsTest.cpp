@@ -42,6 +42,8 @@ private slots:
     void initTestCase();
     void cleanupTestCase() { program->close(); }
 
+    void rowsStayApartAfterOtherToolbars();
+    void fullScreenLeavesTheKeyboardToTheDocuments();
     void brightnessKeepsWhatItCannotShow();
     void countFixesTheSliders();
     void refreshLeavesTypedTextAlone();
@@ -56,10 +58,30 @@ private:
 
 void ToolbarsTest::initTestCase()
 {
+    QSettings().setValue("mainwindow/savestate", QMainWindow().saveState());
     program->show();
     const QString sound = m_folder.filePath("a.wav");
     writeSine(sound, 1, 440);
     QVERIFY(program->window->openDocument(sound));
+}
+
+void ToolbarsTest::rowsStayApartAfterOtherToolbars()
+{
+    QCOMPARE(bars().size(), 2);
+    QTRY_VERIFY(bars()[1]->y() > bars()[0]->y());
+}
+
+void ToolbarsTest::fullScreenLeavesTheKeyboardToTheDocuments()
+{
+    program->trigger(ID_VIEW_VOWELCHART); // has fields that would take it
+    control<SliderCountEdit>()->spinBox()->setFocus();
+    program->trigger(ID_VIEW_FULLSCREEN);
+    QTRY_VERIFY(program->window->isFullScreen());
+    QCOMPARE(bars().size(), 0);
+    QCOMPARE(program->window->focusWidget(), program->window.get());
+    program->trigger(ID_VIEW_FULLSCREEN);
+    QTRY_VERIFY(!program->window->isFullScreen());
+    program->trigger(ID_VIEW_VOWELCHART);
 }
 
 void ToolbarsTest::brightnessKeepsWhatItCannotShow()

@@ -59,6 +59,8 @@ MainWindow::MainWindow(QWidget *parent)
 {
     setWindowTitle(kProductTitle);
     setAcceptDrops(true);
+    // Without it, the next best field gets the keyboard after every dialog.
+    setFocusPolicy(Qt::ClickFocus);
     setContextMenuPolicy(Qt::NoContextMenu);
     FileSessionManager::setMainAppWindow(this);
     StatusbarHost::setInstance(this);
@@ -93,6 +95,7 @@ void MainWindow::init()
     updateStatusBar();
     retranslateUi();
     SessionRestore::restoreGeometry(*this);
+    m_toolbars.separateRows();
     updateProfileMenu();
 
     qApp->installEventFilter(this);
@@ -232,6 +235,8 @@ void MainWindow::updateStatusBar()
 void MainWindow::applyFullScreen()
 {
     const bool full = options().windowLayout.fullScreen;
+    // Hiding whatever has the focus would pass it on to some other field.
+    resetFocus();
     updateStatusBar();
     menuBar()->setVisible(!full);
     m_mdiParent->setTabBarsHidden(full);
@@ -266,7 +271,7 @@ void MainWindow::runStartup()
 
     m_paneManager.updateStripOrientation(options().windowLayout, options().analyzerDisplayMode().showsSpectrogram());
     SessionRestore::openDocuments(*this);
-    if (options().windowLayout.fullScreen)
+    if (options().windowLayout.fullScreen || isFullScreen())
         applyFullScreen();
     resetFocus();
     m_documents.refresh();

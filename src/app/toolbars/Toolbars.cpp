@@ -116,6 +116,8 @@ void Toolbars::rebuild()
     for (QToolBar *bar : m_bars) {
         if (!bar)
             continue;
+        if (bar->isAncestorOf(m_window.focusWidget()))
+            m_window.setFocus(Qt::OtherFocusReason);
         m_window.removeToolBar(bar);
         bar->deleteLater();
     }
@@ -135,6 +137,14 @@ void Toolbars::rebuild()
     for (QToolBar *bar : m_bars)
         bar->setMinimumHeight(height);
     refresh();
+}
+
+void Toolbars::separateRows()
+{
+    for (std::size_t i = 1; i < m_bars.size(); ++i) {
+        if (!m_window.toolBarBreak(m_bars[i]))
+            m_window.insertToolBarBreak(m_bars[i]);
+    }
 }
 
 void Toolbars::refresh()

@@ -27,6 +27,8 @@ public:
 
     /// Builds all of them anew; in full screen there are none. May be called from within their own signals.
     void rebuild();
+    /// After the window's state was restored, which joins bars that it doesn't know.
+    void separateRows();
     /// Brings the controls up to date, and the bars when their icons have another size now.
     void refresh();
 
