@@ -92,6 +92,7 @@ void MainWindow::init()
     updateStatusBar();
     retranslateUi();
     SessionRestore::restoreGeometry(*this);
+    m_vowelChart->showAfterWindow();
     updateProfileMenu();
 
     qApp->installEventFilter(this);
