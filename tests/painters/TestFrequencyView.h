@@ -14,6 +14,7 @@
 #include "sliders/SliderData.h"
 #include "spectrogram/FreqViewModelInput.h"
 #include "spectrogram/FreqViewModelSpectrogram.h"
+#include "spectrogram/FreqViewModelSpectrum.h"
 #include "timeruler/TimeRulerEventManager.h"
 
 #include <QPainter>
@@ -91,6 +92,7 @@ struct TestFrequencyView : GLPainterParent, SpectrumUpdateListener {
         events->processChanges(false);
         if (!QTest::qWaitFor([this] { return spectrumReady.load(); }))
             qFatal("no spectrum came");
+        session->getFreqViewModelSpectrum()->acquireResult();
     }
     QImage draw(GLCanvas &canvas, const QString &name = {})
     {

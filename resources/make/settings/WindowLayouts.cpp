@@ -35,6 +35,7 @@ Options::WindowLayout defaultWindowLayout()
     Options::WindowLayout layout;
     layout.windowVisibility.setWaveViewVisible(true);
     layout.windowVisibility.setIntensityScaleVisible(true);
+    layout.setMaxStaffWidth(170);
     return layout;
 }
 

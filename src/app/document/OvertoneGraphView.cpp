@@ -44,6 +44,9 @@ namespace
 {
 constexpr double kGrabDistance = 4; ///< pixels at 96 dpi
 constexpr double kGap = 5;
+/// Of the analysis area, when its frequency axis lies.
+constexpr double kLargestKeyboardShare = 0.14;
+constexpr double kLargestStaffShare = 0.26;
 constexpr double kSmallGapShare = 0.618;
 
 void updateStepMenu(QAction *action, const QStringList &names)
@@ -271,6 +274,12 @@ PaneLayoutCalculator::Input OvertoneGraphView::layoutInput() const
     input.layout = options.windowLayout;
     input.mode = &options.analyzerDisplayMode();
     input.extents = ChildViews::extents(*m_session);
+    if (host()) {
+        // The same for documents above each other, whose analysis areas are to be equal.
+        const double height = host()->height() * PaneLayoutCalculator::analysisShare(input.layout);
+        input.extents.largestKeyboardHeight = roundHalfUp(height * kLargestKeyboardShare);
+        input.extents.largestStaffHeight = roundHalfUp(height * kLargestStaffShare);
+    }
     input.gap = roundHalfUp(CDPI::getInstance().scaledYF(kGap) * kSmallGapShare);
     input.carriesSharedStrip = m_session->getViewLayoutFlag2();
     return input;

@@ -45,6 +45,14 @@ PaneLayoutCalculator::PaneLayoutCalculator(const Input &input)
     compute();
 }
 
+double PaneLayoutCalculator::analysisShare(const Options::WindowLayout &layout)
+{
+    const WindowVisibility &visible = layout.windowVisibility;
+    return std::max(kSmallestAnalysisShare,
+                    1 - (visible.has(WindowVisibility::WaveView) ? layout.waveViewHeight2 : 0) -
+                        (visible.has(WindowVisibility::TimeRuler) ? layout.timeRulerHeight2 : 0));
+}
+
 QRect PaneLayoutCalculator::view(int viewId) const
 {
     const auto found = m_views.find(viewId);
@@ -80,9 +88,9 @@ PaneLayoutCalculator::Strip PaneLayoutCalculator::strip(bool secondAxis, bool up
     Strip strip;
     if (m_input.carriesSharedStrip) {
         if (secondAxis ? mode.isSecondKeyboardVisible(layout) : mode.isKeyboardVisible(layout))
-            strip.keyboard = extents.keyboard;
+            strip.keyboard = upright ? extents.keyboard : std::min(extents.keyboard, extents.largestKeyboardHeight);
         if (secondAxis ? mode.isSecondAmbitusVisible(layout) : mode.isAmbitusVisible(layout))
-            strip.staff = extents.staff;
+            strip.staff = upright ? extents.staff : std::min(extents.staff, extents.largestStaffHeight);
     }
     if (isShown(WindowVisibility::FrequencyScale) && (m_input.carriesSharedStrip || !layout.hideTiledFrequencyScale))
         strip.scale = upright ? extents.frequencyScaleWidth : extents.frequencyScaleHeight;

@@ -5,6 +5,7 @@
 
 #include <QRect>
 
+#include <climits>
 #include <map>
 
 class AnalyzerDisplayMode;
@@ -24,6 +25,9 @@ public:
     struct Extents {
         int keyboard = 70;
         int staff = 100;
+        /// For lying ones, which take height from the analysis.
+        int largestKeyboardHeight = INT_MAX;
+        int largestStaffHeight = INT_MAX;
         int frequencyScaleWidth = 40;
         int frequencyScaleHeight = 20;
         int intensityScaleWidth = 40;
@@ -44,6 +48,9 @@ public:
     };
 
     explicit PaneLayoutCalculator(const Input &input);
+
+    /// Of the page's height that waveform and time line leave to the analysis area.
+    static double analysisShare(const Options::WindowLayout &layout);
 
     /// By ViewId, without those that are not shown. None is empty, however small the page is.
     const std::map<int, QRect> &views() const { return m_views; }

@@ -96,6 +96,7 @@ void MainWindow::init()
     retranslateUi();
     SessionRestore::restoreGeometry(*this);
     m_toolbars.separateRows();
+    m_vowelChart->showAfterWindow();
     updateProfileMenu();
 
     qApp->installEventFilter(this);

@@ -7,6 +7,8 @@
 #include "vowelchart/IPAChartView.h"
 #include "vowelchart/IPAChartViewFrame.h"
 
+#include <QTimer>
+
 namespace
 {
 constexpr char kName[] = "ipaChartView";
@@ -31,6 +33,10 @@ VowelChartDock::VowelChartDock(MainWindowBase &window)
     window.addDockWidget(Qt::RightDockWidgetArea, m_frame);
     m_frame->hide();
     QObject::connect(m_frame, &QDockWidget::visibilityChanged, &window, [&window] { window.updateActions(); });
+    QObject::connect(m_frame, &QDockWidget::topLevelChanged, m_frame, [this](bool floating) {
+        if (floating)
+            keepPlace(m_frame->geometry());
+    });
 }
 
 VowelChartDock::~VowelChartDock()
@@ -56,6 +62,32 @@ void VowelChartDock::setVisible(bool visible)
     m_frame->setVisible(visible);
     if (visible)
         m_frame->raise();
+}
+
+void VowelChartDock::showAfterWindow()
+{
+    if (!m_frame || !m_frame->isFloating() || m_frame->isHidden())
+        return;
+    const QRect place = m_frame->geometry();
+    m_frame->hide();
+    QTimer::singleShot(0, m_frame, [this, place] {
+        m_frame->setGeometry(place);
+        setVisible(true);
+        keepPlace(place);
+    });
+}
+
+/// Some window managers answer about a window without a frame in a way that the toolkit misreads: it then takes the
+/// chart for one at the screen's corner, where it can't be dragged. Moving it puts that right.
+void VowelChartDock::keepPlace(const QRect &place)
+{
+    constexpr int kAnswerMs = 200;
+    QTimer::singleShot(kAnswerMs, m_frame, [this, place] {
+        if (!m_frame->isFloating() || m_frame->frameGeometry().width() >= m_frame->width())
+            return;
+        m_frame->setGeometry(place.translated(0, 1));
+        m_frame->setGeometry(place);
+    });
 }
 
 // Profiles

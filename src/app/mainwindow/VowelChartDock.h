@@ -25,6 +25,8 @@ public:
     IPAChartViewFrame *frame() const;
     bool isVisible() const;
     void setVisible(bool visible);
+    /// Once the state of the window was restored: a floating chart that appears before the window stays behind it.
+    void showAfterWindow();
 
     /// The entry of the dock in a profile.
     void storePlacement(Options::AuxWindowLayout &layout) const;
@@ -40,6 +42,8 @@ public:
     void updateVowelChartTools() override;
 
 private:
+    void keepPlace(const QRect &place);
+
     MainWindowBase &m_window;
     QPointer<IPAChartViewFrame> m_frame;
 };

@@ -168,6 +168,8 @@ bool MultiOpenGLWindow::prepareFrame(RepaintArea &area)
     const QRect device = toDevice(m_session->getViewLayout());
     if (device.isEmpty())
         return false;
+    for (OpenGLChildWindow *child : m_children)
+        child->aboutToDraw();
     if (!m_glInitialised)
         initializeGL();
     if (device != m_deviceGeometry) {

@@ -59,6 +59,8 @@ public:
     virtual bool hasPainterOverlay() const { return false; }
     /// The frequency axis of the session (0 or 1) along which rulers cross the view; -1 none.
     virtual int rulerAxisIndex() const { return -1; }
+    /// Before each frame, and before any view is asked what changed: the moment to take over the newest results.
+    virtual void aboutToDraw() {}
     /// Asked before each frame: places in the view, in its logical pixels, that would be painted differently now
     /// although nobody called update. For cursor lines, which move with each frame.
     virtual std::vector<QRect> changedParts() { return {}; }

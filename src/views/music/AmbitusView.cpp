@@ -19,6 +19,7 @@
 
 #include <QContextMenuEvent>
 #include <QPainter>
+#include <QPainterPath>
 
 #include <cmath>
 
@@ -31,6 +32,9 @@ constexpr double kSmallestSpace = 4;
 constexpr int kRangeAlpha = 128;
 constexpr int kSmallestText = 8;
 constexpr double kNameGap = 3;
+/// Of the view's width, at its keys. Clefs and notes have the rest.
+constexpr double kRangesShare = 0.36;
+constexpr double kWidestRange = 24;
 
 /// Files may hold any number.
 bool isDrawn(const AmbitusData::Range &range)
@@ -137,22 +141,22 @@ void AmbitusView::paintBitmap(QImage &image)
 
     StaffPainter::Frame frame;
     frame.width = staffWidth();
+    frame.notesWidth = staffWidth() - rangesWidth();
     frame.pixelRatio = image.devicePixelRatio();
     frame.stepPlace = [this](double step) { return stepPlace(step); };
     StaffPainter staff(painter, frame);
     const bool hasStaff = currentAmbitusData.displayNoteLines && scale().scaleMode == LinLogConverter::Logarithmic &&
                           staff.space() >= kSmallestSpace;
-    const double left = hasStaff ? staff.notesLeft() : 0;
 
     if (currentAmbitusData.displayVoiceRanges)
-        drawRanges(painter, left);
+        drawRanges(painter, frame.notesWidth);
     const QColor ink = ColorTable::getQColor(ColorTable::StaffViewFont);
     if (hasStaff) {
         staff.drawLines(ink);
         staff.drawClefs(ink);
     }
     if (currentAmbitusData.displayVoiceRanges)
-        drawRangeNames(painter, left);
+        drawRangeNames(painter, frame.notesWidth);
 
     std::vector<int> semitones;
     for (int i = 0; i < FrequencyConverter::kSemitoneCount; ++i) {
@@ -165,8 +169,11 @@ void AmbitusView::paintBitmap(QImage &image)
         if (hasStaff) {
             staff.drawLedgerLines(chord, ink);
             staff.drawChord(chord, playing);
+            // Beyond the head there is room for a single note only.
+            const double beyond = chord.notes.size() > 1 ? 0 : staff.headHeight() * (chord.stemUp ? 0.8 : -0.8);
             for (const StaffNotation::Note &note : chord.notes)
-                drawNoteName(painter, note.semitone, staff.headPlace(chord, note), staff.nameOffset(), playing);
+                drawNoteName(painter, note.semitone, staff.headPlace(chord, note), {staff.nameOffset(), beyond},
+                             frame.notesWidth);
             continue;
         }
         const double radius = CDPI::getInstance().scaledXF(4);
@@ -176,13 +183,13 @@ void AmbitusView::paintBitmap(QImage &image)
             painter.setPen(Qt::NoPen);
             painter.setBrush(playing);
             painter.drawEllipse(place, radius, radius * 0.8);
-            drawNoteName(painter, note.semitone, place, radius + kNameGap, playing);
+            drawNoteName(painter, note.semitone, place, {radius + kNameGap, 0}, frame.notesWidth);
         }
     }
 }
 
-void AmbitusView::drawNoteName(QPainter &painter, int semitone, const QPointF &place, double offset,
-                               const QColor &colour)
+void AmbitusView::drawNoteName(QPainter &painter, int semitone, const QPointF &place, const QSizeF &offset,
+                               double right)
 {
     const FontTable::FontEntry &entry = FontTable::getFont(FontTable::Scales);
     QFont font = entry.toQFont();
@@ -190,28 +197,50 @@ void AmbitusView::drawNoteName(QPainter &painter, int semitone, const QPointF &p
     const QFontMetricsF metrics(font);
     const QString name = QString::fromStdString(FrequencyConverter::instance().noteName(semitone));
     const QSizeF size(metrics.horizontalAdvance(name), metrics.capHeight());
-    const double free = staffWidth() - place.x() - offset - kNameGap;
-    // Behind the head: at its right, or below it on a lying staff.
-    if ((isUpright() ? size.width() : size.height()) > free)
+    const bool fits = (isUpright() ? size.width() : size.height()) <= right - place.x() - offset.width();
+    if (!fits && offset.height() == 0)
         return;
-    const QPointF seen = painter.worldTransform().map(place);
+    // On the screen, where a lying staff has its low notes at the left.
+    const QPointF head = painter.worldTransform().map(place);
+    QPointF centre = isUpright() ? QPointF(head.x() + offset.width() + size.width() / 2, head.y())
+                                 : QPointF(head.x(), head.y() + offset.width() + size.height() / 2);
+    if (!fits && isUpright())
+        centre = {head.x(), head.y() + offset.height() + std::copysign(size.height() / 2, offset.height())};
+    else if (!fits)
+        centre = {head.x() - offset.height() - std::copysign(size.width() / 2, offset.height()), head.y()};
+
+    QPainterPath text;
+    text.addText(centre - QPointF(size.width() / 2, -size.height() / 2), font, name);
     painter.save();
     painter.resetTransform();
+    // Staff lines make way.
+    painter.strokePath(text, QPen(ColorTable::getQColor(ColorTable::StaffViewBackground), kNameGap, Qt::SolidLine,
+                                  Qt::RoundCap, Qt::RoundJoin));
     painter.setFont(font);
-    painter.setPen(colour);
-    if (isUpright())
-        painter.drawText(QPointF(seen.x() + offset, seen.y() + size.height() / 2), name);
-    else
-        painter.drawText(QPointF(seen.x() - size.width() / 2, seen.y() + offset + size.height()), name);
+    painter.setPen(ColorTable::getQColor(ColorTable::Playing));
+    painter.drawText(centre - QPointF(size.width() / 2, -size.height() / 2), name);
     painter.restore();
 }
 
 // Ranges
 
+int AmbitusView::rangeColumns() const
+{
+    const AmbitusData &data = currentAmbitusData;
+    return std::max(1, data.numTracks > 0 ? data.numTracks : static_cast<int>(data.ranges.size()));
+}
+
+double AmbitusView::rangesWidth() const
+{
+    if (!currentAmbitusData.displayVoiceRanges || currentAmbitusData.ranges.empty())
+        return 0;
+    return std::min(kRangesShare * staffWidth(), rangeColumns() * CDPI::getInstance().scaledXF(kWidestRange));
+}
+
 QRectF AmbitusView::rangeColumn(std::size_t index, double left) const
 {
     const AmbitusData &data = currentAmbitusData;
-    const int count = std::max(1, data.numTracks > 0 ? data.numTracks : static_cast<int>(data.ranges.size()));
+    const int count = rangeColumns();
     const int wanted = data.ranges[index].track;
     const int track = std::clamp(wanted >= 0 ? wanted : static_cast<int>(index), 0, count - 1);
     const double pitch = (staffWidth() - left) / count;
@@ -281,6 +310,9 @@ void AmbitusView::drawRangeNames(QPainter &painter, double left)
         font.setPixelSize(std::clamp(roundHalfUp(std::max(column.width() * 0.6, std::min(column.width() * 1.2, 10.0))),
                                      1,
                                      std::max(kSmallestText, roundHalfUp(CDPI::getInstance().scaledYF(entry.size)))));
+        // A small name may reach into the gaps between the bars.
+        if (font.pixelSize() < kSmallestText && column.width() + currentAmbitusData.rangeBorder >= kSmallestText)
+            font.setPixelSize(kSmallestText);
         const QFontMetricsF metrics(font);
         const double top = std::max(0.0, frequencyPlace(range.outerEnd));
         const double bottom = std::min<double>(axisLength(), frequencyPlace(range.outerStart));

@@ -36,11 +36,14 @@ private:
     double frequencyPlace(double hz) const;
     double stepPlace(double step) const;
 
+    int rangeColumns() const;
+    double rangesWidth() const;
     void drawRanges(QPainter &painter, double left);
     void drawRange(QPainter &painter, const Options::AmbitusData::Range &range, double octaveFactor,
                    const QRectF &column);
     void drawRangeNames(QPainter &painter, double left);
-    void drawNoteName(QPainter &painter, int semitone, const QPointF &place, double offset, const QColor &colour);
+    /// Beside the head when that ends before the right edge, else beyond it, away from the stem.
+    void drawNoteName(QPainter &painter, int semitone, const QPointF &place, const QSizeF &offset, double right);
     QRectF rangeColumn(std::size_t index, double left) const;
 
     std::unique_ptr<AmbitusSchemaChooser> m_chooser; ///< from the first time the mouse is here

@@ -102,14 +102,8 @@ void KeyboardView::paintBitmap(QImage &image)
         // Only the end that the player sees is round.
         const double radius = std::min({2.0, key.width() / 4, key.height() / 4});
         const QRectF shape = isUpright() ? key.adjusted(-radius, 0, 0, 0) : key.adjusted(0, -radius, 0, 0);
-        painter.setBrush(black);
+        painter.setBrush(keyColour(semitone, ColorTable::BlackKeys));
         painter.drawRoundedRect(shape, radius, radius);
-        if (isPlaying(semitone) || isSelected(semitone)) {
-            painter.setBrush(keyColour(semitone, ColorTable::BlackKeys));
-            painter.drawRoundedRect(isUpright() ? shape.adjusted(0, line, -line, -line)
-                                                : shape.adjusted(line, 0, -line, -line),
-                                    radius, radius);
-        }
     }
 }
 

@@ -145,14 +145,19 @@ void MusicView::onToneSelectionChanged(ToneSelectionOwner *owner, int group)
 void MusicView::onSpectrumUpdated()
 {
     QMetaObject::invokeMethod(
-        this, [this] { showSungNote(); }, Qt::QueuedConnection);
+        this, [this] { showSungNote(m_session->getFreqViewModelSpectrum()->acquireResult().pitch); },
+        Qt::QueuedConnection);
 }
 
-void MusicView::showSungNote()
+void MusicView::aboutToDraw()
+{
+    showSungNote(m_session->getFreqViewModelSpectrum()->currentResult().pitch);
+}
+
+void MusicView::showSungNote(double pitch)
 {
     if (toneDispatcher()->getOwner() != toneOwner())
         return;
-    const double pitch = m_session->getFreqViewModelSpectrum()->acquireResult().pitch;
     const int semitone = pitch > 0 ? FrequencyConverter::instance().semitoneIndex(pitch) : 0;
     m_session->getTimeRulerEventManager()->dispatchPitchNote(semitone);
 }

@@ -43,6 +43,9 @@ public:
     /// High notes are at the top, else at the right.
     bool isUpright() const;
 
+    /// So that the note changes in the same frame as the pitch line.
+    void aboutToDraw() override;
+
     void onToneSelectionChanged(ToneSelectionOwner *owner, int group) override;
     void onCustomUIChanged() override { update(); }
     /// On the thread that analyses.
@@ -67,8 +70,8 @@ protected:
     GuiControllerQt &controller() { return m_controller; }
 
 private:
-    /// Shows the pitch at the document's position, as long as it is the active document.
-    void showSungNote();
+    /// As long as this is the active document. 0 Hz for none.
+    void showSungNote(double pitch);
 
     FileSession *m_session;
     int m_axis;

@@ -12,14 +12,17 @@ namespace
 constexpr double kLineThickness = 0.11;
 constexpr double kLedgerThickness = 0.16;
 constexpr double kLedgerOverhang = 0.4; ///< at either side of the head
+constexpr double kNameGap = 0.2;        ///< after a ledger line
 constexpr double kStemThickness = 0.12;
 constexpr double kClefLeft = 0.2;
 constexpr double kClefGap = 0.15;
 constexpr double kAccidentalGap = 0.2;
 constexpr double kAccidentalHeight = 2.7;
-constexpr double kRightMargin = 0.1;
-/// Signs may be that much smaller than the staff, as an engraver does where there is little room.
-constexpr double kSmallestGlyph = 0.5;
+constexpr double kRightMargin = 0.4;
+constexpr int kLineAlphaBeyond = 70;
+/// Pixels between two lines for which a clef is still readable. Where there is little room, signs are smaller than the
+/// staff.
+constexpr double kSmallestClef = 6;
 /// What the staff needs with clefs, an accidental and a head.
 constexpr double kSmallestWidth = kClefLeft + MusicGlyphs::kClefWidth + kClefGap + MusicGlyphs::kAccidentalWidth +
                                   kAccidentalGap + MusicGlyphs::kHeadWidth + kRightMargin;
@@ -30,8 +33,8 @@ StaffPainter::StaffPainter(QPainter &painter, const Frame &frame)
     , m_frame(frame)
     , m_space(std::abs(frame.stepPlace(StaffNotation::kTrebleClefStep) -
                        frame.stepPlace(StaffNotation::kTrebleClefStep + 2)))
-    , m_noteSize(std::min(m_space, frame.width / kSmallestWidth))
-    , m_hasClefs(m_noteSize >= kSmallestGlyph * m_space)
+    , m_noteSize(std::min(m_space, frame.notesWidth / kSmallestWidth))
+    , m_hasClefs(m_noteSize >= std::min(m_space, kSmallestClef))
 {
 }
 
@@ -50,6 +53,11 @@ double StaffPainter::headWidth() const
     return MusicGlyphs::kHeadWidth * m_noteSize;
 }
 
+double StaffPainter::headHeight() const
+{
+    return MusicGlyphs::kHeadHeight * m_noteSize;
+}
+
 void StaffPainter::drawLine(double left, double right, double y, double thickness, const QColor &ink)
 {
     const double ratio = m_frame.pixelRatio;
@@ -60,8 +68,13 @@ void StaffPainter::drawLine(double left, double right, double y, double thicknes
 
 void StaffPainter::drawLines(const QColor &ink)
 {
-    for (const int step : StaffNotation::lineSteps())
-        drawLine(0, m_frame.width, m_frame.stepPlace(step), kLineThickness * m_noteSize, ink);
+    QColor pale = ink;
+    pale.setAlpha(kLineAlphaBeyond);
+    for (const int step : StaffNotation::lineSteps()) {
+        const double y = m_frame.stepPlace(step);
+        drawLine(0, m_frame.notesWidth, y, kLineThickness * m_noteSize, ink);
+        drawLine(m_frame.notesWidth, m_frame.width, y, kLineThickness * m_noteSize, pale);
+    }
 }
 
 void StaffPainter::drawClefs(const QColor &ink)
@@ -86,10 +99,10 @@ double StaffPainter::columnCentre(const StaffNotation::Chord &chord) const
 {
     const double half = headWidth() / 2;
     const double left = notesLeft() + (MusicGlyphs::kAccidentalWidth + kAccidentalGap) * m_noteSize + half;
-    const double centre = std::max(left, (notesLeft() + m_frame.width) / 2);
+    const double centre = std::max(left, (notesLeft() + m_frame.notesWidth) / 2);
     const bool isWide = chord.stemUp && std::any_of(chord.notes.begin(), chord.notes.end(),
                                                     [](const auto &note) { return note.isDisplaced; });
-    return isWide ? std::min(centre, m_frame.width - 3 * half) : centre;
+    return isWide ? std::min(centre, m_frame.notesWidth - 3 * half) : centre;
 }
 
 QPointF StaffPainter::headPlace(const StaffNotation::Chord &chord, const StaffNotation::Note &note) const

@@ -16,6 +16,7 @@ class StaffPainter
 public:
     struct Frame {
         double width = 0;                        ///< pixels of the staff
+        double notesWidth = 0;                   ///< pixels of it for clefs and notes
         double pixelRatio = 1;                   ///< of the screen
         std::function<double(double)> stepPlace; ///< y of a step
     };
@@ -28,6 +29,7 @@ public:
     /// Where the clefs end.
     double notesLeft() const;
 
+    /// Beyond the notes they go on palely, to what they lead to.
     void drawLines(const QColor &ink);
     void drawClefs(const QColor &ink);
     void drawLedgerLines(const StaffNotation::Chord &chord, const QColor &ink);
@@ -37,6 +39,7 @@ public:
     QPointF headPlace(const StaffNotation::Chord &chord, const StaffNotation::Note &note) const;
     /// From the middle of a head to where text may stand beside it.
     double nameOffset() const;
+    double headHeight() const;
 
 private:
     double headWidth() const;

@@ -89,7 +89,8 @@ void SpectrumGLPainter::drawContent()
     if (options.drawTempered)
         drawBackground(levels);
 
-    const FreqViewModelSpectrum::Result &result = m_model->acquireResult();
+    // A newer one waits for the next frame, in which keyboard and texts show its pitch too.
+    const FreqViewModelSpectrum::Result &result = m_model->currentResult();
     if (options.analyzerDisplayType.displaySpectrum && result.maximum > result.minimum)
         drawSpectrum(levels);
     drawCursorLines();
