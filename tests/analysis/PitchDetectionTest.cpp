@@ -216,19 +216,20 @@ void PitchDetectionTest::keepsTheOctaveInBreathyVoice()
 /// The hum of the mains, twice as strong as the voice, and alone.
 void PitchDetectionTest::findsVoiceInHum()
 {
-    constexpr int kRate = 44100;
-    Detection detection(kRate);
-    const std::vector<float> hum = TestSignals::sine(detection.frames, kRate, 50.0, 1.0);
-    QCOMPARE(detection.pitchOf(hum), 0.0);
-    for (double frequency = 80.0; frequency < 1000.0; frequency *= std::exp2(1.0 / 6)) {
-        double rms = 0.0;
-        std::vector<float> samples = makeVoice(detection.frames, kRate, frequency, rms);
-        const auto strength = static_cast<float>(2 * std::sqrt(2.0) * rms);
-        for (std::size_t i = 0; i < samples.size(); ++i)
-            samples[i] += strength * hum[i];
-        const double pitch = detection.pitchOf(samples);
-        QVERIFY2(pitch > 0.0 && std::abs(cents(pitch, frequency)) < 20.0,
-                 qPrintable(QString("%1 at %2 Hz").arg(pitch).arg(frequency)));
+    for (const int rate : {44100, 48000}) {
+        Detection detection(rate);
+        const std::vector<float> hum = TestSignals::sine(detection.frames, rate, 50.0, 1.0);
+        QCOMPARE(detection.pitchOf(hum), 0.0);
+        for (double frequency = 80.0; frequency < 1000.0; frequency *= std::exp2(1.0 / 6)) {
+            double rms = 0.0;
+            std::vector<float> samples = makeVoice(detection.frames, rate, frequency, rms);
+            const auto strength = static_cast<float>(2 * std::sqrt(2.0) * rms);
+            for (std::size_t i = 0; i < samples.size(); ++i)
+                samples[i] += strength * hum[i];
+            const double pitch = detection.pitchOf(samples);
+            QVERIFY2(pitch > 0.0 && std::abs(cents(pitch, frequency)) < 20.0,
+                     qPrintable(QString("%1 at %2 Hz").arg(pitch).arg(frequency)));
+        }
     }
 }
 

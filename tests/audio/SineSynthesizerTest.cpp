@@ -116,6 +116,8 @@ void SineSynthesizerTest::changesWithoutClicks()
     for (const double pause : {0.0, 0.01, 0.15, 0.25, 0.5}) {
         synthesizer.setTones({tone(1, 200.0f)}, false);
         QVERIFY(largestStep(render(synthesizer, pause + 0.001)) < slope * 1.1f);
+        synthesizer.setTones({tone(1, 205.0f)}, true);
+        QVERIFY(largestStep(render(synthesizer, 0.02)) < slope * 1.1f);
         synthesizer.releaseAll();
         QVERIFY(largestStep(render(synthesizer, pause / 2 + 0.001)) < slope * 1.1f);
         synthesizer.retriggerTone(tone(1, 200.0f));

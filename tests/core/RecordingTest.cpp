@@ -123,6 +123,19 @@ struct PatientSource : KnownSignal::Source {
     int getLatencyMs() override { return 1000; }
 };
 
+/// Frames of the take behind the silence before the player began. Sound that is on its way arrives late when the
+/// machine is busy.
+int heardFrames(FileSession &take)
+{
+    RecordingDestination &sound = *take.getFileManager();
+    const int frames = sound.getNumFrames();
+    const int channels = sound.getNumChannels();
+    std::vector<float> samples(static_cast<std::size_t>(frames * channels));
+    sound.readFrames(samples.data(), 0, frames, false, false);
+    const auto first = std::find_if(samples.begin(), samples.end(), [](float value) { return value != 0.0f; });
+    return static_cast<int>(samples.end() - first) / channels;
+}
+
 struct StatusListener : RecordingStatusListener {
     void recordingStatusChanged(bool recording) override { changes.push_back(recording); }
     std::vector<bool> changes;
@@ -372,7 +385,7 @@ void RecordingTest::recordsTheMonitor()
     player.start();
     QTest::qWait(1000);
     const int heard = source.position();
-    QTest::qWait(1500);
+    QTRY_VERIFY_WITH_TIMEOUT(heardFrames(*test.session()) >= heard, 20000);
     test.engine.record();
     player.stop(true);
 
@@ -425,7 +438,7 @@ void RecordingTest::losesNothingBesideOtherWork()
     }
     QVERIFY(!test.isWaiting());
     const int played = source.position();
-    QTest::qWait(1500);
+    QTRY_VERIFY_WITH_TIMEOUT(heardFrames(*take) >= played, 20000);
     test.engine.record();
     player.stop(true);
     test.engine.setActiveFileSession(take);

@@ -83,6 +83,7 @@ private slots:
     void openedFileLeavesDocumentAlone();
     void exportedProfileComesBack();
     void shortcutFollowsProfile();
+    void appliedProfileBringsItsKeys();
     void shippedProfilesStay();
     void savedOverExisting();
     void advancedKeepsStoredSettings();
@@ -231,6 +232,29 @@ void ProfileDialogsTest::shortcutFollowsProfile()
     HotkeyTable::HotkeyTableInstance keys = HotkeyTable::current();
     keys.registerProfileName("Next");
     QVERIFY(keys.key(keys.profileSlot("Next"), 0).isEmpty());
+}
+
+void ProfileDialogsTest::appliedProfileBringsItsKeys()
+{
+    const int slot = HotkeyTable::slotFromName("Record");
+    const QKeySequence key("Ctrl+Alt+Shift+K");
+    const QAction &action = *program->window->action(HotkeyTable::commandIdForSlot(slot));
+    HotkeySchema edited = *hotkeySchemas().current();
+    const QKeySequence before = edited.table.key(slot, 0);
+    const auto use = [&](const QKeySequence &keys) {
+        edited.table.setKey(slot, 0, keys);
+        hotkeySchemas().storeEditedCurrent(edited);
+        HotkeyTable::current() = edited.table;
+        program->application.updateProfileMenu();
+    };
+    use(key);
+    SettingsSchema everything;
+    everything.included = 1 << SettingsSchema::AllUserSettings;
+    program->application.storeSettingsInSchema(everything);
+    use(before);
+    QVERIFY(!action.shortcuts().contains(key));
+    program->application.applySettingsSchema(everything);
+    QVERIFY(action.shortcuts().contains(key));
 }
 
 void ProfileDialogsTest::shippedProfilesStay()

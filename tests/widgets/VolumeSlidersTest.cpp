@@ -50,12 +50,19 @@ class VolumeSlidersTest : public QObject
     Q_OBJECT
 
 private slots:
+    void cleanup();
     void meterThatAppearsLateShowsTheInput();
     void meterPaintsOnlyWhatChanges();
     void inputVolumeFollowsTheMixer();
     void outputVolumeFollowsPlayback();
     void menuChoosesTheDevice();
 };
+
+/// Later tests compare what they record with what they play.
+void VolumeSlidersTest::cleanup()
+{
+    outputOf("pactl", {"set-source-volume", "@DEFAULT_SOURCE@", "100%"});
+}
 
 void VolumeSlidersTest::meterThatAppearsLateShowsTheInput()
 {

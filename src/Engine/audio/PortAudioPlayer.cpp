@@ -24,9 +24,6 @@ namespace
 {
 /// What a sound server may hold beyond the latency that PortAudio knows.
 constexpr double kServerLatencySeconds = 0.05;
-/// A sink of PulseAudio without a sound card may have played two seconds of silence ahead, and takes nothing until
-/// they have passed.
-constexpr int kAlsaSilentLimitMs = 3000;
 } // namespace
 
 /// What the callbacks of one stream see. Lives until the stream is closed.
@@ -176,7 +173,7 @@ bool PortAudioPlayer::openStream()
                          [this] { finishEndedStream(); });
     }
     m_stream = std::move(stream);
-    m_health.streamStarted(hostApiType == paALSA ? kAlsaSilentLimitMs : StreamHealth::kSilentLimitMs);
+    m_health.streamStarted(hostApiType == paALSA ? StreamHealth::kPulseSilentLimitMs : StreamHealth::kSilentLimitMs);
     error = Pa_StartStream(m_stream->handle);
     if (error != paNoError) {
         logErrorf("Pa_StartStream returned %s", Pa_GetErrorText(error));

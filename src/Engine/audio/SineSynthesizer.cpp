@@ -109,7 +109,6 @@ void SineSynthesizer::glideTo(const TonePlayer::Tone &tone)
     const double target = static_cast<double>(tone.frequency) / m_sampleRate;
     voice->glideSamplesLeft = samples;
     voice->glideStep = (target - voice->cyclesPerSample) / samples;
-    voice->envelopeIndex = static_cast<int>(m_attackDecay.size());
     voice->right = tone.tag != 1;
 }
 
@@ -161,28 +160,27 @@ void SineSynthesizer::dropAll()
 
 int SineSynthesizer::renderPart(Voice &voice, float *buffer, int frameCount) const
 {
-    const int attackDecay = static_cast<int>(m_attackDecay.size());
+    const bool sustained = voice.envelopeIndex >= static_cast<int>(m_attackDecay.size());
+    const bool releasing = voice.envelopeIndex < 0;
+    const std::vector<float> &envelope = releasing ? m_release : m_attackDecay;
+    const int index = std::abs(voice.envelopeIndex);
+    int count = sustained ? frameCount : std::min(frameCount, static_cast<int>(envelope.size()) - index);
+    const double amplitude = sustained ? kSustainLevel : 1.0;
     if (voice.glideSamplesLeft > 0) {
-        const int count = std::min(frameCount, voice.glideSamplesLeft);
+        count = std::min(count, voice.glideSamplesLeft);
         for (int i = 0; i < count; ++i) {
-            buffer[i] = static_cast<float>(kSustainLevel * std::cos(voice.phase));
+            buffer[i] = static_cast<float>(amplitude * std::cos(voice.phase));
             voice.phase = std::fmod(voice.phase + kTwoPi * voice.cyclesPerSample, kTwoPi);
             voice.cyclesPerSample += voice.glideStep;
         }
         voice.glideSamplesLeft -= count;
-        return count;
+    } else {
+        vectormath::tone(buffer, count, amplitude, voice.cyclesPerSample, voice.phase);
     }
-    if (voice.envelopeIndex >= attackDecay) {
-        vectormath::tone(buffer, frameCount, kSustainLevel, voice.cyclesPerSample, voice.phase);
-        return frameCount;
+    if (!sustained) {
+        vectormath::multiplyBy(envelope.data() + index, buffer, count);
+        voice.envelopeIndex += releasing ? -count : count;
     }
-    const bool releasing = voice.envelopeIndex < 0;
-    const std::vector<float> &envelope = releasing ? m_release : m_attackDecay;
-    const int index = std::abs(voice.envelopeIndex);
-    const int count = std::min(frameCount, static_cast<int>(envelope.size()) - index);
-    vectormath::tone(buffer, count, 1.0, voice.cyclesPerSample, voice.phase);
-    vectormath::multiplyBy(envelope.data() + index, buffer, count);
-    voice.envelopeIndex += releasing ? -count : count;
     return count;
 }
 

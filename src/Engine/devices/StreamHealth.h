@@ -9,6 +9,9 @@ class StreamHealth
 public:
     /// A stream without a block for this long has lost its device.
     static constexpr int kSilentLimitMs = 1000;
+    /// A sink of PulseAudio without a sound card may have played two seconds of silence ahead. Until they have passed,
+    /// it takes nothing, and its monitor gives nothing.
+    static constexpr int kPulseSilentLimitMs = 3000;
 
     /// Audio thread.
     void blockDone() noexcept;

@@ -24,6 +24,8 @@ constexpr double kClarityWeight = 400.0;
 constexpr double kOctaveWeight = 45.0;
 constexpr double kContinuityBonus = 25.0;
 constexpr double kContinuityCents = 80.0;
+/// For each dB by which the harmonics stand out, up to kContrast: those of a multiple or a half of the pitch don't.
+constexpr double kContrastWeight = 20.0;
 
 // Narrow noise, as in a sibilant, seems periodic for a few cycles. Above the range of most voices a tone must last.
 constexpr double kHighTone = 1300.0;
@@ -36,12 +38,13 @@ constexpr double kSurelyVoiced = 0.8;
 constexpr int kContrastHarmonics = 8;
 constexpr double kContrast = 6.0;
 constexpr double kContrastPerClarity = 20.0;
-constexpr double kContinuityContrast = 5.0;
+constexpr double kContinuityContrast = 8.0;
 
 // Less clear frames are searched again without what is slower than a voice, if that was a fair share of their energy.
 constexpr double kClearPeriod = 0.9;
 constexpr double kRumbleShare = 0.1;
-constexpr int kRumbleDegree = 5;
+constexpr int kHighestRumbleDegree = 24;
+constexpr double kRumbleDegreePerSecond = 220.0; ///< follows the hum of the mains, not the lowest voice
 
 bool continues(float previousPitch, double frequency)
 {
@@ -164,25 +167,27 @@ void NsdfDetector::removeOffset()
 /// Takes out the polynomial that fits the frame best and answers its share of the energy.
 double NsdfDetector::removeRumble()
 {
+    const int degree =
+        std::clamp(static_cast<int>(kRumbleDegreePerSecond * m_bufferSize / m_sampleRate), 1, kHighestRumbleDegree);
     // Legendre's polynomials, from -1 to 1 along the frame.
-    const auto polynomials = [this](int i) {
-        std::array<double, kRumbleDegree + 1> values{1.0, (2.0 * i + 1.0) / m_bufferSize - 1.0};
-        for (int n = 2; n <= kRumbleDegree; ++n)
+    const auto polynomials = [this, degree](int i) {
+        std::array<double, kHighestRumbleDegree + 1> values{1.0, (2.0 * i + 1.0) / m_bufferSize - 1.0};
+        for (int n = 2; n <= degree; ++n)
             values[n] = ((2 * n - 1) * values[1] * values[n - 1] - (n - 1) * values[n - 2]) / n;
         return values;
     };
-    std::array<double, kRumbleDegree + 1> parts{};
+    std::array<double, kHighestRumbleDegree + 1> parts{};
     double energy = 0.0;
     for (int i = 0; i < m_bufferSize; ++i) {
         const auto values = polynomials(i);
-        for (int n = 0; n <= kRumbleDegree; ++n)
+        for (int n = 0; n <= degree; ++n)
             parts[n] += values[n] * m_frame[i] * (2 * n + 1) / m_bufferSize;
         energy += m_frame[i] * m_frame[i];
     }
     double left = 0.0;
     for (int i = 0; i < m_bufferSize; ++i) {
         const auto values = polynomials(i);
-        m_frame[i] -= std::inner_product(parts.begin(), parts.end(), values.begin(), 0.0);
+        m_frame[i] -= std::inner_product(parts.begin(), parts.begin() + degree + 1, values.begin(), 0.0);
         left += m_frame[i] * m_frame[i];
     }
     return energy > 0.0 ? 1.0 - left / energy : 0.0;
@@ -256,6 +261,8 @@ int NsdfDetector::rescoreCandidates(float previousPitch) const
         const double frequency = m_sampleRate / interpolatePeak(m_nsdf, maximum.position).lag;
         double score = m_harmonicScorer->harmonicScore(kHarmonics, frequency) +
                        kClarityWeight * std::min(maximum.value, 1.0f) + kOctaveWeight * std::log2(frequency);
+        score +=
+            kContrastWeight * std::min(m_harmonicScorer->harmonicContrast(kContrastHarmonics, frequency), kContrast);
         if (continues(previousPitch, frequency))
             score += kContinuityBonus;
         if (score > best) {

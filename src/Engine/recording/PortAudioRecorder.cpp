@@ -132,7 +132,8 @@ bool PortAudioRecorder::openStream()
     }
     Pa_SetStreamFinishedCallback(stream->handle, &Stream::finished);
     m_stream = std::move(stream);
-    m_health.streamStarted();
+    m_health.streamStarted(m_stream->hostApiType == paALSA ? StreamHealth::kPulseSilentLimitMs
+                                                           : StreamHealth::kSilentLimitMs);
     error = Pa_StartStream(m_stream->handle);
     if (error != paNoError) {
         logErrorf("Pa_StartStream returned %s", Pa_GetErrorText(error));

@@ -132,7 +132,8 @@ void RtAudioRecorder::Input::open(unsigned device, const AudioStreamFormat &form
 {
     m_client = client;
     m_frameSize = static_cast<unsigned>(format.getFrameSize());
-    m_isFirstBlockEmpty = api() == RtAudio::LINUX_ALSA || api() == RtAudio::LINUX_PULSE;
+    const bool mayBePulse = api() == RtAudio::LINUX_ALSA || api() == RtAudio::LINUX_PULSE;
+    m_isFirstBlockEmpty = mayBePulse;
     m_readFailed = false;
     m_errorsInARow = 0;
     s_open = this;
@@ -145,7 +146,7 @@ void RtAudioRecorder::Input::open(unsigned device, const AudioStreamFormat &form
     options.streamName = "Tessaline Video";
     m_rtAudio.openStream(nullptr, &input, format.getRtAudioSampleFormat(), static_cast<unsigned>(format.sampleRate),
                          &bufferFrames, &Input::record, this, &options, &Input::handleError);
-    m_health.streamStarted();
+    m_health.streamStarted(mayBePulse ? StreamHealth::kPulseSilentLimitMs : StreamHealth::kSilentLimitMs);
     m_rtAudio.startStream();
 }
 

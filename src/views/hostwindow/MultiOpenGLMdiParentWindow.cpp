@@ -1,5 +1,6 @@
 #include "hostwindow/MultiOpenGLMdiParentWindow.h"
 
+#include "colours/ColorHelpers.h"
 #include "colours/ColorTable.h"
 #include "colours/FontTable.h"
 #include "core/AppEngine.h"
@@ -35,6 +36,7 @@ namespace
 constexpr int kStalledFrameMs = 50;
 constexpr double kDefaultRefreshRate = 60;
 constexpr double kFontDpi = 72;
+constexpr int kActiveEdge = 3;          ///< pixels
 constexpr GLenum kMultisample = 0x809D; ///< GL_MULTISAMPLE, which OpenGL ES headers lack
 
 AppEngine &engine()
@@ -257,6 +259,9 @@ std::vector<QRect> MultiOpenGLMdiParentWindow::paintViews(bool hasPicture)
         m_repaintAll = true;
         buildSeparators();
         emit resized();
+    } else if (m_markedPane != m_paneManager->activePane()) {
+        m_repaintAll = true;
+        buildSeparators();
     }
     std::vector<MultiOpenGLWindow *> pages;
     RepaintArea area(QRect(QPoint(), size() * devicePixelRatio()));
@@ -313,14 +318,30 @@ void MultiOpenGLMdiParentWindow::clearWindow()
     glFunctions().glClear(GL_COLOR_BUFFER_BIT);
 }
 
+/// Tells which of two panes is the active one, also in full screen, which hides the tabs.
+QRect MultiOpenGLMdiParentWindow::activeEdge() const
+{
+    // The second of two stacked panes is the upper one.
+    const bool stacked = m_paneManager->tilingMode() == MdiPaneManager::kStacked;
+    const bool isBefore = stacked == (m_paneManager->activePane() == 1);
+    const QRect edge =
+        isBefore ? m_paneManager->separator().rectangles.front() : m_paneManager->separator().rectangles.back();
+    const int more = kActiveEdge - 1;
+    const int before = isBefore ? 0 : -more;
+    const int after = isBefore ? more : 0;
+    return stacked ? edge.adjusted(0, before, 0, after) : edge.adjusted(before, 0, after, 0);
+}
+
 void MultiOpenGLMdiParentWindow::buildSeparators()
 {
+    m_markedPane = m_paneManager->activePane();
     m_separators->bind(true);
     if (m_paneManager->tilingMode() != MdiPaneManager::kOnePane) {
         m_separators->setViewportSize(width(), height());
         const MdiPaneManager::Separator &separator = m_paneManager->separator();
         for (std::size_t i = 0; i < separator.rectangles.size(); ++i)
             m_separators->addRect(separator.rectangles[i], separator.colours[i]);
+        m_separators->addRect(activeEdge(), packColor(QPalette().color(QPalette::Highlight)));
     }
     m_separators->uploadVertices();
     m_separators->uploadIndices();

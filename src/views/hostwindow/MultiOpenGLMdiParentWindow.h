@@ -102,6 +102,7 @@ private:
     void prepareTextPainting();
     std::vector<QRect> paintViews(bool hasPicture);
     static void clearWindow();
+    QRect activeEdge() const;
     void buildSeparators();
     void drawSeparators();
     static void paintTexts(QPainter &painter, const TextLayer &layer);
@@ -123,6 +124,7 @@ private:
     std::unique_ptr<FrameCanvas> m_canvas;
     bool m_repaintAll = true;
     std::unique_ptr<LineSink> m_separators;
+    int m_markedPane = 0; ///< with the coloured edge
     QPointer<MultiOpenGLWindow> m_grabPage;
     QPointer<MultiOpenGLWindow> m_hoverPage;
     std::array<TextLayer, kTextLayers> m_textLayers;
