@@ -156,6 +156,7 @@ private slots:
     void movesTheHeadBetweenBlocks();
     void showsTheLevelWhileWaiting();
 
+    void levelMeterEndsWithTheEngine();
     void returnsFromTheToneGenerator();
     void tellsOfARemovedDevice_data();
     void tellsOfARemovedDevice();
@@ -301,6 +302,26 @@ void RecordingTest::showsTheLevelWhileWaiting()
 }
 
 // On the null sink
+
+void RecordingTest::levelMeterEndsWithTheEngine()
+{
+    if (qEnvironmentVariableIsEmpty("PULSE_SERVER"))
+        QSKIP("needs the servers that tests/support/with-services starts");
+    struct Listener : InputLevelListener {
+        void inputLevelChanged(float, float) override { ++calls; }
+        int calls = 0;
+    } listener;
+    TestEngine test([](DeviceOptionsManager &devices) { chooseDevices(devices, 0, "default", "default", true); });
+    test.engine.addInputLevelListener(&listener);
+    test.engine.startLevelMeter();
+    QTRY_VERIFY(listener.calls > 0);
+    test.engine.shutdown();
+    // The program's event loop still turns when the recorder is gone.
+    bool laterThanTheMeter = false;
+    QTimer::singleShot(200, this, [&] { laterThanTheMeter = true; });
+    QTRY_VERIFY(laterThanTheMeter);
+    test.engine.removeInputLevelListener(&listener);
+}
 
 void RecordingTest::returnsFromTheToneGenerator()
 {

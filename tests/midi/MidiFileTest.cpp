@@ -61,6 +61,7 @@ private slots:
     void bytesFollowTheStandard();
     void slidersBecomeNotes_data();
     void slidersBecomeNotes();
+    void slidersFixedOnScreenKeepTheirTime();
     void tellsWhenTheFileCannotBeWritten();
 };
 
@@ -147,6 +148,24 @@ void MidiFileTest::slidersBecomeNotes()
     exportMidiFile(sliders, path.toUtf8().constData(), withPitchBend, withOvertones);
     int tempo = 0;
     QCOMPARE(readBack(path, tempo), events);
+}
+
+void MidiFileTest::slidersFixedOnScreenKeepTheirTime()
+{
+    SliderData sliders;
+    sliders.setNumSliders(2);
+    sliders.getSlider(0)->setFundamental(false, 440);
+    sliders.getSlider(1)->setFundamental(false, 220);
+    sliders.setVisibleRange(10, 14, nullptr, true);
+    for (const int i : {0, 1}) {
+        sliders.getSlider(i)->viewLeft = 0.5f * static_cast<float>(i);
+        sliders.getSlider(i)->viewRight = 0.5f * static_cast<float>(i + 1);
+    }
+    const QTemporaryDir folder;
+    const QString path = folder.filePath("sliders.mid");
+    exportMidiFile(sliders, path.toUtf8().constData(), false, false);
+    int tempo = 0;
+    QCOMPARE(readBack(path, tempo), QStringList({"1000 on 69", "1200 off 69", "1200 on 57", "1400 off 57"}));
 }
 
 void MidiFileTest::tellsWhenTheFileCannotBeWritten()

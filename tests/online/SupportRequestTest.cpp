@@ -65,6 +65,8 @@ private slots:
         // After a failure it can be sent again.
         QTRY_COMPARE(dialog.isVisible(), said != "successfully");
         QVERIFY(dialog.findChild<QLineEdit *>("nameEdit")->isEnabled());
+        QVERIFY(dialog.focusWidget() ==
+                dialog.findChild<QDialogButtonBox *>("buttonBox")->button(QDialogButtonBox::Ok));
 
         const QByteArray request = server.requests.first();
         for (const char *part : {"the settings", "the log", "the password", "\r\n\r\nAnn\r\n", "ANN@EXAMPLE.ORG"})

@@ -167,8 +167,8 @@ void AppEngineImplementation::shutdown(bool verbose)
     m_monitoring = false;
     report("AppEngine: begin shutdown");
     stop(false, false);
-    // The level meter would ask a recorder that is gone.
-    m_currentState->restartInputMonitoring();
+    // Ends the level meter, which reads the recorder.
+    m_currentState->leave();
     m_shutDown = true;
 
     m_filePlayer->setSource(nullptr);

@@ -15,9 +15,16 @@ constexpr int kOnVelocity = 127;
 constexpr int kOffVelocity = 64;
 constexpr int kBendCentre = 8192;
 
-int toTick(float seconds)
+int toTick(double seconds)
 {
-    return roundHalfUp(static_cast<double>(seconds) * kTicksPerSecond);
+    return roundHalfUp(seconds * kTicksPerSecond);
+}
+
+/// Sliders fixed on the screen sound where they lie on it. Without a screen they follow each other by the second.
+TimeRange timeOf(const SliderData &sliders, const SliderRecord &slider)
+{
+    const TimeRange shown = sliders.timeRangeOf(slider);
+    return shown.duration() > 0 ? shown : TimeRange{slider.rangeBegin, slider.rangeEnd};
 }
 } // namespace
 
@@ -37,11 +44,12 @@ void exportMidiFile(const SliderData &sliders, const char *path, bool withPitchB
     const int fundamentals = writer.addTrack();
     writer.addText(fundamentals, kInstrumentName, "fundamental");
 
-    const auto addPartial = [&writer, withPitchBend](int track, const SliderRecord &slider, int lineId) {
+    const auto addPartial = [&writer, &sliders, withPitchBend](int track, const SliderRecord &slider, int lineId) {
         TonePlayer::Tone tone;
         tone.setFrequencyOnly(slider.lineFrequency(lineId));
-        const int start = toTick(slider.rangeBegin);
-        const int end = toTick(slider.rangeEnd);
+        const TimeRange time = timeOf(sliders, slider);
+        const int start = toTick(time.start);
+        const int end = toTick(time.end);
         if (writer.addNote(track, start, end, tone.semitoneIndex + 12, kOnVelocity, kOffVelocity) && withPitchBend)
             writer.addPitchBend(track, start, tone.pitchBend + kBendCentre);
     };

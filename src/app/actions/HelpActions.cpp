@@ -8,6 +8,7 @@
 #include "dialogs/Messages.h"
 #include "dialogs/WelcomeDialogTSL.h"
 #include "foundation/Logger.h"
+#include "hostwindow/CursorManager.h"
 #include "mainwindow/CommandBindings.h"
 #include "mainwindow/MainWindow.h"
 #include "online/OnlineSettings.h"
@@ -53,7 +54,10 @@ void Actions::bindHelp(CommandBindings &commands)
     commands.bind(ID_HELP_FINDER, showPage("index.html"));
     commands.bind(ID_HELP_SHOW_QUICKSTART, showPage("main_quickstart.html"));
     commands.bind(ID_HELP_SHOW_WELCOME_DIALOG, selectWindowLayout);
-    commands.bind(ID_APP_ABOUT, [](MainWindow &window) { CAboutDlg(&window).exec(); });
+    commands.bind(ID_APP_ABOUT, [](MainWindow &window) {
+        CursorManager::setCursor(CursorManager::Normal);
+        CAboutDlg(&window).exec();
+    });
     // Services without a configured server are not offered.
     commands.bind(ID_HELP_SENDSUPPORTREQUEST, sendSupportRequest,
                   [](MainWindow &) { return !OnlineSettings::current().supportServer.isEmpty(); });

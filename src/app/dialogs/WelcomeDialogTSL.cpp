@@ -58,7 +58,8 @@ QToolButton *WelcomeDialogTSL::createButton(const char *name, const char *pictur
     button->setObjectName(name);
     button->setIcon(QIcon(picture));
     button->setIconSize(kPictureSize);
-    button->setStyleSheet("padding: 10px;");
+    button->setStyleSheet("QToolButton { padding: 10px; border: 3px solid transparent; }"
+                          "QToolButton:checked { border-color: palette(highlight); }");
     button->setCheckable(true);
     button->setAutoExclusive(true);
     connect(button, &QToolButton::clicked, this, [this, layout] { emit layoutChosen(layout); });

@@ -211,6 +211,9 @@ void SendSupportRequestDialog::setSending(bool sending)
     setCursor(sending ? Qt::WaitCursor : Qt::ArrowCursor);
     for (QWidget *widget : std::initializer_list<QWidget *>{m_nameEdit, m_emailEdit, m_messageEdit, m_sendButton})
         widget->setEnabled(!sending);
+    // It went on to Cancel, which would drop the message with the next press of Enter.
+    if (!sending)
+        m_sendButton->setFocus();
 }
 
 void SendSupportRequestDialog::sendFinished()

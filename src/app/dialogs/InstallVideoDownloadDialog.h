@@ -1,0 +1,22 @@
+#pragma once
+
+#include "dialogs/DialogBase.h"
+
+class QCheckBox;
+class QTextBrowser;
+
+/// Asks for consent before an external program may fetch videos from the web: accepted only when the user agreed.
+class InstallVideoDownloadDialog : public DialogBase
+{
+    Q_OBJECT
+
+public:
+    explicit InstallVideoDownloadDialog(QWidget *parent = nullptr);
+
+protected:
+    void retranslateUi() override;
+
+private:
+    QTextBrowser *m_textBrowser;
+    QCheckBox *m_checkbox;
+};
