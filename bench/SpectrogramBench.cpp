@@ -1,4 +1,4 @@
-#include "../tests/gl/TestFrequencyView.h"
+#include "../tests/painters/TestFrequencyView.h"
 #include "Harness.h"
 
 #include "gl/GradientTexture.h"
