@@ -118,6 +118,7 @@ private slots:
     void profileWithResonances();
     void enterInANumberGeneratesNothing();
     void generates();
+    void playsLive();
 };
 
 void ToneGeneratorDialogTest::initTestCase()
@@ -447,6 +448,19 @@ void ToneGeneratorDialogTest::generates()
     QCOMPARE(program->length(), 0);
     session.redo();
     QCOMPARE(program->length(), length);
+}
+
+void ToneGeneratorDialogTest::playsLive()
+{
+    if (qEnvironmentVariableIsEmpty("PULSE_SERVER"))
+        QSKIP("needs the servers that tests/support/with-services starts");
+    settings().duration = 1;
+    find<QPushButton>("m_listenButton")->click();
+    program->engine.toggleToneGeneratorRecording();
+    const int before = program->length();
+    QTRY_VERIFY(program->length() > before);
+    program->trigger(ID_SOUNDGENERATOR_STOP);
+    QVERIFY(!program->engine.isRecordingToneGenerator());
 }
 
 int main(int argc, char *argv[])

@@ -131,6 +131,7 @@ private slots:
 
     void changesWithoutAClick_data();
     void changesWithoutAClick();
+    void repetitionsAreEquallyLoud();
     void recordsInTheClientsFormat();
     void isNeverRecordedUnasked();
     void masterVolumeNeverJumps();
@@ -178,6 +179,30 @@ void LiveTonesTest::changesWithoutAClick()
     const double own = std::pow(2 * M_PI * hz / kRate, 2);
     QVERIFY2(sharpestBend(output.heard, 1000) < own + 0.0002,
              qPrintable(QString::number(sharpestBend(output.heard, 1000) - own)));
+}
+
+void LiveTonesTest::repetitionsAreEquallyLoud()
+{
+    TestOutput output;
+    ToneGeneratorOptions settings = plainTone();
+    settings.fundamentalFrom = 110;
+    settings.numHarmonics = 12;
+    settings.applyFormantFilter = true;
+    settings.defaultNode.assignPadded(settings.defaultNode, 800, 1200);
+    const auto loudest = [&output](double from, double to) {
+        float peak = 0;
+        for (auto i = static_cast<std::size_t>(from * kRate); i < static_cast<std::size_t>(to * kRate); ++i)
+            peak = std::max(peak, std::abs(output.heard[i]));
+        return peak;
+    };
+    output.thread.applySettings(settings, kRate);
+    for (int i = 0; i < 6; ++i) {
+        QTRY_VERIFY(output.hasWaiting());
+        output.play(kRate / 3);
+    }
+    const float first = loudest(0.3, 0.9);
+    const float second = loudest(1.2, 1.8);
+    QVERIFY2(std::abs(first / second - 1) < 0.02, qPrintable(QStringLiteral("%1 %2").arg(first).arg(second)));
 }
 
 void LiveTonesTest::recordsInTheClientsFormat()
@@ -297,9 +322,10 @@ void LiveTonesTest::recordsWhatIsHeard()
     test.engine.getToneGeneratorOptions() = plainTone();
     test.engine.getOptions().vowelChartPlayFundamental = 220;
     test.engine.setSoundGeneratorType(generatorType);
+    // The tone goes on when the recording starts.
+    test.engine.startSoundGenerator();
     test.engine.toggleToneGeneratorRecording();
     QVERIFY(test.engine.isRecordingToneGenerator());
-    test.engine.startSoundGenerator();
     const int rate = test.sound().getSampleRate();
     QTRY_VERIFY_WITH_TIMEOUT(test.sound().getNumFrames() > 2 * rate, 30000);
     test.engine.toggleToneGeneratorRecording();

@@ -99,6 +99,7 @@ void AppEngineImplementation::toggleToneGeneratorRecording()
     const int generator = deviceOptions.findToneGeneratorInput();
     if (generator < 0)
         return;
+    const bool sounds = m_toneOutputs.isSoundGeneratorPlaying();
     stop(false, true);
     setInputDevice(generator);
     startRecording();
@@ -106,6 +107,9 @@ void AppEngineImplementation::toggleToneGeneratorRecording()
         m_recordingState->setReturnInputDevice(previousInput);
     else
         setInputDevice(previousInput);
+    // What is heard is what is to be recorded.
+    if (sounds)
+        startSoundGenerator();
 }
 
 // Tones

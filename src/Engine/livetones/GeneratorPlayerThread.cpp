@@ -16,11 +16,13 @@ constexpr int kPatienceMs = 200;
 /// So that a changed sound is ready when it is to enter.
 constexpr double kSpareSeconds = 0.015;
 constexpr double kLongestLeadSeconds = 0.2;
+/// Until resonances have settled.
+constexpr double kRunInSeconds = 0.1;
 
-/// The fundamental at the end of so many frames, without a glide.
-PitchTrack::Point pitchAt(const SoundCourse &course, int frame)
+/// The fundamental at the end of so many frames.
+PitchTrack::Point pitchAt(const SoundCourse &course, int frame, const PitchGlide &glide = {})
 {
-    PitchCourse pitch(course, {});
+    PitchCourse pitch(course, glide);
     PitchTrack::Point result;
     std::vector<double> block(SoundGeneratorPolicies::kMostValues);
     for (int left = frame + 1; left > 0;) {
@@ -179,8 +181,27 @@ std::shared_ptr<LoopedSound> GeneratorPlayerThread::prepareChange()
     return sound;
 }
 
+/// Resonances that are struck by the first samples would be louder than the tone that follows, and set its level.
+void GeneratorPlayerThread::settleResonators(SoundStart &start) const
+{
+    const Options::ToneGeneratorOptions safe = safeToneSettings(m_settings, m_sampleRate);
+    const int frameCount = generatedFrameCount(safe.duration, m_sampleRate);
+    const int frames = std::min(static_cast<int>(kRunInSeconds * m_sampleRate), frameCount);
+    if (!safe.applyFormantFilter || frames < 1)
+        return;
+    SoundStart earlier = start;
+    earlier.cycles -=
+        pitchAt({safe, double(m_sampleRate), frameCount, start.seed, start.elapsedFrames}, frames - 1, start.glide)
+            .cycles;
+    SoundGenerator runIn(m_settings, m_sampleRate, earlier);
+    runIn.render([this] { return mayGoOn(); }, frames);
+    start.resonators = runIn.resonators();
+}
+
 bool GeneratorPlayerThread::render(LoopedSound &sound)
 {
+    if (!sound.isRepetition)
+        settleResonators(sound.start);
     SoundGenerator generator(m_settings, m_sampleRate, sound.start);
     const int length = generator.frameCount();
     if (length < 2)

@@ -39,6 +39,7 @@ private:
     bool mayGoOn() const;
     std::shared_ptr<LoopedSound> prepareChange();
     std::shared_ptr<LoopedSound> prepareRepetition(const LoopedSound &before) const;
+    void settleResonators(SoundStart &start) const;
     bool render(LoopedSound &sound);
     void offer(std::shared_ptr<LoopedSound> sound);
     void forgetUnused();

@@ -5,6 +5,15 @@
 #include <QCoreApplication>
 #include <QMutexLocker>
 
+namespace
+{
+void tellTooLong()
+{
+    notifyUser(QCoreApplication::translate("AppEngine", "Only sounds of up to %1 minutes can be played live.")
+                   .arg(SoundGeneratorPlayer::kLongestSeconds / 60));
+}
+} // namespace
+
 SoundGeneratorPlayer::SoundGeneratorPlayer(DeviceOptionsManager &deviceOptions,
                                            const Options::ToneGeneratorOptions &settings)
     : LivePlayer(deviceOptions)
@@ -27,17 +36,18 @@ void SoundGeneratorPlayer::applySettings()
 {
     if (!isSounding())
         return;
-    if (isTooLong())
+    if (isTooLong()) {
         stopPlayback();
-    else
-        m_thread.applySettings(m_settings, sampleRate());
+        tellTooLong();
+        return;
+    }
+    m_thread.applySettings(m_settings, sampleRate());
 }
 
 void SoundGeneratorPlayer::startPlayback(int, int fadeMs, const std::vector<ResonanceFilter> &, float volume)
 {
     if (isTooLong()) {
-        notifyUser(QCoreApplication::translate("AppEngine", "Only sounds of up to %1 minutes can be played live.")
-                       .arg(kLongestSeconds / 60));
+        tellTooLong();
         return;
     }
     startOutput(fadeMs, volume);

@@ -167,8 +167,8 @@ QToolBar *ToneGeneratorDialogBase::createToolbar()
 {
     auto *toolbar = new QToolBar(this);
     toolbar->setIconSize({kIconSize, kIconSize});
-    // The window's own actions, whose state they share.
-    for (const int command : {ID_TOOLS_REWIND_TO_START, ID_TOOLS_PLAY, ID_TOOLS_STOPANALYZER})
+    // The window's own actions, whose state they share. The generator plays without a document too, and must stop.
+    for (const int command : {ID_TOOLS_REWIND_TO_START, ID_TOOLS_PLAY, ID_SOUNDGENERATOR_STOP})
         toolbar->addAction(m_window.action(command));
     return toolbar;
 }
@@ -185,6 +185,11 @@ QLayout *ToneGeneratorDialogBase::createBottomRow()
     m_generateButton->setObjectName("m_generateButton");
     m_generateButton->setDefault(true);
     connect(m_generateButton, &QPushButton::clicked, this, &ToneGeneratorDialogBase::onClickGenerate);
+    m_listenButton = new QPushButton(this);
+    m_listenButton->setObjectName("m_listenButton");
+    QAction *const listen = m_window.action(ID_SOUNDGENERATOR_STARTPLAYBACK);
+    m_listenButton->setIcon(listen->icon());
+    connect(m_listenButton, &QPushButton::clicked, listen, &QAction::trigger);
     m_helpButton = new RoundHelpButton(this);
     connect(m_helpButton, &QAbstractButton::clicked, this,
             [] { CSorvaneGraphApp::instance()->showHelpTopic("main_ui_soundgenerator.html"); });
@@ -194,6 +199,7 @@ QLayout *ToneGeneratorDialogBase::createBottomRow()
     row->addWidget(m_durationLabel);
     row->addWidget(m_duration);
     row->addStretch();
+    row->addWidget(m_listenButton);
     row->addWidget(m_generateButton);
     row->addWidget(m_helpButton);
     return row;
@@ -211,6 +217,9 @@ void ToneGeneratorDialogBase::retranslateUi()
     m_transparencySlider->setToolTip(tip(tr("Set the amount of transparency for the Sound Generator.")));
     m_durationLabel->setText(tr("Duration:"));
     m_duration->setToolTip(tip(tr("Specify the duration of the generated sound.")));
+    const QAction *const listen = m_window.action(ID_SOUNDGENERATOR_STARTPLAYBACK);
+    m_listenButton->setText(listen->text());
+    m_listenButton->setToolTip(tip(listen->statusTip()));
     m_generateButton->setText(tr("Generate"));
     m_generateButton->setToolTip(
         tip(tr("Generate the sound with the selected parameters and append it to the current recording.")));

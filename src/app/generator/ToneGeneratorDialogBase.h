@@ -80,6 +80,7 @@ private:
     QSlider *m_transparencySlider;
     QLabel *m_durationLabel;
     QDateTimeEdit2 *m_duration;
+    QPushButton *m_listenButton; ///< the sound goes on and follows every change
     QPushButton *m_generateButton;
     QAbstractButton *m_helpButton;
 };

@@ -1,5 +1,8 @@
 #include "widgets/QDateTimeEdit2.h"
 
+#include <QEvent>
+#include <QLineEdit>
+
 namespace
 {
 /// In UTC no day is an hour longer or shorter.
@@ -16,6 +19,9 @@ QDateTimeEdit2::QDateTimeEdit2(QWidget *parent)
     setDisplayFormat(tr("hh'h'mm'm'ss's'.zzz"));
     setDateTime(zero());
     setCorrectionMode(QAbstractSpinBox::CorrectToNearestValue);
+    // The arrows would change the hours first.
+    setCurrentSection(SecondSection);
+    lineEdit()->installEventFilter(this);
 }
 
 void QDateTimeEdit2::setMilliseconds(qint64 milliseconds)
@@ -38,4 +44,12 @@ void QDateTimeEdit2::focusInEvent(QFocusEvent *event)
     const Section section = currentSection();
     QDateTimeEdit::focusInEvent(event);
     setSelectedSection(section);
+}
+
+bool QDateTimeEdit2::eventFilter(QObject *watched, QEvent *event)
+{
+    // A number that is full takes no digit: typing replaces the clicked one.
+    if (event->type() == QEvent::MouseButtonRelease && watched == lineEdit() && !lineEdit()->hasSelectedText())
+        setSelectedSection(currentSection());
+    return QDateTimeEdit::eventFilter(watched, event);
 }

@@ -17,4 +17,5 @@ public:
 protected:
     /// Keeps the section that the user was editing.
     void focusInEvent(QFocusEvent *event) override;
+    bool eventFilter(QObject *watched, QEvent *event) override;
 };
