@@ -22,6 +22,8 @@ using Options::AnalyzerDisplayType;
 using Options::WindowVisibility;
 
 constexpr int kTypeIconSize = 32;
+constexpr int kOrientationGap = 6;
+constexpr int kTextGap = 24; ///< between check boxes in a row
 constexpr int kVerticalTile = 2;
 constexpr int kHorizontalTile = 3;
 
@@ -139,7 +141,8 @@ AnalyzerOutputOptionsDialog::addView(QWidget *parent, Part first, const char *ve
         const int part = first + row;
         m_parts[part] = new QCheckBox(view.group);
         m_parts[part]->setObjectName(kParts[part].name);
-        grid->addWidget(m_parts[part], row, 0);
+        // The colours stand beside the parts, whatever the width of the view's own name.
+        grid->addWidget(m_parts[part], row, 0, 1, row == 0 ? -1 : 1);
     }
     QFont bold = m_parts[first]->font();
     bold.setBold(true);
@@ -151,6 +154,7 @@ AnalyzerOutputOptionsDialog::addView(QWidget *parent, Part first, const char *ve
         addColor(grid, PitchOnSpectrum - first, "m_pitchOnSpectrumColor", ColorTable::PitchLine);
     }
 
+    grid->setRowMinimumHeight(grid->rowCount(), kOrientationGap);
     const QPixmap icons = loadIconStrip(":/res/hiresScale@2x.png");
     view.vertical->setObjectName(verticalName);
     view.vertical->setIcon(iconFromTile(icons, kVerticalTile));
@@ -201,6 +205,8 @@ void AnalyzerOutputOptionsDialog::addCursorTexts()
     auto *row = new QHBoxLayout;
     for (const CursorText text : {NoteName, Frequency, Intensity})
         row->addWidget(m_cursorTexts[text]);
+    row->setSpacing(kTextGap);
+    row->addStretch();
     form->addRow(row);
     form->addRow(m_cursorTexts[CurrentNote]);
 }

@@ -69,14 +69,22 @@ QStringList SpectrumReadout::lines() const
     return spectrum && hasRoom() ? spectrum->readout() : QStringList();
 }
 
-/// Long lines go on below, where the panel has room for the parts of all of them.
+/// Long lines go on below, where the panel has room for that in all of them.
 QStringList SpectrumReadout::brokenLines(const QStringList &lines) const
 {
+    const auto fits = [this](const QString &text) {
+        return host()->textWidth(kTextLayer, text) + 2 * kMargin <= width();
+    };
     QStringList broken;
     for (const QString &line : lines) {
-        const QStringList parts = line.split(kPartSeparator);
-        const bool isLong = host()->textWidth(kTextLayer, line) + 2 * kMargin > width();
-        broken << (isLong && kMostLines * parts.size() <= rows() ? parts : QStringList(line));
+        QStringList pieces;
+        for (const QString &part : line.split(kPartSeparator)) {
+            if (!pieces.isEmpty() && fits(pieces.last() + kPartSeparator + part))
+                pieces.last() += kPartSeparator + part;
+            else
+                pieces << part;
+        }
+        broken << (kMostLines * pieces.size() <= rows() ? pieces : QStringList(line));
     }
     return broken.mid(0, rows());
 }
