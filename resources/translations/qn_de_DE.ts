@@ -108,6 +108,160 @@
     </message>
 </context>
 <context>
+    <name>AnalyzerOutputOptionsDialog</name>
+    <message>
+        <source>Acoustic</source>
+        <translation>Akustik</translation>
+    </message>
+    <message>
+        <source>Long-term view</source>
+        <translation>Langzeitansicht</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Long-term view&lt;/b&gt;&lt;br/&gt;Display the long-term view, which may contain the spectrogram and the fundamental pitch.</source>
+        <translation>&lt;b&gt;Langzeitansicht&lt;/b&gt;&lt;br/&gt;Die Langzeitansicht anzeigen, die das Spektrogramm und die Grundtonhöhe enthalten kann.</translation>
+    </message>
+    <message>
+        <source>Spectrogram</source>
+        <translation>Spektrogramm</translation>
+    </message>
+    <message>
+        <source>The spectrogram shows how the frequency intensities change over time.</source>
+        <translation>Das Spektrogramm zeigt, wie sich die Stärke der Frequenzen im Lauf der Zeit verändert.</translation>
+    </message>
+    <message>
+        <source>Pitch</source>
+        <translation>Tonhöhe</translation>
+    </message>
+    <message>
+        <source>If enabled, the frequency of the fundamental pitch will be marked on top of the spectrogram.</source>
+        <translation>Wenn aktiviert, wird die Frequenz des Grundtons im Spektrogramm eingezeichnet.</translation>
+    </message>
+    <message>
+        <source>Short-term view</source>
+        <translation>Kurzzeitansicht</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Short-term view&lt;/b&gt;&lt;br/&gt;Display the short-term view, which may contain the spectrum, the long-term average spectrum, and the pitch.</source>
+        <translation>&lt;b&gt;Kurzzeitansicht&lt;/b&gt;&lt;br/&gt;Die Kurzzeitansicht anzeigen, die das Spektrum, das Langzeit-Durchschnittsspektrum und die Tonhöhe enthalten kann.</translation>
+    </message>
+    <message>
+        <source>Spectrum</source>
+        <translation>Spektrum</translation>
+    </message>
+    <message>
+        <source>The spectrum displays the intensities of each frequency at the current time position.</source>
+        <translation>Das Spektrum zeigt, wie stark jede Frequenz an der aktuellen Zeitposition ist.</translation>
+    </message>
+    <message>
+        <source>Show the current fundamental pitch on top of the spectrum.</source>
+        <translation>Die aktuelle Grundtonhöhe im Spektrum anzeigen.</translation>
+    </message>
+    <message>
+        <source>Piano</source>
+        <translation>Klavier</translation>
+    </message>
+    <message>
+        <source>Staff View</source>
+        <translation>Notenansicht</translation>
+    </message>
+    <message>
+        <source>vertical</source>
+        <translation>senkrecht</translation>
+    </message>
+    <message>
+        <source>Spectrogram has vertical frequency axis, and horizontal time axis.</source>
+        <translation>Im Spektrogramm verläuft die Frequenzachse senkrecht und die Zeitachse waagerecht.</translation>
+    </message>
+    <message>
+        <source>horizontal</source>
+        <translation>waagerecht</translation>
+    </message>
+    <message>
+        <source>Spectrogram has horizontal frequency axis, and vertical time axis.</source>
+        <translation>Im Spektrogramm verläuft die Frequenzachse waagerecht und die Zeitachse senkrecht.</translation>
+    </message>
+    <message>
+        <source>Spectrum has vertical frequency axis, and horizontal intensity axis.</source>
+        <translation>Im Spektrum verläuft die Frequenzachse senkrecht und die Intensitätsachse waagerecht.</translation>
+    </message>
+    <message>
+        <source>Spectrum has horizontal frequency axis, and vertical intensity axis.</source>
+        <translation>Im Spektrum verläuft die Frequenzachse waagerecht und die Intensitätsachse senkrecht.</translation>
+    </message>
+    <message>
+        <source>Spectrum Type</source>
+        <translation>Darstellung des Spektrums</translation>
+    </message>
+    <message>
+        <source>Outline only</source>
+        <translation>Nur Umriss</translation>
+    </message>
+    <message>
+        <source>Monochrome Fill</source>
+        <translation>Einfarbige Füllung</translation>
+    </message>
+    <message>
+        <source>Outline and Monochrome Fill</source>
+        <translation>Umriss und einfarbige Füllung</translation>
+    </message>
+    <message>
+        <source>Colored Fill</source>
+        <translation>Farbige Füllung</translation>
+    </message>
+    <message>
+        <source>Outline and Colored Fill</source>
+        <translation>Umriss und farbige Füllung</translation>
+    </message>
+    <message>
+        <source>Normalize Spectrum to loudest intensity</source>
+        <translation>Spektrum auf die größte Intensität normalisieren</translation>
+    </message>
+    <message>
+        <source>Normalize the spectrum so that the loudest point has 0dB, and all other points are scaled relative to that.</source>
+        <translation>Das Spektrum so normalisieren, dass der lauteste Punkt bei 0 dB liegt und alle anderen Punkte im Verhältnis dazu stehen.</translation>
+    </message>
+    <message>
+        <source>Pitch and Cursor Text Display</source>
+        <translation>Textanzeige für Tonhöhe und Cursor</translation>
+    </message>
+    <message>
+        <source>Note name</source>
+        <translation>Notenname</translation>
+    </message>
+    <message>
+        <source>If enabled, the note name of the pitch under the current cursor pos will be printed on the secondary spectrum.&lt;br/&gt;Hence, the note name will only be visible if the secondary spectrum is enabled.</source>
+        <translation>Wenn aktiviert, steht der Notenname der Tonhöhe an der Cursorposition im zweiten Spektrum.&lt;br/&gt;Er ist also nur zu sehen, wenn das zweite Spektrum eingeschaltet ist.</translation>
+    </message>
+    <message>
+        <source>Frequency</source>
+        <translation>Frequenz</translation>
+    </message>
+    <message>
+        <source>Display the frequency of the current pitch on the secondary spectrum.</source>
+        <translation>Die Frequenz der aktuellen Tonhöhe im zweiten Spektrum anzeigen.</translation>
+    </message>
+    <message>
+        <source>Intensity</source>
+        <translation>Intensität</translation>
+    </message>
+    <message>
+        <source>Show current note on piano and staff view</source>
+        <translation>Aktuelle Note auf Klavier und Notenlinien anzeigen</translation>
+    </message>
+    <message>
+        <source>If enabled, the note of the current cursor pos will be highlighted as pressed key on the piano, and as musical note on the staff view.</source>
+        <translation>Wenn aktiviert, wird die Note an der Cursorposition als gedrückte Klaviertaste und als Note in der Notenansicht hervorgehoben.</translation>
+    </message>
+</context>
+<context>
+    <name>AnalyzerViewSettingsParent</name>
+    <message>
+        <source>Analyzer View</source>
+        <translation>Analysatoransicht</translation>
+    </message>
+</context>
+<context>
     <name>AppEngine</name>
     <message>
         <source>The recording device &quot;%1&quot; does not respond any more.</source>
@@ -227,6 +381,29 @@
     <message>
         <source>Vibrato Extent (ct)</source>
         <translation>Vibratoumfang (ct)</translation>
+    </message>
+</context>
+<context>
+    <name>CAboutDlg</name>
+    <message>
+        <source>About %1</source>
+        <translation>Über %1</translation>
+    </message>
+    <message>
+        <source>Developed by</source>
+        <translation>Entwickelt von</translation>
+    </message>
+    <message>
+        <source>Conception and Design</source>
+        <translation>Konzept und Gestaltung</translation>
+    </message>
+    <message>
+        <source>Software Development &amp;amp; Testing</source>
+        <translation>Softwareentwicklung &amp;amp; Tests</translation>
+    </message>
+    <message>
+        <source>Libraries and Modules</source>
+        <translation>Bibliotheken und Module</translation>
     </message>
 </context>
 <context>
@@ -644,6 +821,192 @@
     </message>
 </context>
 <context>
+    <name>ExportHotkeyDialog</name>
+    <message>
+        <source>Export with Hotkey</source>
+        <translation>Export mit Tastenkürzel</translation>
+    </message>
+    <message>
+        <source>Your settings have been saved.
+You can now press (%1) whenever you want to capture a new image.</source>
+        <translation>Ihre Einstellungen wurden gespeichert.
+Mit (%1) können Sie nun jederzeit ein neues Bild aufnehmen.</translation>
+    </message>
+    <message>
+        <source>include mouse cursor in capture</source>
+        <translation>Mauszeiger mit aufnehmen</translation>
+    </message>
+</context>
+<context>
+    <name>ExportImageDialog</name>
+    <message>
+        <source>none</source>
+        <translation>keins</translation>
+    </message>
+    <message>
+        <source>Export Screenshot</source>
+        <translation>Bildschirmfoto exportieren</translation>
+    </message>
+    <message>
+        <source>Export Area</source>
+        <translation>Exportbereich</translation>
+    </message>
+    <message>
+        <source>entire window</source>
+        <translation>gesamtes Fenster</translation>
+    </message>
+    <message>
+        <source>selected views:</source>
+        <translation>ausgewählte Ansichten:</translation>
+    </message>
+    <message>
+        <source>Check:</source>
+        <translation>Auswählen:</translation>
+    </message>
+    <message>
+        <source>All</source>
+        <translation>Alle</translation>
+    </message>
+    <message>
+        <source>None</source>
+        <translation>Keine</translation>
+    </message>
+    <message>
+        <source>Image Size:</source>
+        <translation>Bildgröße:</translation>
+    </message>
+    <message>
+        <source>Set size...</source>
+        <translation>Größe festlegen...</translation>
+    </message>
+    <message>
+        <source>Output Image File</source>
+        <translation>Bilddatei</translation>
+    </message>
+    <message>
+        <source>Output Folder:</source>
+        <translation>Ordner:</translation>
+    </message>
+    <message>
+        <source>use location of current recording</source>
+        <translation>Ordner der aktuellen Aufnahme verwenden</translation>
+    </message>
+    <message>
+        <source>File Name:</source>
+        <translation>Dateiname:</translation>
+    </message>
+    <message>
+        <source>use name of current recording</source>
+        <translation>Namen der aktuellen Aufnahme verwenden</translation>
+    </message>
+    <message>
+        <source>Export Now</source>
+        <translation>Jetzt exportieren</translation>
+    </message>
+    <message>
+        <source>Export with Hotkey (%1)</source>
+        <translation>Mit Tastenkürzel exportieren (%1)</translation>
+    </message>
+    <message>
+        <source>empty</source>
+        <translation>leer</translation>
+    </message>
+    <message>
+        <source>%1x%2</source>
+        <translation>%1x%2</translation>
+    </message>
+    <message>
+        <source>Select Folder</source>
+        <translation>Ordner auswählen</translation>
+    </message>
+    <message>
+        <source>Save As</source>
+        <translation>Speichern unter</translation>
+    </message>
+    <message>
+        <source>Images (*.png *.jpg)</source>
+        <translation>Bilder (*.png *.jpg)</translation>
+    </message>
+    <message>
+        <source>Error</source>
+        <translation>Fehler</translation>
+    </message>
+    <message>
+        <source>Please specify a folder for exporting images.</source>
+        <translation>Bitte wählen Sie einen Ordner für den Bildexport.</translation>
+    </message>
+    <message>
+        <source>Please select a window area to be exported.</source>
+        <translation>Bitte wählen Sie aus, welcher Bereich des Fensters exportiert werden soll.</translation>
+    </message>
+    <message>
+        <source>Please choose &apos;.png&apos; or &apos;.jpg&apos; as image file extension.</source>
+        <translation>Bitte wählen Sie „.png“ oder „.jpg“ als Dateiendung.</translation>
+    </message>
+    <message>
+        <source>No Hotkey set</source>
+        <translation>Kein Tastenkürzel festgelegt</translation>
+    </message>
+    <message>
+        <source>No Screenshot Hotkey has been set. You cannot setup a hotkey screenshot until set one in Options -&gt; Keyboard Shortcuts.</source>
+        <translation>Für Bildschirmfotos ist kein Tastenkürzel festgelegt. Legen Sie zuerst eines unter Optionen -&gt; Tastenkürzel fest.</translation>
+    </message>
+</context>
+<context>
+    <name>ExportMidiFileDialog</name>
+    <message>
+        <source>Export Midi File</source>
+        <translation>MIDI-Datei exportieren</translation>
+    </message>
+    <message>
+        <source>File name:</source>
+        <translation>Dateiname:</translation>
+    </message>
+    <message>
+        <source>MIDI Export:</source>
+        <translation>MIDI-Export:</translation>
+    </message>
+    <message>
+        <source>Only fundamental pitch</source>
+        <translation>Nur Grundton</translation>
+    </message>
+    <message>
+        <source>Fundamental and overtones</source>
+        <translation>Grundton und Obertöne</translation>
+    </message>
+    <message>
+        <source>Adjust pitch to nearest piano note</source>
+        <translation>Tonhöhe auf nächste Klaviertaste runden</translation>
+    </message>
+    <message>
+        <source>Save</source>
+        <translation>Speichern</translation>
+    </message>
+    <message>
+        <source>MIDI Files (*.mid);;All Files (*.*)</source>
+        <translation>MIDI-Dateien (*.mid);;Alle Dateien (*.*)</translation>
+    </message>
+</context>
+<context>
+    <name>ExportMp3OptionsDialog</name>
+    <message>
+        <source>Mp3 Export Options</source>
+        <translation>MP3-Exportoptionen</translation>
+    </message>
+    <message>
+        <source>Bitrate (kbit/s):</source>
+        <translation>Bitrate (kbit/s):</translation>
+    </message>
+    <message>
+        <source>Specify the average bitrate in kbit/s.
+A higher value means better quality,
+but will also result in a larger file.</source>
+        <translation>Durchschnittliche Bitrate in kbit/s.
+Ein höherer Wert bedeutet bessere Qualität,
+aber auch eine größere Datei.</translation>
+    </message>
+</context>
+<context>
     <name>FFmpegProcessConverter</name>
     <message>
         <source>Converting audio file</source>
@@ -731,6 +1094,33 @@
     <message>
         <source>Duration:</source>
         <translation>Dauer:</translation>
+    </message>
+</context>
+<context>
+    <name>InstallVideoDownloadDialog</name>
+    <message>
+        <source>Enable video downloader</source>
+        <translation>Videodownload aktivieren</translation>
+    </message>
+    <message>
+        <source>I understand and agree to these terms.</source>
+        <translation>Ich habe diese Bedingungen verstanden und stimme ihnen zu.</translation>
+    </message>
+    <message>
+        <source>Opening videos from the web installs and uses the external program %1, which its own project provides. It opens videos from %2. %3 is not affiliated with that project and gives no assurance that the program is available, works or is safe. By proceeding you accept the risk, including damage to your computer or loss of data.</source>
+        <translation>Um Videos aus dem Internet zu öffnen, wird das externe Programm %1 installiert und verwendet, das von einem eigenen Projekt bereitgestellt wird. Es öffnet Videos von %2. %3 steht in keiner Verbindung zu diesem Projekt und übernimmt keine Gewähr dafür, dass das Programm verfügbar ist, funktioniert oder sicher ist. Wenn Sie fortfahren, tragen Sie das Risiko selbst, auch für Schäden am Computer oder Datenverlust.</translation>
+    </message>
+    <message>
+        <source>these sites</source>
+        <translation>diesen Websites</translation>
+    </message>
+    <message>
+        <source>Some video sites forbid downloading in their terms of service. By proceeding you take responsibility for complying with the terms of the sites that you use and with the laws that apply where you are.</source>
+        <translation>Manche Videoseiten verbieten das Herunterladen in ihren Nutzungsbedingungen. Wenn Sie fortfahren, sind Sie selbst dafür verantwortlich, die Bedingungen der genutzten Websites und die an Ihrem Ort geltenden Gesetze einzuhalten.</translation>
+    </message>
+    <message>
+        <source>Disclaimer</source>
+        <translation>Haftungsausschluss</translation>
     </message>
 </context>
 <context>
@@ -863,6 +1253,10 @@
     <message>
         <source>Preferences</source>
         <translation>Einstellungen</translation>
+    </message>
+    <message>
+        <source>The help page could not be opened: %1</source>
+        <translation>Die Hilfeseite konnte nicht geöffnet werden: %1</translation>
     </message>
 </context>
 <context>
@@ -3960,6 +4354,121 @@ wurde importiert.</translation>
     </message>
 </context>
 <context>
+    <name>ScaleOptionsDialog</name>
+    <message>
+        <source>Frequency Scale</source>
+        <translation>Frequenzskala</translation>
+    </message>
+    <message>
+        <source>Scale Range</source>
+        <translation>Skalenbereich</translation>
+    </message>
+    <message>
+        <source>from:</source>
+        <translation>von:</translation>
+    </message>
+    <message>
+        <source>to:</source>
+        <translation>bis:</translation>
+    </message>
+    <message>
+        <source>Set lowest displayed note.</source>
+        <translation>Tiefste angezeigte Note einstellen.</translation>
+    </message>
+    <message>
+        <source>Set highest displayed note.</source>
+        <translation>Höchste angezeigte Note einstellen.</translation>
+    </message>
+    <message>
+        <source>Lowest displayed frequency</source>
+        <translation>Tiefste angezeigte Frequenz</translation>
+    </message>
+    <message>
+        <source>Highest displayed frequency</source>
+        <translation>Höchste angezeigte Frequenz</translation>
+    </message>
+    <message>
+        <source>Frequency Display</source>
+        <translation>Frequenzdarstellung</translation>
+    </message>
+    <message>
+        <source>linear</source>
+        <translation>linear</translation>
+    </message>
+    <message>
+        <source>Use the linear scale for frequencies and notes.&lt;br/&gt;All harmonics will have the same distance to each other.</source>
+        <translation>Frequenzen und Noten auf einer linearen Skala darstellen.&lt;br/&gt;Alle Teiltöne haben denselben Abstand voneinander.</translation>
+    </message>
+    <message>
+        <source>logarithmic</source>
+        <translation>logarithmisch</translation>
+    </message>
+    <message>
+        <source>Use the log scale for frequencies and notes.&lt;br/&gt;All keys on the piano will have the same size.</source>
+        <translation>Frequenzen und Noten auf einer logarithmischen Skala darstellen.&lt;br/&gt;Alle Klaviertasten sind gleich groß.</translation>
+    </message>
+    <message>
+        <source>Musical Notes</source>
+        <translation>Noten</translation>
+    </message>
+    <message>
+        <source>Concert Pitch A:</source>
+        <translation>Kammerton a:</translation>
+    </message>
+    <message>
+        <source>Set the concert pitch that is used to calculate all note frequencies.</source>
+        <translation>Kammerton, aus dem alle Notenfrequenzen berechnet werden.</translation>
+    </message>
+    <message>
+        <source>Notation System:</source>
+        <translation>Notennamen:</translation>
+    </message>
+    <message>
+        <source>Select the notation system for the piano keys and note names.</source>
+        <translation>System für die Notennamen und die Beschriftung der Klaviertasten auswählen.</translation>
+    </message>
+    <message>
+        <source>Accidental:</source>
+        <translation>Vorzeichen:</translation>
+    </message>
+    <message>
+        <source>Use the sharp symbol as accidental.</source>
+        <translation>Kreuz (♯) als Vorzeichen verwenden.</translation>
+    </message>
+    <message>
+        <source>Use the flat symbol as accidental.</source>
+        <translation>Be (♭) als Vorzeichen verwenden.</translation>
+    </message>
+    <message>
+        <source>show note name</source>
+        <translation>Notennamen anzeigen</translation>
+    </message>
+    <message>
+        <source>show frequency</source>
+        <translation>Frequenz anzeigen</translation>
+    </message>
+    <message>
+        <source>draw note frequencies on analyzer view background</source>
+        <translation>Notenfrequenzen im Hintergrund der Analysatoransicht</translation>
+    </message>
+    <message>
+        <source>Display lines that correspond to each well-tempered tone.</source>
+        <translation>Linien für alle Töne der temperierten Stimmung anzeigen.</translation>
+    </message>
+    <message>
+        <source>Color by Frequency</source>
+        <translation>Farbe nach Frequenz</translation>
+    </message>
+    <message>
+        <source>Frequency Colormap:</source>
+        <translation>Farbpalette der Frequenzen:</translation>
+    </message>
+    <message>
+        <source>Pitch Line</source>
+        <translation>Tonhöhenlinie</translation>
+    </message>
+</context>
+<context>
     <name>ScaleWidgetController</name>
     <message>
         <source> Hz</source>
@@ -3983,6 +4492,26 @@ wurde importiert.</translation>
     <message>
         <source>Read-only</source>
         <translation>Schreibgeschützt</translation>
+    </message>
+</context>
+<context>
+    <name>ScreenCapture</name>
+    <message>
+        <source>Error creating: %1</source>
+        <translation>Fehler beim Anlegen von: %1</translation>
+    </message>
+</context>
+<context>
+    <name>Screenshots</name>
+    <message>
+        <source>Export Image</source>
+        <translation>Bild exportieren</translation>
+    </message>
+    <message>
+        <source>Image Export created the following file:
+</source>
+        <translation>Beim Bildexport wurde folgende Datei angelegt:
+</translation>
     </message>
 </context>
 <context>
@@ -4150,6 +4679,33 @@ wurde importiert.</translation>
     </message>
 </context>
 <context>
+    <name>SetWindowSizeDialog</name>
+    <message>
+        <source>Set Window Size</source>
+        <translation>Fenstergröße festlegen</translation>
+    </message>
+    <message>
+        <source>HD: 1280x720</source>
+        <translation>HD: 1280x720</translation>
+    </message>
+    <message>
+        <source>Full HD: 1920x1080</source>
+        <translation>Full HD: 1920x1080</translation>
+    </message>
+    <message>
+        <source>Custom:</source>
+        <translation>Eigene:</translation>
+    </message>
+    <message>
+        <source>Width:</source>
+        <translation>Breite:</translation>
+    </message>
+    <message>
+        <source>Height:</source>
+        <translation>Höhe:</translation>
+    </message>
+</context>
+<context>
     <name>SliderCountEdit</name>
     <message>
         <source>Number of overtone sliders</source>
@@ -4158,6 +4714,159 @@ wurde importiert.</translation>
     <message>
         <source>Set the number of fixed overtone sliders visible on the screen</source>
         <translation>Anzahl der am Bildschirm fixierten Obertonschieber festlegen</translation>
+    </message>
+</context>
+<context>
+    <name>SliderOptionsDialog</name>
+    <message>
+        <source>Overtone Sliders</source>
+        <translation>Obertonschieber</translation>
+    </message>
+    <message>
+        <source>Sliders</source>
+        <translation>Schieber</translation>
+    </message>
+    <message>
+        <source>Overtone Slider Labels</source>
+        <translation>Beschriftung der Obertonschieber</translation>
+    </message>
+    <message>
+        <source>Snapping</source>
+        <translation>Einrasten</translation>
+    </message>
+    <message>
+        <source>Editing</source>
+        <translation>Bearbeiten</translation>
+    </message>
+    <message>
+        <source>Playback</source>
+        <translation>Wiedergabe</translation>
+    </message>
+    <message>
+        <source>Practice</source>
+        <translation>Üben</translation>
+    </message>
+    <message>
+        <source>Number of overtone sliders:</source>
+        <translation>Anzahl der Obertonschieber:</translation>
+    </message>
+    <message>
+        <source>Number of overtone sliders</source>
+        <translation>Anzahl der Obertonschieber</translation>
+    </message>
+    <message>
+        <source>show sliders</source>
+        <translation>Schieber anzeigen</translation>
+    </message>
+    <message>
+        <source>If checked, sliders will be shown on top of the spectrogram and spectrum.&lt;br/&gt;If unchecked, the sliders still exist, but won&apos;t be displayed.</source>
+        <translation>Wenn aktiviert, liegen die Schieber sichtbar über Spektrogramm und Spektrum.&lt;br/&gt;Wenn nicht, bleiben sie erhalten, werden aber nicht angezeigt.</translation>
+    </message>
+    <message>
+        <source>fixate sliders on screen</source>
+        <translation>Schieber am Bildschirm fixieren</translation>
+    </message>
+    <message>
+        <source>If enabled, sliders will be fixated on the screen, even while the recording is scrolled.&lt;br/&gt;If disabled, sliders will be placed at specific times in the recording.</source>
+        <translation>Wenn aktiviert, bleiben die Schieber an ihrem Platz am Bildschirm, auch wenn die Aufnahme weiterläuft.&lt;br/&gt;Wenn nicht, sind die Schieber an bestimmte Zeiten der Aufnahme gebunden.</translation>
+    </message>
+    <message>
+        <source>hide middle labels</source>
+        <translation>mittlere Beschriftungen ausblenden</translation>
+    </message>
+    <message>
+        <source>If checked, only the fundamental and highest harmonic of a slider will be shown with notename and frequency.&lt;br/&gt;The other harmonics will only have their number shown.</source>
+        <translation>Wenn aktiviert, stehen nur am Grundton und am höchsten Teilton eines Schiebers Notenname und Frequenz.&lt;br/&gt;Bei den übrigen Teiltönen steht nur ihre Nummer.</translation>
+    </message>
+    <message>
+        <source>If set, the sliders in the analyzer view will be made transparent so that the spectrogram underneath can shine through.&lt;br/&gt;&lt;font color=&quot;red&quot;&gt;&lt;b&gt;Caution:&lt;/b&gt; this can be slow on older computers.&lt;/font&gt;</source>
+        <translation>Wenn aktiviert, sind die Schieber in der Analysatoransicht durchsichtig, sodass das Spektrogramm darunter durchscheint.&lt;br/&gt;&lt;font color=&quot;red&quot;&gt;&lt;b&gt;Achtung:&lt;/b&gt; Auf älteren Computern kann das langsam sein.&lt;/font&gt;</translation>
+    </message>
+    <message>
+        <source>Transparency:</source>
+        <translation>Durchsichtigkeit:</translation>
+    </message>
+    <message>
+        <source>undertone octaves only</source>
+        <translation>nur Oktaven als Untertöne</translation>
+    </message>
+    <message>
+        <source>When set, show only those undertones that are an octave of the fundamental.</source>
+        <translation>Wenn aktiviert, werden nur Untertöne angezeigt, die eine oder mehrere Oktaven unter dem Grundton liegen.</translation>
+    </message>
+    <message>
+        <source>no snapping</source>
+        <translation>nicht einrasten</translation>
+    </message>
+    <message>
+        <source>Disable all snapping when moving sliders.</source>
+        <translation>Die Schieber beim Verschieben nirgends einrasten lassen.</translation>
+    </message>
+    <message>
+        <source>snap to nearest musical note</source>
+        <translation>an der nächsten Note einrasten</translation>
+    </message>
+    <message>
+        <source>If set, sliders can only be moved on well-tempered tones.&lt;br/&gt;Hold ALT while moving sliders to reverse snapping behavior temporarily.</source>
+        <translation>Wenn aktiviert, lassen sich die Schieber nur auf temperierte Töne verschieben.&lt;br/&gt;Mit gedrückter ALT-Taste wird das Einrasten vorübergehend umgekehrt.</translation>
+    </message>
+    <message>
+        <source>snap to nearest peak in spectrum</source>
+        <translation>am nächsten Spektralgipfel einrasten</translation>
+    </message>
+    <message>
+        <source>When moving sliders, snap to the nearest spectral peak in the current recording at the current cursor pos.</source>
+        <translation>Die Schieber beim Verschieben am nächsten Spektralgipfel der Aufnahme an der Cursorposition einrasten lassen.</translation>
+    </message>
+    <message>
+        <source>highlight note borders</source>
+        <translation>Notengrenzen hervorheben</translation>
+    </message>
+    <message>
+        <source>Draw the borders between notes in a brighter color for better visibility during editing.</source>
+        <translation>Die Grenzen zwischen den Noten heller zeichnen, damit sie beim Bearbeiten besser zu sehen sind.</translation>
+    </message>
+    <message>
+        <source>play sliders during playback</source>
+        <translation>Schieber bei der Wiedergabe mitspielen</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Slider Playback&lt;/b&gt;&lt;br/&gt;Play sliders during playback of the recording.&lt;br/&gt;This only works for sliders that are bound to the recording, and not for sliders that are fixated on the screen.&lt;br/&gt;&lt;br/&gt;Select top labels (highest overtone) and fundamental label to be played with the checkboxes below.</source>
+        <translation>&lt;b&gt;Wiedergabe der Schieber&lt;/b&gt;&lt;br/&gt;Die Schieber bei der Wiedergabe der Aufnahme mitspielen.&lt;br/&gt;Das geht nur mit Schiebern, die an die Aufnahme gebunden sind, nicht mit solchen, die am Bildschirm fixiert sind.&lt;br/&gt;&lt;br/&gt;Ob der höchste Oberton und der Grundton gespielt werden, wählen Sie mit den Kästchen darunter.</translation>
+    </message>
+    <message>
+        <source>play top labels</source>
+        <translation>höchsten Oberton spielen</translation>
+    </message>
+    <message>
+        <source>If enabled, when clicking on the fundamental tone of an overtone slider, the highest tone will be played together with the fundmental.</source>
+        <translation>Wenn aktiviert, erklingt beim Klicken auf den Grundton eines Obertonschiebers auch dessen höchster Ton.</translation>
+    </message>
+    <message>
+        <source>play bottom labels</source>
+        <translation>Grundton spielen</translation>
+    </message>
+    <message>
+        <source>If enabled, play the slider of the first harmonic (the fundamental) during slider playback.</source>
+        <translation>Wenn aktiviert, erklingt bei der Wiedergabe der Schieber auch der erste Teilton (der Grundton).</translation>
+    </message>
+    <message>
+        <source>play multiple sliders in stereo</source>
+        <translation>mehrere Schieber in Stereo spielen</translation>
+    </message>
+    <message>
+        <source>If enabled, play multiple slider in stereo. For example, if there are four sliders, the left two sliders will be played by the left channel, and the right two sliders will be played by the right channel.&lt;br/&gt;
+If not enabled, all sliders will be played together in mono.</source>
+        <translation>Wenn aktiviert, erklingen mehrere Schieber in Stereo. Bei vier Schiebern etwa spielt der linke Kanal die beiden linken und der rechte Kanal die beiden rechten Schieber.&lt;br/&gt;
+Wenn nicht, erklingen alle Schieber zusammen in Mono.</translation>
+    </message>
+    <message>
+        <source>set single slider when playing tones in other view</source>
+        <translation>einzelnen Schieber setzen, wenn in der anderen Ansicht Töne gespielt werden</translation>
+    </message>
+    <message>
+        <source>This allows to practice single tones taken from a longer piece.&lt;br/&gt; When two views are active, and one view has only a single slider, clicking on a slider in the other view, or on the piano, will set the fundamental for the single slider.</source>
+        <translation>Damit lassen sich einzelne Töne aus einem längeren Stück üben.&lt;br/&gt; Sind zwei Ansichten offen und hat eine davon nur einen einzigen Schieber, dann setzt ein Klick auf einen Schieber der anderen Ansicht oder auf das Klavier den Grundton dieses einen Schiebers.</translation>
     </message>
 </context>
 <context>
@@ -6437,6 +7146,721 @@ Möchten Sie es der Aktion „%s“ zuweisen?</translation>
     </message>
 </context>
 <context>
+    <name>ToneGeneratorDialog</name>
+    <message>
+        <source>Fundamental:</source>
+        <translation>Grundton:</translation>
+    </message>
+    <message>
+        <source>Sine Wave</source>
+        <translation>Sinusschwingung</translation>
+    </message>
+    <message>
+        <source>White Noise</source>
+        <translation>Weißes Rauschen</translation>
+    </message>
+    <message>
+        <source>Select the fundamental waveform out of which this sound is composed by adding multiple waveforms of this type together.</source>
+        <translation>Die Grundwellenform auswählen. Der Klang wird aus mehreren Schwingungen dieser Art zusammengesetzt.</translation>
+    </message>
+    <message>
+        <source>White Noise (Breathiness):</source>
+        <translation>Weißes Rauschen (Hauch):</translation>
+    </message>
+    <message>
+        <source>Set the amount of white noise in the generated sound. This can simulate breathiness in a voice, or background noise of a recording.</source>
+        <translation>Anteil des weißen Rauschens am erzeugten Klang. Damit lassen sich eine verhauchte Stimme oder das Hintergrundrauschen einer Aufnahme nachbilden.</translation>
+    </message>
+    <message>
+        <source>Pitch</source>
+        <translation>Tonhöhe</translation>
+    </message>
+    <message>
+        <source>Type:</source>
+        <translation>Art:</translation>
+    </message>
+    <message>
+        <source>Constant Pitch</source>
+        <translation>Gleichbleibende Tonhöhe</translation>
+    </message>
+    <message>
+        <source>Single Step</source>
+        <translation>Einzelner Schritt</translation>
+    </message>
+    <message>
+        <source>Major triad</source>
+        <translation>Durdreiklang</translation>
+    </message>
+    <message>
+        <source>Major scale</source>
+        <translation>Durtonleiter</translation>
+    </message>
+    <message>
+        <source>Minor triad</source>
+        <translation>Molldreiklang</translation>
+    </message>
+    <message>
+        <source>Minor scale</source>
+        <translation>Molltonleiter</translation>
+    </message>
+    <message>
+        <source>Fifth + Fourth</source>
+        <translation>Quinte + Quarte</translation>
+    </message>
+    <message>
+        <source>Intervals</source>
+        <translation>Intervalle</translation>
+    </message>
+    <message>
+        <source>Sweep (linear)</source>
+        <translation>Gleitton (linear)</translation>
+    </message>
+    <message>
+        <source>Sweep (log)</source>
+        <translation>Gleitton (log.)</translation>
+    </message>
+    <message>
+        <source>Semitone steps</source>
+        <translation>Halbtonschritte</translation>
+    </message>
+    <message>
+        <source>Select the movement of the pitch between the &lt;b&gt;from&lt;/b&gt; and the &lt;b&gt;to&lt;/b&gt; note.</source>
+        <translation>Auswählen, wie sich die Tonhöhe zwischen den Noten &lt;b&gt;von&lt;/b&gt; und &lt;b&gt;bis&lt;/b&gt; bewegt.</translation>
+    </message>
+    <message>
+        <source>Smoothness:</source>
+        <translation>Weichheit:</translation>
+    </message>
+    <message>
+        <source>The &lt;b&gt;Smoothness&lt;/b&gt; determines how gradually the pitch changes from one note to the next.</source>
+        <translation>Die &lt;b&gt;Weichheit&lt;/b&gt; bestimmt, wie allmählich die Tonhöhe von einer Note zur nächsten übergeht.</translation>
+    </message>
+    <message>
+        <source>return to start</source>
+        <translation>zurück zum Anfang</translation>
+    </message>
+    <message>
+        <source>If checked, the pitch will move back to the &lt;b&gt;from&lt;/b&gt; note after reaching the &lt;b&gt;to&lt;/b&gt; note.</source>
+        <translation>Wenn aktiviert, kehrt die Tonhöhe nach Erreichen der Note &lt;b&gt;bis&lt;/b&gt; zur Note &lt;b&gt;von&lt;/b&gt; zurück.</translation>
+    </message>
+    <message>
+        <source>from:</source>
+        <translation>von:</translation>
+    </message>
+    <message>
+        <source>to:</source>
+        <translation>bis:</translation>
+    </message>
+    <message>
+        <source>Note:</source>
+        <translation>Note:</translation>
+    </message>
+    <message>
+        <source>Set note from which the pitch movement starts.</source>
+        <translation>Note, bei der die Tonbewegung beginnt.</translation>
+    </message>
+    <message>
+        <source>Set the note where the pitch movement ends.</source>
+        <translation>Note, bei der die Tonbewegung endet.</translation>
+    </message>
+    <message>
+        <source>Frequency:</source>
+        <translation>Frequenz:</translation>
+    </message>
+    <message>
+        <source>Set the frequency where the pitch movement starts.</source>
+        <translation>Frequenz, bei der die Tonbewegung beginnt.</translation>
+    </message>
+    <message>
+        <source>Set the frequency where the pitch movement ends.</source>
+        <translation>Frequenz, bei der die Tonbewegung endet.</translation>
+    </message>
+    <message>
+        <source>Swap from and to</source>
+        <translation>„von“ und „bis“ vertauschen</translation>
+    </message>
+    <message>
+        <source>one octave</source>
+        <translation>eine Oktave</translation>
+    </message>
+    <message>
+        <source>If checked, the pitch movement will always span exactly one octave.</source>
+        <translation>Wenn aktiviert, umfasst die Tonbewegung immer genau eine Oktave.</translation>
+    </message>
+    <message>
+        <source>Overtones</source>
+        <translation>Obertöne</translation>
+    </message>
+    <message>
+        <source>Number:</source>
+        <translation>Anzahl:</translation>
+    </message>
+    <message>
+        <source>Specify amount:</source>
+        <translation>Anzahl angeben:</translation>
+    </message>
+    <message>
+        <source>Up to maximum</source>
+        <translation>So viele wie möglich</translation>
+    </message>
+    <message>
+        <source>Up to frequency:</source>
+        <translation>Bis zur Frequenz:</translation>
+    </message>
+    <message>
+        <source>Specify the amount of overtones, which can range from 1 (just the fundamental), to all that fall below the maximum frequency.</source>
+        <translation>Anzahl der Obertöne: von 1 (nur der Grundton) bis zu allen, die unter der höchsten Frequenz liegen.</translation>
+    </message>
+    <message>
+        <source>Spacing:</source>
+        <translation>Abstand:</translation>
+    </message>
+    <message>
+        <source>Harmonic Series</source>
+        <translation>Naturtonreihe</translation>
+    </message>
+    <message>
+        <source>Octaves</source>
+        <translation>Oktaven</translation>
+    </message>
+    <message>
+        <source>Multiply by:</source>
+        <translation>Multiplizieren mit:</translation>
+    </message>
+    <message>
+        <source>Fundamental factor:</source>
+        <translation>Faktor zum Grundton:</translation>
+    </message>
+    <message>
+        <source>The spacing of the overtones determines the distance or the ratio between successive overtones.</source>
+        <translation>Der Abstand der Obertöne bestimmt die Entfernung oder das Verhältnis zwischen aufeinanderfolgenden Obertönen.</translation>
+    </message>
+    <message>
+        <source>Amplitude:</source>
+        <translation>Amplitude:</translation>
+    </message>
+    <message>
+        <source>Tilt (dB/Octave):</source>
+        <translation>Abfall (dB/Oktave):</translation>
+    </message>
+    <message>
+        <source>dB/Overtone:</source>
+        <translation>dB/Oberton:</translation>
+    </message>
+    <message>
+        <source>Half intensity/Octave</source>
+        <translation>Halbe Intensität/Oktave</translation>
+    </message>
+    <message>
+        <source>Set the amplitude, or intensity, of successive overtones. The values are measured in decibel (dB). A value of -6 dB corresponds to a reduction of the intensity by half. If the dropoff by octave or overtone is zero, all overtones will have the same intensity. If it is negative, higher overtones will be quieter than the lower ones.</source>
+        <translation>Amplitude oder Intensität der aufeinanderfolgenden Obertöne in Dezibel (dB). Ein Wert von -6 dB halbiert die Intensität. Ist der Abfall je Oktave oder Oberton null, sind alle Obertöne gleich stark. Ist er negativ, sind die höheren Obertöne leiser als die tieferen.</translation>
+    </message>
+    <message>
+        <source>Specify the change of intensity (in dB) of successive overtones.</source>
+        <translation>Änderung der Intensität (in dB) von einem Oberton zum nächsten.</translation>
+    </message>
+    <message>
+        <source>Add overtones up to this frequency (or half the sampling rate, whichever is lower).</source>
+        <translation>Obertöne bis zu dieser Frequenz hinzufügen (oder bis zur halben Abtastrate, wenn diese niedriger ist).</translation>
+    </message>
+    <message>
+        <source>Each overtone will have the frequency of the fundamental, multiplied by a factor and by the number of the overtone. If the factor is 1.0, this will generate the harmonic series. In other words, the factor sets the distance between consecutive overtones.</source>
+        <translation>Jeder Oberton hat die Frequenz des Grundtons, multipliziert mit einem Faktor und mit der Nummer des Obertons. Mit dem Faktor 1,0 entsteht die Naturtonreihe. Der Faktor bestimmt also den Abstand zwischen benachbarten Obertönen.</translation>
+    </message>
+    <message>
+        <source>Each overtone will have the frequency of its predecessor multiplied by the entered factor. If the factor is 2.0, this is the same as selecting Octaves.</source>
+        <translation>Jeder Oberton hat die Frequenz seines Vorgängers, multipliziert mit dem eingegebenen Faktor. Der Faktor 2,0 entspricht der Auswahl „Oktaven“.</translation>
+    </message>
+    <message>
+        <source>In mathematical terms:</source>
+        <translation>Als Formel:</translation>
+    </message>
+</context>
+<context>
+    <name>ToneGeneratorDialog2</name>
+    <message>
+        <source>Frequency (Pitch)</source>
+        <translation>Frequenz (Tonhöhe)</translation>
+    </message>
+    <message>
+        <source>Amplitude (Volume)</source>
+        <translation>Amplitude (Lautstärke)</translation>
+    </message>
+    <message>
+        <source>Irregularity</source>
+        <translation>Unregelmäßigkeit</translation>
+    </message>
+    <message>
+        <source>Sine Wave</source>
+        <translation>Sinusschwingung</translation>
+    </message>
+    <message>
+        <source>Frequency</source>
+        <translation>Frequenz</translation>
+    </message>
+    <message>
+        <source>Amplitude</source>
+        <translation>Amplitude</translation>
+    </message>
+    <message>
+        <source>Gradient</source>
+        <translation>Verlauf</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the fundamental frequency&lt;br/&gt;(the pitch) of the generated sound.</source>
+        <translation>Modulatoren auf die Grundfrequenz&lt;br/&gt;(die Tonhöhe) des erzeugten Klangs anwenden.</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>&lt;b&gt;Unregelmäßigkeit&lt;/b&gt; auf die &lt;b&gt;Tonhöhe&lt;/b&gt; anwenden.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Eine &lt;b&gt;Sinusschwingung&lt;/b&gt; auf die &lt;b&gt;Tonhöhe&lt;/b&gt; anwenden.</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Modulatoren auf die &lt;b&gt;Frequenz&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Tonhöhe&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Einen &lt;b&gt;Verlauf&lt;/b&gt; auf die &lt;b&gt;Frequenz&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Tonhöhe&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>&lt;b&gt;Unregelmäßigkeit&lt;/b&gt; auf die &lt;b&gt;Frequenz&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Tonhöhe&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Eine &lt;b&gt;Sinusschwingung&lt;/b&gt; auf die &lt;b&gt;Frequenz&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Tonhöhe&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Modulatoren auf die &lt;b&gt;Amplitude&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Tonhöhe&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Einen &lt;b&gt;Verlauf&lt;/b&gt; auf die &lt;b&gt;Amplitude&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Tonhöhe&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>&lt;b&gt;Unregelmäßigkeit&lt;/b&gt; auf die &lt;b&gt;Amplitude&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Tonhöhe&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Eine &lt;b&gt;Sinusschwingung&lt;/b&gt; auf die &lt;b&gt;Amplitude&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Tonhöhe&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Select how the amplitude (the volume) of &lt;br/&gt;the generated sound will be normalized.</source>
+        <translation>Auswählen, wie die Amplitude (die Lautstärke)&lt;br/&gt;des erzeugten Klangs normalisiert wird.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Einen &lt;b&gt;Verlauf&lt;/b&gt; auf die &lt;b&gt;Lautstärke&lt;/b&gt; anwenden.</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>&lt;b&gt;Unregelmäßigkeit&lt;/b&gt; auf die &lt;b&gt;Lautstärke&lt;/b&gt; anwenden.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Eine &lt;b&gt;Sinusschwingung&lt;/b&gt; auf die &lt;b&gt;Lautstärke&lt;/b&gt; anwenden.</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Modulatoren auf die &lt;b&gt;Frequenz&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Lautstärke&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Einen &lt;b&gt;Verlauf&lt;/b&gt; auf die &lt;b&gt;Frequenz&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Lautstärke&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>&lt;b&gt;Unregelmäßigkeit&lt;/b&gt; auf die &lt;b&gt;Frequenz&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Lautstärke&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Eine &lt;b&gt;Sinusschwingung&lt;/b&gt; auf die &lt;b&gt;Frequenz&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Lautstärke&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Modulatoren auf die &lt;b&gt;Amplitude&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Lautstärke&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Einen &lt;b&gt;Verlauf&lt;/b&gt; auf die &lt;b&gt;Amplitude&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Lautstärke&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>&lt;b&gt;Unregelmäßigkeit&lt;/b&gt; auf die &lt;b&gt;Amplitude&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Lautstärke&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Eine &lt;b&gt;Sinusschwingung&lt;/b&gt; auf die &lt;b&gt;Amplitude&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Lautstärke&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Modifiers:</source>
+        <translation>Modulatoren:</translation>
+    </message>
+    <message>
+        <source>uncheck all</source>
+        <translation>alle abwählen</translation>
+    </message>
+    <message>
+        <source>Select the modifiers to be applied to the fundamental signal.</source>
+        <translation>Die Modulatoren auswählen, die auf das Grundsignal wirken.</translation>
+    </message>
+    <message>
+        <source>Frequency targets will be modified in cents (1 octave=1200 cents).</source>
+        <translation>Frequenzen werden in Cent verändert (1 Oktave = 1200 Cent).</translation>
+    </message>
+    <message>
+        <source>Amplitude targets will be modified in percent.</source>
+        <translation>Amplituden werden in Prozent verändert.</translation>
+    </message>
+    <message>
+        <source>Frequency:</source>
+        <translation>Frequenz:</translation>
+    </message>
+    <message>
+        <source>Frequency of the generated coherent noise.</source>
+        <translation>Frequenz des erzeugten zusammenhängenden Rauschens.</translation>
+    </message>
+    <message>
+        <source>Range:</source>
+        <translation>Bereich:</translation>
+    </message>
+    <message>
+        <source>Amplitude of the generated noise. This value is the maximum amount by which the target parameter is modified.</source>
+        <translation>Amplitude des erzeugten Rauschens. Um höchstens diesen Betrag wird der Zielwert verändert.</translation>
+    </message>
+    <message>
+        <source>Overtones:</source>
+        <translation>Obertöne:</translation>
+    </message>
+    <message>
+        <source>Number of overtones for the noise generator, for example to combine low frequency with high frequency noise.</source>
+        <translation>Anzahl der Obertöne des Rauschgenerators, um etwa tieffrequentes mit hochfrequentem Rauschen zu verbinden.</translation>
+    </message>
+    <message>
+        <source>Lacunarity:</source>
+        <translation>Lakunarität:</translation>
+    </message>
+    <message>
+        <source>Lacunarity is the frequency ratio of successive overtones (equivalent to the &lt;b&gt;multiply by&lt;/b&gt; setting for the overtone spacing of the fundamental).</source>
+        <translation>Die Lakunarität ist das Frequenzverhältnis aufeinanderfolgender Obertöne (wie die Einstellung &lt;b&gt;Multiplizieren mit&lt;/b&gt; beim Abstand der Obertöne des Grundtons).</translation>
+    </message>
+    <message>
+        <source>dB Delta:</source>
+        <translation>dB-Differenz:</translation>
+    </message>
+    <message>
+        <source>The intensity reduction, in dB, for each successive overtone. This is equivalent to the &lt;b&gt;dB / Overtone&lt;/b&gt; setting for the overtone amplitude.</source>
+        <translation>Um so viele dB ist jeder Oberton schwächer als der vorige. Entspricht der Einstellung &lt;b&gt;dB/Oberton&lt;/b&gt; bei der Amplitude der Obertöne.</translation>
+    </message>
+    <message>
+        <source>Frequency of the generated sine wave.</source>
+        <translation>Frequenz der erzeugten Sinusschwingung.</translation>
+    </message>
+    <message>
+        <source>Amplitude:</source>
+        <translation>Amplitude:</translation>
+    </message>
+    <message>
+        <source>Amplitude of the generated sine wave. This value is the amount by which the target parameter is modified.</source>
+        <translation>Amplitude der erzeugten Sinusschwingung. Um diesen Betrag wird der Zielwert verändert.</translation>
+    </message>
+    <message>
+        <source>Type:</source>
+        <translation>Art:</translation>
+    </message>
+    <message>
+        <source>Straight line</source>
+        <translation>Gerade</translation>
+    </message>
+    <message>
+        <source>Bell curve</source>
+        <translation>Glockenkurve</translation>
+    </message>
+    <message>
+        <source>Select the movement of the gradient curve between the &lt;b&gt;from&lt;/b&gt; and the &lt;b&gt;to&lt;/b&gt; values.</source>
+        <translation>Auswählen, wie sich die Verlaufskurve zwischen den Werten &lt;b&gt;von&lt;/b&gt; und &lt;b&gt;bis&lt;/b&gt; bewegt.</translation>
+    </message>
+    <message>
+        <source>return to start</source>
+        <translation>zurück zum Anfang</translation>
+    </message>
+    <message>
+        <source>If checked, the gradient curve will move back to the &lt;b&gt;from&lt;/b&gt; value after reaching the &lt;b&gt;to&lt;/b&gt; value.</source>
+        <translation>Wenn aktiviert, kehrt die Verlaufskurve nach Erreichen des Werts &lt;b&gt;bis&lt;/b&gt; zum Wert &lt;b&gt;von&lt;/b&gt; zurück.</translation>
+    </message>
+    <message>
+        <source>Scale:</source>
+        <translation>Skala:</translation>
+    </message>
+    <message>
+        <source>lin</source>
+        <translation>lin</translation>
+    </message>
+    <message>
+        <source>log</source>
+        <translation>log</translation>
+    </message>
+    <message>
+        <source>from:</source>
+        <translation>von:</translation>
+    </message>
+    <message>
+        <source>to:</source>
+        <translation>bis:</translation>
+    </message>
+    <message>
+        <source>Set the value where the gradient curve starts.</source>
+        <translation>Wert, bei dem die Verlaufskurve beginnt.</translation>
+    </message>
+    <message>
+        <source>Set the value where the gradient curve ends.</source>
+        <translation>Wert, bei dem die Verlaufskurve endet.</translation>
+    </message>
+    <message>
+        <source>Swap from and to</source>
+        <translation>„von“ und „bis“ vertauschen</translation>
+    </message>
+    <message>
+        <source>Normalize before resonance filters</source>
+        <translation>Vor den Resonanzfiltern normalisieren</translation>
+    </message>
+    <message>
+        <source>Normalize after resonance filters</source>
+        <translation>Nach den Resonanzfiltern normalisieren</translation>
+    </message>
+    <message>
+        <source>Level:</source>
+        <translation>Pegel:</translation>
+    </message>
+    <message>
+        <source>Set the target level in decibel to which the volume should be normalized.</source>
+        <translation>Zielpegel in Dezibel, auf den die Lautstärke normalisiert wird.</translation>
+    </message>
+    <message>
+        <source>Compress dynamic range</source>
+        <translation>Dynamik komprimieren</translation>
+    </message>
+    <message>
+        <source>If checked, the generated audio will be normalized over the given interval.</source>
+        <translation>Wenn aktiviert, wird der erzeugte Klang über das angegebene Intervall normalisiert.</translation>
+    </message>
+    <message>
+        <source>Interval:</source>
+        <translation>Intervall:</translation>
+    </message>
+    <message>
+        <source>Select the time interval over which the volume should be normalized. A short interval means that the volume will be flattened, while a long interval will preserve the dynamic range.</source>
+        <translation>Zeitabschnitt, über den die Lautstärke normalisiert wird. Ein kurzer Abschnitt gleicht die Lautstärke aus, ein langer erhält die Dynamik.</translation>
+    </message>
+    <message>
+        <source>Effective Range: %1 Hz to %2 Hz</source>
+        <translation>Wirksamer Bereich: %1 Hz bis %2 Hz</translation>
+    </message>
+    <message>
+        <source>Effective Range: %1 to %2 cent</source>
+        <translation>Wirksamer Bereich: %1 bis %2 Cent</translation>
+    </message>
+    <message>
+        <source>Effective Range: %1 to %2 dB</source>
+        <translation>Wirksamer Bereich: %1 bis %2 dB</translation>
+    </message>
+</context>
+<context>
+    <name>ToneGeneratorDialog3</name>
+    <message>
+        <source>Timeline</source>
+        <translation>Zeitleiste</translation>
+    </message>
+    <message>
+        <source>Selected:</source>
+        <translation>Ausgewählt:</translation>
+    </message>
+    <message>
+        <source>Transition Smoothness:</source>
+        <translation>Weichheit des Übergangs:</translation>
+    </message>
+    <message>
+        <source>Set how gradual the resonances will change from this resonance path node to the next.</source>
+        <translation>Bestimmt, wie allmählich die Resonanzen von diesem Knoten des Resonanzpfads zum nächsten übergehen.</translation>
+    </message>
+    <message>
+        <source>Apply resonances</source>
+        <translation>Resonanzen anwenden</translation>
+    </message>
+    <message>
+        <source>If checked, the generated sound will be filtered through the current resonances specified on the &lt;b&gt;Resonances&lt;/b&gt; tab and on the Vowel Chart.</source>
+        <translation>Wenn aktiviert, wird der erzeugte Klang durch die Resonanzen gefiltert, die auf der Seite &lt;b&gt;Resonanzen&lt;/b&gt; und in der Vokalkarte eingestellt sind.</translation>
+    </message>
+    <message>
+        <source>Resonances:</source>
+        <translation>Resonanzen:</translation>
+    </message>
+    <message>
+        <source>Set the number of active resonances.</source>
+        <translation>Anzahl der aktiven Resonanzen.</translation>
+    </message>
+    <message>
+        <source>Show all rulers</source>
+        <translation>Alle Hilfslinien anzeigen</translation>
+    </message>
+    <message>
+        <source>Create rulers for all active resonances on the Frequency Scale. You can then move the rulers there to change the current resonances. The Frequency Scale can also be zoomed for more precision.</source>
+        <translation>Für alle aktiven Resonanzen Hilfslinien auf der Frequenzskala anlegen. Dort können Sie die Resonanzen durch Verschieben der Hilfslinien ändern. Für mehr Genauigkeit lässt sich die Frequenzskala auch vergrößern.</translation>
+    </message>
+    <message>
+        <source>Default bandwidth</source>
+        <translation>Standardbandbreite</translation>
+    </message>
+    <message>
+        <source>Set all resonances to the default bandwith.</source>
+        <translation>Alle Resonanzen auf die Standardbandbreite setzen.</translation>
+    </message>
+    <message>
+        <source>Show Vowel Chart</source>
+        <translation>Vokalkarte anzeigen</translation>
+    </message>
+    <message>
+        <source>Frequency</source>
+        <translation>Frequenz</translation>
+    </message>
+    <message>
+        <source>Bandwidth</source>
+        <translation>Bandbreite</translation>
+    </message>
+    <message>
+        <source>fR%1:</source>
+        <translation>fR%1:</translation>
+    </message>
+    <message>
+        <source>&lt;html&gt;&lt;head/&gt;&lt;body&gt;&lt;p&gt;Create resonance path nodes on the &lt;strong&gt;Vowel Chart&lt;/strong&gt; to see them here.&lt;/p&gt;&lt;p&gt;Click on the &lt;img src=&apos;data:image/png;base64, %0&apos;/&gt; icon and then on the Vowel Chart to create new nodes.&lt;/p&gt;&lt;p&gt;Click on a node and then set its resonances.&lt;/p&gt;&lt;/body&gt;&lt;/html&gt;</source>
+        <translation>&lt;html&gt;&lt;head/&gt;&lt;body&gt;&lt;p&gt;Legen Sie in der &lt;strong&gt;Vokalkarte&lt;/strong&gt; Knoten für den Resonanzpfad an, um sie hier zu sehen.&lt;/p&gt;&lt;p&gt;Klicken Sie auf das Symbol &lt;img src=&apos;data:image/png;base64, %0&apos;/&gt; und dann in die Vokalkarte, um neue Knoten anzulegen.&lt;/p&gt;&lt;p&gt;Klicken Sie auf einen Knoten und stellen Sie dann seine Resonanzen ein.&lt;/p&gt;&lt;/body&gt;&lt;/html&gt;</translation>
+    </message>
+    <message>
+        <source>%1s</source>
+        <translation>%1 s</translation>
+    </message>
+</context>
+<context>
+    <name>ToneGeneratorDialogBase</name>
+    <message>
+        <source>Generate Sound</source>
+        <translation>Klang erzeugen</translation>
+    </message>
+    <message>
+        <source>Fundamental &amp;&amp; Overtones</source>
+        <translation>Grundton &amp;&amp; Obertöne</translation>
+    </message>
+    <message>
+        <source>Modulation</source>
+        <translation>Modulation</translation>
+    </message>
+    <message>
+        <source>Resonances</source>
+        <translation>Resonanzen</translation>
+    </message>
+    <message>
+        <source>Transparency:</source>
+        <translation>Durchsichtigkeit:</translation>
+    </message>
+    <message>
+        <source>If checked, the Sound Generator will be transparent so that the content behind it can be seen.</source>
+        <translation>Wenn aktiviert, ist der Klanggenerator durchsichtig, sodass man sieht, was dahinter liegt.</translation>
+    </message>
+    <message>
+        <source>Set the amount of transparency for the Sound Generator.</source>
+        <translation>Bestimmt, wie durchsichtig der Klanggenerator ist.</translation>
+    </message>
+    <message>
+        <source>Duration:</source>
+        <translation>Dauer:</translation>
+    </message>
+    <message>
+        <source>Specify the duration of the generated sound.</source>
+        <translation>Dauer des erzeugten Klangs.</translation>
+    </message>
+    <message>
+        <source>Generate</source>
+        <translation>Erzeugen</translation>
+    </message>
+    <message>
+        <source>Generate the sound with the selected parameters and append it to the current recording.</source>
+        <translation>Den Klang mit den gewählten Einstellungen erzeugen und an die aktuelle Aufnahme anhängen.</translation>
+    </message>
+    <message>
+        <source>Open the online help for the Sound Generator.</source>
+        <translation>Die Online-Hilfe zum Klanggenerator öffnen.</translation>
+    </message>
+</context>
+<context>
+    <name>ToneGeneratorProfiles</name>
+    <message>
+        <source>Profile:</source>
+        <translation>Profil:</translation>
+    </message>
+    <message>
+        <source>Load a predefined or saved settings profile.</source>
+        <translation>Ein mitgeliefertes oder gespeichertes Profil laden.</translation>
+    </message>
+    <message>
+        <source>Reload</source>
+        <translation>Neu laden</translation>
+    </message>
+    <message>
+        <source>Reload the last selected profile.</source>
+        <translation>Das zuletzt gewählte Profil neu laden.</translation>
+    </message>
+    <message>
+        <source>Save</source>
+        <translation>Speichern</translation>
+    </message>
+    <message>
+        <source>Save the current settings into a profile.</source>
+        <translation>Die aktuellen Einstellungen in einem Profil speichern.</translation>
+    </message>
+    <message>
+        <source>Delete</source>
+        <translation>Löschen</translation>
+    </message>
+    <message>
+        <source>Delete the current profile.</source>
+        <translation>Das aktuelle Profil löschen.</translation>
+    </message>
+    <message>
+        <source>Read-only</source>
+        <translation>Schreibgeschützt</translation>
+    </message>
+    <message>
+        <source>Make the current profile read-only.</source>
+        <translation>Das aktuelle Profil schreibschützen.</translation>
+    </message>
+    <message>
+        <source>Saved Profiles</source>
+        <translation>Gespeicherte Profile</translation>
+    </message>
+    <message>
+        <source>The profile &quot;%1&quot; contains resonances that will overwrite your current ones.</source>
+        <translation>Das Profil „%1“ enthält Resonanzen, die Ihre aktuellen überschreiben.</translation>
+    </message>
+    <message>
+        <source>What do you want to do?</source>
+        <translation>Was möchten Sie tun?</translation>
+    </message>
+    <message>
+        <source>Keep current</source>
+        <translation>Aktuelle behalten</translation>
+    </message>
+    <message>
+        <source>Load from profile</source>
+        <translation>Aus Profil laden</translation>
+    </message>
+</context>
+<context>
     <name>Toolbars</name>
     <message>
         <source>Piano and Staff</source>
@@ -6540,6 +7964,49 @@ Möchten Sie es der Aktion „%s“ zuweisen?</translation>
     <message>
         <source>Pitch of the vowels that the chart plays</source>
         <translation>Tonhöhe der Vokale, die die Karte abspielt</translation>
+    </message>
+</context>
+<context>
+    <name>WelcomeDialogTSL</name>
+    <message>
+        <source>Welcome to %1.</source>
+        <translation>Willkommen bei %1.</translation>
+    </message>
+    <message>
+        <source>Please select the initial layout of the program.&lt;br&gt;You can always change this again later by clicking on &lt;b&gt;Help / Select Window Layout&lt;/b&gt;.</source>
+        <translation>Bitte wählen Sie die anfängliche Fensteranordnung des Programms.&lt;br&gt;Sie können sie später jederzeit über &lt;b&gt;Hilfe / Fensteranordnung wählen&lt;/b&gt; ändern.</translation>
+    </message>
+    <message>
+        <source>Log Layout</source>
+        <translation>Log-Anordnung</translation>
+    </message>
+    <message>
+        <source>Logarithmic Frequency Scale</source>
+        <translation>Logarithmische Frequenzskala</translation>
+    </message>
+    <message>
+        <source>Spectrogram and Spectrum have same orientation</source>
+        <translation>Spektrogramm und Spektrum gleich ausgerichtet</translation>
+    </message>
+    <message>
+        <source>Show musical staff, piano, and fundamental pitch line</source>
+        <translation>Mit Notenlinien, Klavier und Tonhöhenlinie</translation>
+    </message>
+    <message>
+        <source>Lin Layout</source>
+        <translation>Lin-Anordnung</translation>
+    </message>
+    <message>
+        <source>Linear Frequency Scale</source>
+        <translation>Lineare Frequenzskala</translation>
+    </message>
+    <message>
+        <source>Spectrogram and Spectrum have different orientations</source>
+        <translation>Spektrogramm und Spektrum verschieden ausgerichtet</translation>
+    </message>
+    <message>
+        <source>Hide staff, piano, and fundamental pitch</source>
+        <translation>Ohne Notenlinien, Klavier und Tonhöhenlinie</translation>
     </message>
 </context>
 <context>

@@ -108,6 +108,160 @@
     </message>
 </context>
 <context>
+    <name>AnalyzerOutputOptionsDialog</name>
+    <message>
+        <source>Acoustic</source>
+        <translation>Akustyka</translation>
+    </message>
+    <message>
+        <source>Long-term view</source>
+        <translation>Widok długookresowy</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Long-term view&lt;/b&gt;&lt;br/&gt;Display the long-term view, which may contain the spectrogram and the fundamental pitch.</source>
+        <translation>&lt;b&gt;Widok długookresowy&lt;/b&gt;&lt;br/&gt;Pokazuje widok długookresowy, który może zawierać spektrogram i wysokość tonu podstawowego.</translation>
+    </message>
+    <message>
+        <source>Spectrogram</source>
+        <translation>Spektrogram</translation>
+    </message>
+    <message>
+        <source>The spectrogram shows how the frequency intensities change over time.</source>
+        <translation>Spektrogram pokazuje, jak natężenie poszczególnych częstotliwości zmienia się w czasie.</translation>
+    </message>
+    <message>
+        <source>Pitch</source>
+        <translation>Wysokość</translation>
+    </message>
+    <message>
+        <source>If enabled, the frequency of the fundamental pitch will be marked on top of the spectrogram.</source>
+        <translation>Jeśli włączone, częstotliwość tonu podstawowego jest zaznaczana na spektrogramie.</translation>
+    </message>
+    <message>
+        <source>Short-term view</source>
+        <translation>Widok krótkookresowy</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Short-term view&lt;/b&gt;&lt;br/&gt;Display the short-term view, which may contain the spectrum, the long-term average spectrum, and the pitch.</source>
+        <translation>&lt;b&gt;Widok krótkookresowy&lt;/b&gt;&lt;br/&gt;Pokazuje widok krótkookresowy, który może zawierać widmo, uśrednione widmo długookresowe i wysokość dźwięku.</translation>
+    </message>
+    <message>
+        <source>Spectrum</source>
+        <translation>Widmo</translation>
+    </message>
+    <message>
+        <source>The spectrum displays the intensities of each frequency at the current time position.</source>
+        <translation>Widmo pokazuje natężenie każdej częstotliwości w bieżącym momencie.</translation>
+    </message>
+    <message>
+        <source>Show the current fundamental pitch on top of the spectrum.</source>
+        <translation>Pokazuj na widmie bieżącą wysokość tonu podstawowego.</translation>
+    </message>
+    <message>
+        <source>Piano</source>
+        <translation>Klawiatura</translation>
+    </message>
+    <message>
+        <source>Staff View</source>
+        <translation>Pięciolinia</translation>
+    </message>
+    <message>
+        <source>vertical</source>
+        <translation>pionowo</translation>
+    </message>
+    <message>
+        <source>Spectrogram has vertical frequency axis, and horizontal time axis.</source>
+        <translation>Na spektrogramie oś częstotliwości jest pionowa, a oś czasu pozioma.</translation>
+    </message>
+    <message>
+        <source>horizontal</source>
+        <translation>poziomo</translation>
+    </message>
+    <message>
+        <source>Spectrogram has horizontal frequency axis, and vertical time axis.</source>
+        <translation>Na spektrogramie oś częstotliwości jest pozioma, a oś czasu pionowa.</translation>
+    </message>
+    <message>
+        <source>Spectrum has vertical frequency axis, and horizontal intensity axis.</source>
+        <translation>Na widmie oś częstotliwości jest pionowa, a oś natężenia pozioma.</translation>
+    </message>
+    <message>
+        <source>Spectrum has horizontal frequency axis, and vertical intensity axis.</source>
+        <translation>Na widmie oś częstotliwości jest pozioma, a oś natężenia pionowa.</translation>
+    </message>
+    <message>
+        <source>Spectrum Type</source>
+        <translation>Rodzaj widma</translation>
+    </message>
+    <message>
+        <source>Outline only</source>
+        <translation>Tylko kontur</translation>
+    </message>
+    <message>
+        <source>Monochrome Fill</source>
+        <translation>Wypełnienie jednobarwne</translation>
+    </message>
+    <message>
+        <source>Outline and Monochrome Fill</source>
+        <translation>Kontur i wypełnienie jednobarwne</translation>
+    </message>
+    <message>
+        <source>Colored Fill</source>
+        <translation>Wypełnienie kolorowe</translation>
+    </message>
+    <message>
+        <source>Outline and Colored Fill</source>
+        <translation>Kontur i wypełnienie kolorowe</translation>
+    </message>
+    <message>
+        <source>Normalize Spectrum to loudest intensity</source>
+        <translation>Normalizuj widmo do największego natężenia</translation>
+    </message>
+    <message>
+        <source>Normalize the spectrum so that the loudest point has 0dB, and all other points are scaled relative to that.</source>
+        <translation>Normalizuje widmo tak, aby najgłośniejszy punkt miał 0 dB, a pozostałe były przeskalowane względem niego.</translation>
+    </message>
+    <message>
+        <source>Pitch and Cursor Text Display</source>
+        <translation>Opis wysokości i kursora</translation>
+    </message>
+    <message>
+        <source>Note name</source>
+        <translation>Nazwa nuty</translation>
+    </message>
+    <message>
+        <source>If enabled, the note name of the pitch under the current cursor pos will be printed on the secondary spectrum.&lt;br/&gt;Hence, the note name will only be visible if the secondary spectrum is enabled.</source>
+        <translation>Jeśli włączone, nazwa nuty w położeniu kursora jest wypisywana na dodatkowym widmie.&lt;br/&gt;Jest więc widoczna tylko wtedy, gdy dodatkowe widmo jest włączone.</translation>
+    </message>
+    <message>
+        <source>Frequency</source>
+        <translation>Częstotliwość</translation>
+    </message>
+    <message>
+        <source>Display the frequency of the current pitch on the secondary spectrum.</source>
+        <translation>Pokazuj na dodatkowym widmie częstotliwość bieżącej wysokości.</translation>
+    </message>
+    <message>
+        <source>Intensity</source>
+        <translation>Natężenie</translation>
+    </message>
+    <message>
+        <source>Show current note on piano and staff view</source>
+        <translation>Pokazuj bieżącą nutę na klawiaturze i pięciolinii</translation>
+    </message>
+    <message>
+        <source>If enabled, the note of the current cursor pos will be highlighted as pressed key on the piano, and as musical note on the staff view.</source>
+        <translation>Jeśli włączone, nuta w położeniu kursora jest wyróżniana jako wciśnięty klawisz i jako nuta na pięciolinii.</translation>
+    </message>
+</context>
+<context>
+    <name>AnalyzerViewSettingsParent</name>
+    <message>
+        <source>Analyzer View</source>
+        <translation>Widok analizatora</translation>
+    </message>
+</context>
+<context>
     <name>AppEngine</name>
     <message>
         <source>The recording device &quot;%1&quot; does not respond any more.</source>
@@ -227,6 +381,29 @@
     <message>
         <source>Vibrato Extent (ct)</source>
         <translation>Rozpiętość wibrata (ct)</translation>
+    </message>
+</context>
+<context>
+    <name>CAboutDlg</name>
+    <message>
+        <source>About %1</source>
+        <translation>O programie %1</translation>
+    </message>
+    <message>
+        <source>Developed by</source>
+        <translation>Twórcy</translation>
+    </message>
+    <message>
+        <source>Conception and Design</source>
+        <translation>Koncepcja i projekt</translation>
+    </message>
+    <message>
+        <source>Software Development &amp;amp; Testing</source>
+        <translation>Programowanie &amp;amp; testy</translation>
+    </message>
+    <message>
+        <source>Libraries and Modules</source>
+        <translation>Biblioteki i moduły</translation>
     </message>
 </context>
 <context>
@@ -644,6 +821,192 @@
     </message>
 </context>
 <context>
+    <name>ExportHotkeyDialog</name>
+    <message>
+        <source>Export with Hotkey</source>
+        <translation>Eksport skrótem klawiszowym</translation>
+    </message>
+    <message>
+        <source>Your settings have been saved.
+You can now press (%1) whenever you want to capture a new image.</source>
+        <translation>Ustawienia zostały zapisane.
+Teraz w dowolnej chwili można zapisać nowy obraz, naciskając (%1).</translation>
+    </message>
+    <message>
+        <source>include mouse cursor in capture</source>
+        <translation>uwzględnij wskaźnik myszy</translation>
+    </message>
+</context>
+<context>
+    <name>ExportImageDialog</name>
+    <message>
+        <source>none</source>
+        <translation>brak</translation>
+    </message>
+    <message>
+        <source>Export Screenshot</source>
+        <translation>Eksportuj zrzut ekranu</translation>
+    </message>
+    <message>
+        <source>Export Area</source>
+        <translation>Obszar eksportu</translation>
+    </message>
+    <message>
+        <source>entire window</source>
+        <translation>całe okno</translation>
+    </message>
+    <message>
+        <source>selected views:</source>
+        <translation>wybrane widoki:</translation>
+    </message>
+    <message>
+        <source>Check:</source>
+        <translation>Zaznacz:</translation>
+    </message>
+    <message>
+        <source>All</source>
+        <translation>Wszystkie</translation>
+    </message>
+    <message>
+        <source>None</source>
+        <translation>Żadne</translation>
+    </message>
+    <message>
+        <source>Image Size:</source>
+        <translation>Rozmiar obrazu:</translation>
+    </message>
+    <message>
+        <source>Set size...</source>
+        <translation>Ustaw rozmiar...</translation>
+    </message>
+    <message>
+        <source>Output Image File</source>
+        <translation>Plik obrazu</translation>
+    </message>
+    <message>
+        <source>Output Folder:</source>
+        <translation>Folder:</translation>
+    </message>
+    <message>
+        <source>use location of current recording</source>
+        <translation>użyj folderu bieżącego nagrania</translation>
+    </message>
+    <message>
+        <source>File Name:</source>
+        <translation>Nazwa pliku:</translation>
+    </message>
+    <message>
+        <source>use name of current recording</source>
+        <translation>użyj nazwy bieżącego nagrania</translation>
+    </message>
+    <message>
+        <source>Export Now</source>
+        <translation>Eksportuj teraz</translation>
+    </message>
+    <message>
+        <source>Export with Hotkey (%1)</source>
+        <translation>Eksportuj skrótem (%1)</translation>
+    </message>
+    <message>
+        <source>empty</source>
+        <translation>pusty</translation>
+    </message>
+    <message>
+        <source>%1x%2</source>
+        <translation>%1x%2</translation>
+    </message>
+    <message>
+        <source>Select Folder</source>
+        <translation>Wybierz folder</translation>
+    </message>
+    <message>
+        <source>Save As</source>
+        <translation>Zapisz jako</translation>
+    </message>
+    <message>
+        <source>Images (*.png *.jpg)</source>
+        <translation>Obrazy (*.png *.jpg)</translation>
+    </message>
+    <message>
+        <source>Error</source>
+        <translation>Błąd</translation>
+    </message>
+    <message>
+        <source>Please specify a folder for exporting images.</source>
+        <translation>Proszę wybrać folder do eksportu obrazów.</translation>
+    </message>
+    <message>
+        <source>Please select a window area to be exported.</source>
+        <translation>Proszę wybrać obszar okna do wyeksportowania.</translation>
+    </message>
+    <message>
+        <source>Please choose &apos;.png&apos; or &apos;.jpg&apos; as image file extension.</source>
+        <translation>Proszę wybrać rozszerzenie „.png” lub „.jpg”.</translation>
+    </message>
+    <message>
+        <source>No Hotkey set</source>
+        <translation>Brak skrótu klawiszowego</translation>
+    </message>
+    <message>
+        <source>No Screenshot Hotkey has been set. You cannot setup a hotkey screenshot until set one in Options -&gt; Keyboard Shortcuts.</source>
+        <translation>Nie ustawiono skrótu zrzutu ekranu. Najpierw należy go ustawić w Opcje -&gt; Skróty klawiszowe.</translation>
+    </message>
+</context>
+<context>
+    <name>ExportMidiFileDialog</name>
+    <message>
+        <source>Export Midi File</source>
+        <translation>Eksportuj plik MIDI</translation>
+    </message>
+    <message>
+        <source>File name:</source>
+        <translation>Nazwa pliku:</translation>
+    </message>
+    <message>
+        <source>MIDI Export:</source>
+        <translation>Eksport MIDI:</translation>
+    </message>
+    <message>
+        <source>Only fundamental pitch</source>
+        <translation>Tylko ton podstawowy</translation>
+    </message>
+    <message>
+        <source>Fundamental and overtones</source>
+        <translation>Ton podstawowy i alikwoty</translation>
+    </message>
+    <message>
+        <source>Adjust pitch to nearest piano note</source>
+        <translation>Dopasuj wysokość do najbliższego klawisza</translation>
+    </message>
+    <message>
+        <source>Save</source>
+        <translation>Zapisz</translation>
+    </message>
+    <message>
+        <source>MIDI Files (*.mid);;All Files (*.*)</source>
+        <translation>Pliki MIDI (*.mid);;Wszystkie pliki (*.*)</translation>
+    </message>
+</context>
+<context>
+    <name>ExportMp3OptionsDialog</name>
+    <message>
+        <source>Mp3 Export Options</source>
+        <translation>Opcje eksportu MP3</translation>
+    </message>
+    <message>
+        <source>Bitrate (kbit/s):</source>
+        <translation>Przepływność (kbit/s):</translation>
+    </message>
+    <message>
+        <source>Specify the average bitrate in kbit/s.
+A higher value means better quality,
+but will also result in a larger file.</source>
+        <translation>Średnia przepływność w kbit/s.
+Wyższa wartość oznacza lepszą jakość,
+ale też większy plik.</translation>
+    </message>
+</context>
+<context>
     <name>FFmpegProcessConverter</name>
     <message>
         <source>Converting audio file</source>
@@ -731,6 +1094,33 @@
     <message>
         <source>Duration:</source>
         <translation>Czas trwania:</translation>
+    </message>
+</context>
+<context>
+    <name>InstallVideoDownloadDialog</name>
+    <message>
+        <source>Enable video downloader</source>
+        <translation>Włącz pobieranie wideo</translation>
+    </message>
+    <message>
+        <source>I understand and agree to these terms.</source>
+        <translation>Rozumiem te warunki i je akceptuję.</translation>
+    </message>
+    <message>
+        <source>Opening videos from the web installs and uses the external program %1, which its own project provides. It opens videos from %2. %3 is not affiliated with that project and gives no assurance that the program is available, works or is safe. By proceeding you accept the risk, including damage to your computer or loss of data.</source>
+        <translation>Otwieranie wideo z internetu instaluje i wykorzystuje zewnętrzny program %1, udostępniany przez odrębny projekt. Otwiera on wideo z %2. %3 nie jest powiązany z tym projektem i nie gwarantuje, że program jest dostępny, działa ani że jest bezpieczny. Kontynuując, akceptujesz ryzyko, w tym uszkodzenie komputera lub utratę danych.</translation>
+    </message>
+    <message>
+        <source>these sites</source>
+        <translation>tych witryn</translation>
+    </message>
+    <message>
+        <source>Some video sites forbid downloading in their terms of service. By proceeding you take responsibility for complying with the terms of the sites that you use and with the laws that apply where you are.</source>
+        <translation>Niektóre serwisy wideo zabraniają pobierania w swoich regulaminach. Kontynuując, bierzesz odpowiedzialność za przestrzeganie regulaminów używanych witryn oraz prawa obowiązującego w miejscu, w którym przebywasz.</translation>
+    </message>
+    <message>
+        <source>Disclaimer</source>
+        <translation>Zastrzeżenie</translation>
     </message>
 </context>
 <context>
@@ -863,6 +1253,10 @@
     <message>
         <source>Preferences</source>
         <translation>Preferencje</translation>
+    </message>
+    <message>
+        <source>The help page could not be opened: %1</source>
+        <translation>Nie można otworzyć strony pomocy: %1</translation>
     </message>
 </context>
 <context>
@@ -3959,6 +4353,121 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     </message>
 </context>
 <context>
+    <name>ScaleOptionsDialog</name>
+    <message>
+        <source>Frequency Scale</source>
+        <translation>Skala częstotliwości</translation>
+    </message>
+    <message>
+        <source>Scale Range</source>
+        <translation>Zakres skali</translation>
+    </message>
+    <message>
+        <source>from:</source>
+        <translation>od:</translation>
+    </message>
+    <message>
+        <source>to:</source>
+        <translation>do:</translation>
+    </message>
+    <message>
+        <source>Set lowest displayed note.</source>
+        <translation>Ustaw najniższą wyświetlaną nutę.</translation>
+    </message>
+    <message>
+        <source>Set highest displayed note.</source>
+        <translation>Ustaw najwyższą wyświetlaną nutę.</translation>
+    </message>
+    <message>
+        <source>Lowest displayed frequency</source>
+        <translation>Najniższa wyświetlana częstotliwość</translation>
+    </message>
+    <message>
+        <source>Highest displayed frequency</source>
+        <translation>Najwyższa wyświetlana częstotliwość</translation>
+    </message>
+    <message>
+        <source>Frequency Display</source>
+        <translation>Wyświetlanie częstotliwości</translation>
+    </message>
+    <message>
+        <source>linear</source>
+        <translation>liniowa</translation>
+    </message>
+    <message>
+        <source>Use the linear scale for frequencies and notes.&lt;br/&gt;All harmonics will have the same distance to each other.</source>
+        <translation>Używaj skali liniowej dla częstotliwości i nut.&lt;br/&gt;Wszystkie składowe harmoniczne są w równych odstępach.</translation>
+    </message>
+    <message>
+        <source>logarithmic</source>
+        <translation>logarytmiczna</translation>
+    </message>
+    <message>
+        <source>Use the log scale for frequencies and notes.&lt;br/&gt;All keys on the piano will have the same size.</source>
+        <translation>Używaj skali logarytmicznej dla częstotliwości i nut.&lt;br/&gt;Wszystkie klawisze fortepianu mają tę samą szerokość.</translation>
+    </message>
+    <message>
+        <source>Musical Notes</source>
+        <translation>Nuty</translation>
+    </message>
+    <message>
+        <source>Concert Pitch A:</source>
+        <translation>Dźwięk a kamertonowy:</translation>
+    </message>
+    <message>
+        <source>Set the concert pitch that is used to calculate all note frequencies.</source>
+        <translation>Ustaw kamertonowe a, według którego obliczane są częstotliwości wszystkich nut.</translation>
+    </message>
+    <message>
+        <source>Notation System:</source>
+        <translation>System notacji:</translation>
+    </message>
+    <message>
+        <source>Select the notation system for the piano keys and note names.</source>
+        <translation>Wybierz system nazw nut i oznaczeń klawiszy.</translation>
+    </message>
+    <message>
+        <source>Accidental:</source>
+        <translation>Znak chromatyczny:</translation>
+    </message>
+    <message>
+        <source>Use the sharp symbol as accidental.</source>
+        <translation>Używaj krzyżyka jako znaku chromatycznego.</translation>
+    </message>
+    <message>
+        <source>Use the flat symbol as accidental.</source>
+        <translation>Używaj bemola jako znaku chromatycznego.</translation>
+    </message>
+    <message>
+        <source>show note name</source>
+        <translation>pokazuj nazwę nuty</translation>
+    </message>
+    <message>
+        <source>show frequency</source>
+        <translation>pokazuj częstotliwość</translation>
+    </message>
+    <message>
+        <source>draw note frequencies on analyzer view background</source>
+        <translation>linie nut w tle widoku analizatora</translation>
+    </message>
+    <message>
+        <source>Display lines that correspond to each well-tempered tone.</source>
+        <translation>Pokazuj linie odpowiadające wszystkim dźwiękom stroju temperowanego.</translation>
+    </message>
+    <message>
+        <source>Color by Frequency</source>
+        <translation>Kolor według częstotliwości</translation>
+    </message>
+    <message>
+        <source>Frequency Colormap:</source>
+        <translation>Mapa kolorów częstotliwości:</translation>
+    </message>
+    <message>
+        <source>Pitch Line</source>
+        <translation>Linia wysokości</translation>
+    </message>
+</context>
+<context>
     <name>ScaleWidgetController</name>
     <message>
         <source> Hz</source>
@@ -3982,6 +4491,26 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     <message>
         <source>Read-only</source>
         <translation>Tylko do odczytu</translation>
+    </message>
+</context>
+<context>
+    <name>ScreenCapture</name>
+    <message>
+        <source>Error creating: %1</source>
+        <translation>Błąd podczas tworzenia: %1</translation>
+    </message>
+</context>
+<context>
+    <name>Screenshots</name>
+    <message>
+        <source>Export Image</source>
+        <translation>Eksportuj obraz</translation>
+    </message>
+    <message>
+        <source>Image Export created the following file:
+</source>
+        <translation>Eksport obrazu utworzył następujący plik:
+</translation>
     </message>
 </context>
 <context>
@@ -4149,6 +4678,33 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     </message>
 </context>
 <context>
+    <name>SetWindowSizeDialog</name>
+    <message>
+        <source>Set Window Size</source>
+        <translation>Ustaw rozmiar okna</translation>
+    </message>
+    <message>
+        <source>HD: 1280x720</source>
+        <translation>HD: 1280x720</translation>
+    </message>
+    <message>
+        <source>Full HD: 1920x1080</source>
+        <translation>Full HD: 1920x1080</translation>
+    </message>
+    <message>
+        <source>Custom:</source>
+        <translation>Własny:</translation>
+    </message>
+    <message>
+        <source>Width:</source>
+        <translation>Szerokość:</translation>
+    </message>
+    <message>
+        <source>Height:</source>
+        <translation>Wysokość:</translation>
+    </message>
+</context>
+<context>
     <name>SliderCountEdit</name>
     <message>
         <source>Number of overtone sliders</source>
@@ -4157,6 +4713,159 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     <message>
         <source>Set the number of fixed overtone sliders visible on the screen</source>
         <translation>Ustaw liczbę suwaków alikwotów przypiętych do ekranu</translation>
+    </message>
+</context>
+<context>
+    <name>SliderOptionsDialog</name>
+    <message>
+        <source>Overtone Sliders</source>
+        <translation>Suwaki alikwotów</translation>
+    </message>
+    <message>
+        <source>Sliders</source>
+        <translation>Suwaki</translation>
+    </message>
+    <message>
+        <source>Overtone Slider Labels</source>
+        <translation>Etykiety suwaków alikwotów</translation>
+    </message>
+    <message>
+        <source>Snapping</source>
+        <translation>Przyciąganie</translation>
+    </message>
+    <message>
+        <source>Editing</source>
+        <translation>Edycja</translation>
+    </message>
+    <message>
+        <source>Playback</source>
+        <translation>Odtwarzanie</translation>
+    </message>
+    <message>
+        <source>Practice</source>
+        <translation>Ćwiczenie</translation>
+    </message>
+    <message>
+        <source>Number of overtone sliders:</source>
+        <translation>Liczba suwaków alikwotów:</translation>
+    </message>
+    <message>
+        <source>Number of overtone sliders</source>
+        <translation>Liczba suwaków alikwotów</translation>
+    </message>
+    <message>
+        <source>show sliders</source>
+        <translation>pokazuj suwaki</translation>
+    </message>
+    <message>
+        <source>If checked, sliders will be shown on top of the spectrogram and spectrum.&lt;br/&gt;If unchecked, the sliders still exist, but won&apos;t be displayed.</source>
+        <translation>Jeśli włączone, suwaki są widoczne nad spektrogramem i widmem.&lt;br/&gt;Jeśli wyłączone, suwaki nadal istnieją, ale nie są wyświetlane.</translation>
+    </message>
+    <message>
+        <source>fixate sliders on screen</source>
+        <translation>przypnij suwaki do ekranu</translation>
+    </message>
+    <message>
+        <source>If enabled, sliders will be fixated on the screen, even while the recording is scrolled.&lt;br/&gt;If disabled, sliders will be placed at specific times in the recording.</source>
+        <translation>Jeśli włączone, suwaki pozostają w miejscu na ekranie, nawet gdy nagranie się przewija.&lt;br/&gt;Jeśli wyłączone, suwaki są związane z określonymi momentami nagrania.</translation>
+    </message>
+    <message>
+        <source>hide middle labels</source>
+        <translation>ukryj środkowe etykiety</translation>
+    </message>
+    <message>
+        <source>If checked, only the fundamental and highest harmonic of a slider will be shown with notename and frequency.&lt;br/&gt;The other harmonics will only have their number shown.</source>
+        <translation>Jeśli włączone, nazwę nuty i częstotliwość mają tylko ton podstawowy i najwyższa składowa harmoniczna suwaka.&lt;br/&gt;Pozostałe składowe mają tylko swój numer.</translation>
+    </message>
+    <message>
+        <source>If set, the sliders in the analyzer view will be made transparent so that the spectrogram underneath can shine through.&lt;br/&gt;&lt;font color=&quot;red&quot;&gt;&lt;b&gt;Caution:&lt;/b&gt; this can be slow on older computers.&lt;/font&gt;</source>
+        <translation>Jeśli włączone, suwaki w widoku analizatora są przezroczyste, dzięki czemu widać pod nimi spektrogram.&lt;br/&gt;&lt;font color=&quot;red&quot;&gt;&lt;b&gt;Uwaga:&lt;/b&gt; na starszych komputerach może to działać wolno.&lt;/font&gt;</translation>
+    </message>
+    <message>
+        <source>Transparency:</source>
+        <translation>Przezroczystość:</translation>
+    </message>
+    <message>
+        <source>undertone octaves only</source>
+        <translation>tylko podtony oktawowe</translation>
+    </message>
+    <message>
+        <source>When set, show only those undertones that are an octave of the fundamental.</source>
+        <translation>Jeśli włączone, widoczne są tylko podtony będące oktawami tonu podstawowego.</translation>
+    </message>
+    <message>
+        <source>no snapping</source>
+        <translation>bez przyciągania</translation>
+    </message>
+    <message>
+        <source>Disable all snapping when moving sliders.</source>
+        <translation>Wyłącz przyciąganie podczas przesuwania suwaków.</translation>
+    </message>
+    <message>
+        <source>snap to nearest musical note</source>
+        <translation>przyciągaj do najbliższej nuty</translation>
+    </message>
+    <message>
+        <source>If set, sliders can only be moved on well-tempered tones.&lt;br/&gt;Hold ALT while moving sliders to reverse snapping behavior temporarily.</source>
+        <translation>Jeśli włączone, suwaki można przesuwać tylko na dźwięki stroju temperowanego.&lt;br/&gt;Przytrzymaj ALT podczas przesuwania, aby tymczasowo odwrócić przyciąganie.</translation>
+    </message>
+    <message>
+        <source>snap to nearest peak in spectrum</source>
+        <translation>przyciągaj do najbliższego szczytu widma</translation>
+    </message>
+    <message>
+        <source>When moving sliders, snap to the nearest spectral peak in the current recording at the current cursor pos.</source>
+        <translation>Podczas przesuwania suwaki są przyciągane do najbliższego szczytu widma bieżącego nagrania w położeniu kursora.</translation>
+    </message>
+    <message>
+        <source>highlight note borders</source>
+        <translation>wyróżniaj granice nut</translation>
+    </message>
+    <message>
+        <source>Draw the borders between notes in a brighter color for better visibility during editing.</source>
+        <translation>Rysuj granice między nutami jaśniejszym kolorem, aby były lepiej widoczne podczas edycji.</translation>
+    </message>
+    <message>
+        <source>play sliders during playback</source>
+        <translation>odtwarzaj suwaki razem z nagraniem</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Slider Playback&lt;/b&gt;&lt;br/&gt;Play sliders during playback of the recording.&lt;br/&gt;This only works for sliders that are bound to the recording, and not for sliders that are fixated on the screen.&lt;br/&gt;&lt;br/&gt;Select top labels (highest overtone) and fundamental label to be played with the checkboxes below.</source>
+        <translation>&lt;b&gt;Odtwarzanie suwaków&lt;/b&gt;&lt;br/&gt;Odtwarza suwaki podczas odtwarzania nagrania.&lt;br/&gt;Działa tylko z suwakami związanymi z nagraniem, a nie z przypiętymi do ekranu.&lt;br/&gt;&lt;br/&gt;Pola wyboru poniżej określają, czy odtwarzany jest najwyższy alikwot i ton podstawowy.</translation>
+    </message>
+    <message>
+        <source>play top labels</source>
+        <translation>odtwarzaj najwyższy alikwot</translation>
+    </message>
+    <message>
+        <source>If enabled, when clicking on the fundamental tone of an overtone slider, the highest tone will be played together with the fundmental.</source>
+        <translation>Jeśli włączone, kliknięcie tonu podstawowego suwaka odtwarza razem z nim także najwyższy dźwięk.</translation>
+    </message>
+    <message>
+        <source>play bottom labels</source>
+        <translation>odtwarzaj ton podstawowy</translation>
+    </message>
+    <message>
+        <source>If enabled, play the slider of the first harmonic (the fundamental) during slider playback.</source>
+        <translation>Jeśli włączone, podczas odtwarzania suwaków słychać pierwszą składową harmoniczną (ton podstawowy).</translation>
+    </message>
+    <message>
+        <source>play multiple sliders in stereo</source>
+        <translation>odtwarzaj wiele suwaków w stereo</translation>
+    </message>
+    <message>
+        <source>If enabled, play multiple slider in stereo. For example, if there are four sliders, the left two sliders will be played by the left channel, and the right two sliders will be played by the right channel.&lt;br/&gt;
+If not enabled, all sliders will be played together in mono.</source>
+        <translation>Jeśli włączone, suwaki są odtwarzane w stereo. Na przykład przy czterech suwakach dwa lewe słychać w lewym kanale, a dwa prawe w prawym.&lt;br/&gt;
+Jeśli wyłączone, wszystkie suwaki są odtwarzane razem w mono.</translation>
+    </message>
+    <message>
+        <source>set single slider when playing tones in other view</source>
+        <translation>ustaw pojedynczy suwak podczas grania w innym widoku</translation>
+    </message>
+    <message>
+        <source>This allows to practice single tones taken from a longer piece.&lt;br/&gt; When two views are active, and one view has only a single slider, clicking on a slider in the other view, or on the piano, will set the fundamental for the single slider.</source>
+        <translation>Pozwala ćwiczyć pojedyncze dźwięki z dłuższego utworu.&lt;br/&gt; Gdy aktywne są dwa widoki, a jeden z nich ma tylko jeden suwak, kliknięcie suwaka w drugim widoku lub klawisza fortepianu ustawia ton podstawowy tego suwaka.</translation>
     </message>
 </context>
 <context>
@@ -6436,6 +7145,721 @@ Czy chcesz przypisać go do czynności „%s”?</translation>
     </message>
 </context>
 <context>
+    <name>ToneGeneratorDialog</name>
+    <message>
+        <source>Fundamental:</source>
+        <translation>Ton podstawowy:</translation>
+    </message>
+    <message>
+        <source>Sine Wave</source>
+        <translation>Fala sinusoidalna</translation>
+    </message>
+    <message>
+        <source>White Noise</source>
+        <translation>Biały szum</translation>
+    </message>
+    <message>
+        <source>Select the fundamental waveform out of which this sound is composed by adding multiple waveforms of this type together.</source>
+        <translation>Wybierz podstawowy kształt fali. Dźwięk powstaje przez zsumowanie wielu takich fal.</translation>
+    </message>
+    <message>
+        <source>White Noise (Breathiness):</source>
+        <translation>Biały szum (przydech):</translation>
+    </message>
+    <message>
+        <source>Set the amount of white noise in the generated sound. This can simulate breathiness in a voice, or background noise of a recording.</source>
+        <translation>Ustaw ilość białego szumu w generowanym dźwięku. Może on naśladować przydech w głosie lub szum tła nagrania.</translation>
+    </message>
+    <message>
+        <source>Pitch</source>
+        <translation>Wysokość</translation>
+    </message>
+    <message>
+        <source>Type:</source>
+        <translation>Rodzaj:</translation>
+    </message>
+    <message>
+        <source>Constant Pitch</source>
+        <translation>Stała wysokość</translation>
+    </message>
+    <message>
+        <source>Single Step</source>
+        <translation>Pojedynczy krok</translation>
+    </message>
+    <message>
+        <source>Major triad</source>
+        <translation>Trójdźwięk durowy</translation>
+    </message>
+    <message>
+        <source>Major scale</source>
+        <translation>Gama durowa</translation>
+    </message>
+    <message>
+        <source>Minor triad</source>
+        <translation>Trójdźwięk molowy</translation>
+    </message>
+    <message>
+        <source>Minor scale</source>
+        <translation>Gama molowa</translation>
+    </message>
+    <message>
+        <source>Fifth + Fourth</source>
+        <translation>Kwinta + kwarta</translation>
+    </message>
+    <message>
+        <source>Intervals</source>
+        <translation>Interwały</translation>
+    </message>
+    <message>
+        <source>Sweep (linear)</source>
+        <translation>Glissando (liniowe)</translation>
+    </message>
+    <message>
+        <source>Sweep (log)</source>
+        <translation>Glissando (log.)</translation>
+    </message>
+    <message>
+        <source>Semitone steps</source>
+        <translation>Półtony</translation>
+    </message>
+    <message>
+        <source>Select the movement of the pitch between the &lt;b&gt;from&lt;/b&gt; and the &lt;b&gt;to&lt;/b&gt; note.</source>
+        <translation>Wybierz, jak wysokość przechodzi od nuty &lt;b&gt;od&lt;/b&gt; do nuty &lt;b&gt;do&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Smoothness:</source>
+        <translation>Płynność:</translation>
+    </message>
+    <message>
+        <source>The &lt;b&gt;Smoothness&lt;/b&gt; determines how gradually the pitch changes from one note to the next.</source>
+        <translation>&lt;b&gt;Płynność&lt;/b&gt; określa, jak stopniowo wysokość zmienia się od jednej nuty do następnej.</translation>
+    </message>
+    <message>
+        <source>return to start</source>
+        <translation>powrót na początek</translation>
+    </message>
+    <message>
+        <source>If checked, the pitch will move back to the &lt;b&gt;from&lt;/b&gt; note after reaching the &lt;b&gt;to&lt;/b&gt; note.</source>
+        <translation>Jeśli włączone, po osiągnięciu nuty &lt;b&gt;do&lt;/b&gt; wysokość wraca do nuty &lt;b&gt;od&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>from:</source>
+        <translation>od:</translation>
+    </message>
+    <message>
+        <source>to:</source>
+        <translation>do:</translation>
+    </message>
+    <message>
+        <source>Note:</source>
+        <translation>Nuta:</translation>
+    </message>
+    <message>
+        <source>Set note from which the pitch movement starts.</source>
+        <translation>Ustaw nutę, od której zaczyna się ruch wysokości.</translation>
+    </message>
+    <message>
+        <source>Set the note where the pitch movement ends.</source>
+        <translation>Ustaw nutę, na której kończy się ruch wysokości.</translation>
+    </message>
+    <message>
+        <source>Frequency:</source>
+        <translation>Częstotliwość:</translation>
+    </message>
+    <message>
+        <source>Set the frequency where the pitch movement starts.</source>
+        <translation>Ustaw częstotliwość, od której zaczyna się ruch wysokości.</translation>
+    </message>
+    <message>
+        <source>Set the frequency where the pitch movement ends.</source>
+        <translation>Ustaw częstotliwość, na której kończy się ruch wysokości.</translation>
+    </message>
+    <message>
+        <source>Swap from and to</source>
+        <translation>Zamień „od” i „do”</translation>
+    </message>
+    <message>
+        <source>one octave</source>
+        <translation>jedna oktawa</translation>
+    </message>
+    <message>
+        <source>If checked, the pitch movement will always span exactly one octave.</source>
+        <translation>Jeśli włączone, ruch wysokości zawsze obejmuje dokładnie jedną oktawę.</translation>
+    </message>
+    <message>
+        <source>Overtones</source>
+        <translation>Alikwoty</translation>
+    </message>
+    <message>
+        <source>Number:</source>
+        <translation>Liczba:</translation>
+    </message>
+    <message>
+        <source>Specify amount:</source>
+        <translation>Podana liczba:</translation>
+    </message>
+    <message>
+        <source>Up to maximum</source>
+        <translation>Ile się da</translation>
+    </message>
+    <message>
+        <source>Up to frequency:</source>
+        <translation>Do częstotliwości:</translation>
+    </message>
+    <message>
+        <source>Specify the amount of overtones, which can range from 1 (just the fundamental), to all that fall below the maximum frequency.</source>
+        <translation>Podaj liczbę alikwotów: od 1 (tylko ton podstawowy) do wszystkich poniżej największej częstotliwości.</translation>
+    </message>
+    <message>
+        <source>Spacing:</source>
+        <translation>Odstęp:</translation>
+    </message>
+    <message>
+        <source>Harmonic Series</source>
+        <translation>Szereg harmoniczny</translation>
+    </message>
+    <message>
+        <source>Octaves</source>
+        <translation>Oktawy</translation>
+    </message>
+    <message>
+        <source>Multiply by:</source>
+        <translation>Mnożnik:</translation>
+    </message>
+    <message>
+        <source>Fundamental factor:</source>
+        <translation>Wielokrotność tonu:</translation>
+    </message>
+    <message>
+        <source>The spacing of the overtones determines the distance or the ratio between successive overtones.</source>
+        <translation>Odstęp alikwotów określa odległość lub stosunek między kolejnymi alikwotami.</translation>
+    </message>
+    <message>
+        <source>Amplitude:</source>
+        <translation>Amplituda:</translation>
+    </message>
+    <message>
+        <source>Tilt (dB/Octave):</source>
+        <translation>Nachylenie (dB/oktawę):</translation>
+    </message>
+    <message>
+        <source>dB/Overtone:</source>
+        <translation>dB/alikwot:</translation>
+    </message>
+    <message>
+        <source>Half intensity/Octave</source>
+        <translation>Połowa natężenia/oktawę</translation>
+    </message>
+    <message>
+        <source>Set the amplitude, or intensity, of successive overtones. The values are measured in decibel (dB). A value of -6 dB corresponds to a reduction of the intensity by half. If the dropoff by octave or overtone is zero, all overtones will have the same intensity. If it is negative, higher overtones will be quieter than the lower ones.</source>
+        <translation>Ustaw amplitudę, czyli natężenie kolejnych alikwotów, w decybelach (dB). Wartość -6 dB oznacza zmniejszenie natężenia o połowę. Jeśli zmiana na oktawę lub alikwot wynosi zero, wszystkie alikwoty mają to samo natężenie. Jeśli jest ujemna, wyższe alikwoty są cichsze od niższych.</translation>
+    </message>
+    <message>
+        <source>Specify the change of intensity (in dB) of successive overtones.</source>
+        <translation>Podaj zmianę natężenia (w dB) kolejnych alikwotów.</translation>
+    </message>
+    <message>
+        <source>Add overtones up to this frequency (or half the sampling rate, whichever is lower).</source>
+        <translation>Dodaj alikwoty do tej częstotliwości (lub do połowy częstotliwości próbkowania, jeśli jest niższa).</translation>
+    </message>
+    <message>
+        <source>Each overtone will have the frequency of the fundamental, multiplied by a factor and by the number of the overtone. If the factor is 1.0, this will generate the harmonic series. In other words, the factor sets the distance between consecutive overtones.</source>
+        <translation>Każdy alikwot ma częstotliwość tonu podstawowego pomnożoną przez mnożnik i przez numer alikwotu. Mnożnik 1,0 daje szereg harmoniczny. Innymi słowy, mnożnik ustala odległość między kolejnymi alikwotami.</translation>
+    </message>
+    <message>
+        <source>Each overtone will have the frequency of its predecessor multiplied by the entered factor. If the factor is 2.0, this is the same as selecting Octaves.</source>
+        <translation>Każdy alikwot ma częstotliwość poprzedniego pomnożoną przez podany mnożnik. Mnożnik 2,0 odpowiada wyborowi „Oktawy”.</translation>
+    </message>
+    <message>
+        <source>In mathematical terms:</source>
+        <translation>Zapis matematyczny:</translation>
+    </message>
+</context>
+<context>
+    <name>ToneGeneratorDialog2</name>
+    <message>
+        <source>Frequency (Pitch)</source>
+        <translation>Częstotliwość (wysokość)</translation>
+    </message>
+    <message>
+        <source>Amplitude (Volume)</source>
+        <translation>Amplituda (głośność)</translation>
+    </message>
+    <message>
+        <source>Irregularity</source>
+        <translation>Nieregularność</translation>
+    </message>
+    <message>
+        <source>Sine Wave</source>
+        <translation>Fala sinusoidalna</translation>
+    </message>
+    <message>
+        <source>Frequency</source>
+        <translation>Częstotliwość</translation>
+    </message>
+    <message>
+        <source>Amplitude</source>
+        <translation>Amplituda</translation>
+    </message>
+    <message>
+        <source>Gradient</source>
+        <translation>Gradient</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the fundamental frequency&lt;br/&gt;(the pitch) of the generated sound.</source>
+        <translation>Zastosuj modulatory do częstotliwości podstawowej&lt;br/&gt;(wysokości) generowanego dźwięku.</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;nieregularność&lt;/b&gt; do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;falę sinusoidalną&lt;/b&gt; do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Zastosuj modulatory do &lt;b&gt;częstotliwości&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;gradient&lt;/b&gt; do &lt;b&gt;częstotliwości&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;nieregularność&lt;/b&gt; do &lt;b&gt;częstotliwości&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;falę sinusoidalną&lt;/b&gt; do &lt;b&gt;częstotliwości&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Zastosuj modulatory do &lt;b&gt;amplitudy&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;gradient&lt;/b&gt; do &lt;b&gt;amplitudy&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;nieregularność&lt;/b&gt; do &lt;b&gt;amplitudy&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;falę sinusoidalną&lt;/b&gt; do &lt;b&gt;amplitudy&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Select how the amplitude (the volume) of &lt;br/&gt;the generated sound will be normalized.</source>
+        <translation>Wybierz, jak normalizowana jest amplituda (głośność)&lt;br/&gt;generowanego dźwięku.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;gradient&lt;/b&gt; do &lt;b&gt;głośności&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;nieregularność&lt;/b&gt; do &lt;b&gt;głośności&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;falę sinusoidalną&lt;/b&gt; do &lt;b&gt;głośności&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Zastosuj modulatory do &lt;b&gt;częstotliwości&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;głośności&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;gradient&lt;/b&gt; do &lt;b&gt;częstotliwości&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;głośności&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;nieregularność&lt;/b&gt; do &lt;b&gt;częstotliwości&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;głośności&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;falę sinusoidalną&lt;/b&gt; do &lt;b&gt;częstotliwości&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;głośności&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Zastosuj modulatory do &lt;b&gt;amplitudy&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;głośności&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;gradient&lt;/b&gt; do &lt;b&gt;amplitudy&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;głośności&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;nieregularność&lt;/b&gt; do &lt;b&gt;amplitudy&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;głośności&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;falę sinusoidalną&lt;/b&gt; do &lt;b&gt;amplitudy&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;głośności&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Modifiers:</source>
+        <translation>Modulatory:</translation>
+    </message>
+    <message>
+        <source>uncheck all</source>
+        <translation>odznacz wszystkie</translation>
+    </message>
+    <message>
+        <source>Select the modifiers to be applied to the fundamental signal.</source>
+        <translation>Wybierz modulatory stosowane do sygnału podstawowego.</translation>
+    </message>
+    <message>
+        <source>Frequency targets will be modified in cents (1 octave=1200 cents).</source>
+        <translation>Częstotliwości są zmieniane w centach (1 oktawa = 1200 centów).</translation>
+    </message>
+    <message>
+        <source>Amplitude targets will be modified in percent.</source>
+        <translation>Amplitudy są zmieniane w procentach.</translation>
+    </message>
+    <message>
+        <source>Frequency:</source>
+        <translation>Częstotliwość:</translation>
+    </message>
+    <message>
+        <source>Frequency of the generated coherent noise.</source>
+        <translation>Częstotliwość generowanego szumu spójnego.</translation>
+    </message>
+    <message>
+        <source>Range:</source>
+        <translation>Zakres:</translation>
+    </message>
+    <message>
+        <source>Amplitude of the generated noise. This value is the maximum amount by which the target parameter is modified.</source>
+        <translation>Amplituda generowanego szumu. Jest to największa wartość, o jaką zmieniany jest parametr docelowy.</translation>
+    </message>
+    <message>
+        <source>Overtones:</source>
+        <translation>Alikwoty:</translation>
+    </message>
+    <message>
+        <source>Number of overtones for the noise generator, for example to combine low frequency with high frequency noise.</source>
+        <translation>Liczba alikwotów generatora szumu, na przykład do połączenia szumu o niskiej i wysokiej częstotliwości.</translation>
+    </message>
+    <message>
+        <source>Lacunarity:</source>
+        <translation>Lakunarność:</translation>
+    </message>
+    <message>
+        <source>Lacunarity is the frequency ratio of successive overtones (equivalent to the &lt;b&gt;multiply by&lt;/b&gt; setting for the overtone spacing of the fundamental).</source>
+        <translation>Lakunarność to stosunek częstotliwości kolejnych alikwotów (odpowiada ustawieniu &lt;b&gt;Mnożnik&lt;/b&gt; w odstępie alikwotów tonu podstawowego).</translation>
+    </message>
+    <message>
+        <source>dB Delta:</source>
+        <translation>Różnica dB:</translation>
+    </message>
+    <message>
+        <source>The intensity reduction, in dB, for each successive overtone. This is equivalent to the &lt;b&gt;dB / Overtone&lt;/b&gt; setting for the overtone amplitude.</source>
+        <translation>Zmniejszenie natężenia każdego kolejnego alikwotu w dB. Odpowiada ustawieniu &lt;b&gt;dB/alikwot&lt;/b&gt; amplitudy alikwotów.</translation>
+    </message>
+    <message>
+        <source>Frequency of the generated sine wave.</source>
+        <translation>Częstotliwość generowanej fali sinusoidalnej.</translation>
+    </message>
+    <message>
+        <source>Amplitude:</source>
+        <translation>Amplituda:</translation>
+    </message>
+    <message>
+        <source>Amplitude of the generated sine wave. This value is the amount by which the target parameter is modified.</source>
+        <translation>Amplituda generowanej fali sinusoidalnej. Jest to wartość, o jaką zmieniany jest parametr docelowy.</translation>
+    </message>
+    <message>
+        <source>Type:</source>
+        <translation>Rodzaj:</translation>
+    </message>
+    <message>
+        <source>Straight line</source>
+        <translation>Linia prosta</translation>
+    </message>
+    <message>
+        <source>Bell curve</source>
+        <translation>Krzywa dzwonowa</translation>
+    </message>
+    <message>
+        <source>Select the movement of the gradient curve between the &lt;b&gt;from&lt;/b&gt; and the &lt;b&gt;to&lt;/b&gt; values.</source>
+        <translation>Wybierz, jak krzywa gradientu przebiega od wartości &lt;b&gt;od&lt;/b&gt; do wartości &lt;b&gt;do&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>return to start</source>
+        <translation>powrót na początek</translation>
+    </message>
+    <message>
+        <source>If checked, the gradient curve will move back to the &lt;b&gt;from&lt;/b&gt; value after reaching the &lt;b&gt;to&lt;/b&gt; value.</source>
+        <translation>Jeśli włączone, po osiągnięciu wartości &lt;b&gt;do&lt;/b&gt; krzywa gradientu wraca do wartości &lt;b&gt;od&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Scale:</source>
+        <translation>Skala:</translation>
+    </message>
+    <message>
+        <source>lin</source>
+        <translation>lin</translation>
+    </message>
+    <message>
+        <source>log</source>
+        <translation>log</translation>
+    </message>
+    <message>
+        <source>from:</source>
+        <translation>od:</translation>
+    </message>
+    <message>
+        <source>to:</source>
+        <translation>do:</translation>
+    </message>
+    <message>
+        <source>Set the value where the gradient curve starts.</source>
+        <translation>Ustaw wartość, od której zaczyna się krzywa gradientu.</translation>
+    </message>
+    <message>
+        <source>Set the value where the gradient curve ends.</source>
+        <translation>Ustaw wartość, na której kończy się krzywa gradientu.</translation>
+    </message>
+    <message>
+        <source>Swap from and to</source>
+        <translation>Zamień „od” i „do”</translation>
+    </message>
+    <message>
+        <source>Normalize before resonance filters</source>
+        <translation>Normalizuj przed filtrami rezonansowymi</translation>
+    </message>
+    <message>
+        <source>Normalize after resonance filters</source>
+        <translation>Normalizuj po filtrach rezonansowych</translation>
+    </message>
+    <message>
+        <source>Level:</source>
+        <translation>Poziom:</translation>
+    </message>
+    <message>
+        <source>Set the target level in decibel to which the volume should be normalized.</source>
+        <translation>Ustaw docelowy poziom w decybelach, do którego normalizowana jest głośność.</translation>
+    </message>
+    <message>
+        <source>Compress dynamic range</source>
+        <translation>Kompresuj zakres dynamiki</translation>
+    </message>
+    <message>
+        <source>If checked, the generated audio will be normalized over the given interval.</source>
+        <translation>Jeśli włączone, generowany dźwięk jest normalizowany w podanym przedziale czasu.</translation>
+    </message>
+    <message>
+        <source>Interval:</source>
+        <translation>Przedział:</translation>
+    </message>
+    <message>
+        <source>Select the time interval over which the volume should be normalized. A short interval means that the volume will be flattened, while a long interval will preserve the dynamic range.</source>
+        <translation>Wybierz przedział czasu, w którym normalizowana jest głośność. Krótki przedział wyrównuje głośność, długi zachowuje dynamikę.</translation>
+    </message>
+    <message>
+        <source>Effective Range: %1 Hz to %2 Hz</source>
+        <translation>Rzeczywisty zakres: od %1 Hz do %2 Hz</translation>
+    </message>
+    <message>
+        <source>Effective Range: %1 to %2 cent</source>
+        <translation>Rzeczywisty zakres: od %1 do %2 centów</translation>
+    </message>
+    <message>
+        <source>Effective Range: %1 to %2 dB</source>
+        <translation>Rzeczywisty zakres: od %1 do %2 dB</translation>
+    </message>
+</context>
+<context>
+    <name>ToneGeneratorDialog3</name>
+    <message>
+        <source>Timeline</source>
+        <translation>Oś czasu</translation>
+    </message>
+    <message>
+        <source>Selected:</source>
+        <translation>Zaznaczony:</translation>
+    </message>
+    <message>
+        <source>Transition Smoothness:</source>
+        <translation>Płynność przejścia:</translation>
+    </message>
+    <message>
+        <source>Set how gradual the resonances will change from this resonance path node to the next.</source>
+        <translation>Ustaw, jak stopniowo rezonanse zmieniają się od tego węzła ścieżki rezonansów do następnego.</translation>
+    </message>
+    <message>
+        <source>Apply resonances</source>
+        <translation>Zastosuj rezonanse</translation>
+    </message>
+    <message>
+        <source>If checked, the generated sound will be filtered through the current resonances specified on the &lt;b&gt;Resonances&lt;/b&gt; tab and on the Vowel Chart.</source>
+        <translation>Jeśli włączone, generowany dźwięk jest filtrowany przez bieżące rezonanse ustawione na karcie &lt;b&gt;Rezonanse&lt;/b&gt; i na mapie samogłosek.</translation>
+    </message>
+    <message>
+        <source>Resonances:</source>
+        <translation>Rezonanse:</translation>
+    </message>
+    <message>
+        <source>Set the number of active resonances.</source>
+        <translation>Ustaw liczbę aktywnych rezonansów.</translation>
+    </message>
+    <message>
+        <source>Show all rulers</source>
+        <translation>Pokaż wszystkie linie pomocnicze</translation>
+    </message>
+    <message>
+        <source>Create rulers for all active resonances on the Frequency Scale. You can then move the rulers there to change the current resonances. The Frequency Scale can also be zoomed for more precision.</source>
+        <translation>Utwórz na skali częstotliwości linie pomocnicze dla wszystkich aktywnych rezonansów. Przesuwając je, można zmieniać bieżące rezonanse. Skalę częstotliwości można też powiększyć, aby uzyskać większą dokładność.</translation>
+    </message>
+    <message>
+        <source>Default bandwidth</source>
+        <translation>Domyślna szerokość pasma</translation>
+    </message>
+    <message>
+        <source>Set all resonances to the default bandwith.</source>
+        <translation>Ustaw domyślną szerokość pasma wszystkich rezonansów.</translation>
+    </message>
+    <message>
+        <source>Show Vowel Chart</source>
+        <translation>Pokaż mapę samogłosek</translation>
+    </message>
+    <message>
+        <source>Frequency</source>
+        <translation>Częstotliwość</translation>
+    </message>
+    <message>
+        <source>Bandwidth</source>
+        <translation>Szerokość pasma</translation>
+    </message>
+    <message>
+        <source>fR%1:</source>
+        <translation>fR%1:</translation>
+    </message>
+    <message>
+        <source>&lt;html&gt;&lt;head/&gt;&lt;body&gt;&lt;p&gt;Create resonance path nodes on the &lt;strong&gt;Vowel Chart&lt;/strong&gt; to see them here.&lt;/p&gt;&lt;p&gt;Click on the &lt;img src=&apos;data:image/png;base64, %0&apos;/&gt; icon and then on the Vowel Chart to create new nodes.&lt;/p&gt;&lt;p&gt;Click on a node and then set its resonances.&lt;/p&gt;&lt;/body&gt;&lt;/html&gt;</source>
+        <translation>&lt;html&gt;&lt;head/&gt;&lt;body&gt;&lt;p&gt;Utwórz węzły ścieżki rezonansów na &lt;strong&gt;mapie samogłosek&lt;/strong&gt;, aby zobaczyć je tutaj.&lt;/p&gt;&lt;p&gt;Kliknij ikonę &lt;img src=&apos;data:image/png;base64, %0&apos;/&gt;, a potem mapę samogłosek, aby utworzyć nowe węzły.&lt;/p&gt;&lt;p&gt;Kliknij węzeł, a następnie ustaw jego rezonanse.&lt;/p&gt;&lt;/body&gt;&lt;/html&gt;</translation>
+    </message>
+    <message>
+        <source>%1s</source>
+        <translation>%1 s</translation>
+    </message>
+</context>
+<context>
+    <name>ToneGeneratorDialogBase</name>
+    <message>
+        <source>Generate Sound</source>
+        <translation>Generuj dźwięk</translation>
+    </message>
+    <message>
+        <source>Fundamental &amp;&amp; Overtones</source>
+        <translation>Ton podstawowy &amp;&amp; alikwoty</translation>
+    </message>
+    <message>
+        <source>Modulation</source>
+        <translation>Modulacja</translation>
+    </message>
+    <message>
+        <source>Resonances</source>
+        <translation>Rezonanse</translation>
+    </message>
+    <message>
+        <source>Transparency:</source>
+        <translation>Przezroczystość:</translation>
+    </message>
+    <message>
+        <source>If checked, the Sound Generator will be transparent so that the content behind it can be seen.</source>
+        <translation>Jeśli włączone, generator dźwięku jest przezroczysty i widać to, co jest za nim.</translation>
+    </message>
+    <message>
+        <source>Set the amount of transparency for the Sound Generator.</source>
+        <translation>Ustaw przezroczystość generatora dźwięku.</translation>
+    </message>
+    <message>
+        <source>Duration:</source>
+        <translation>Czas trwania:</translation>
+    </message>
+    <message>
+        <source>Specify the duration of the generated sound.</source>
+        <translation>Podaj czas trwania generowanego dźwięku.</translation>
+    </message>
+    <message>
+        <source>Generate</source>
+        <translation>Generuj</translation>
+    </message>
+    <message>
+        <source>Generate the sound with the selected parameters and append it to the current recording.</source>
+        <translation>Wygeneruj dźwięk z wybranymi parametrami i dołącz go na końcu bieżącego nagrania.</translation>
+    </message>
+    <message>
+        <source>Open the online help for the Sound Generator.</source>
+        <translation>Otwórz pomoc online generatora dźwięku.</translation>
+    </message>
+</context>
+<context>
+    <name>ToneGeneratorProfiles</name>
+    <message>
+        <source>Profile:</source>
+        <translation>Profil:</translation>
+    </message>
+    <message>
+        <source>Load a predefined or saved settings profile.</source>
+        <translation>Wczytaj gotowy lub zapisany profil ustawień.</translation>
+    </message>
+    <message>
+        <source>Reload</source>
+        <translation>Wczytaj ponownie</translation>
+    </message>
+    <message>
+        <source>Reload the last selected profile.</source>
+        <translation>Wczytaj ponownie ostatnio wybrany profil.</translation>
+    </message>
+    <message>
+        <source>Save</source>
+        <translation>Zapisz</translation>
+    </message>
+    <message>
+        <source>Save the current settings into a profile.</source>
+        <translation>Zapisz bieżące ustawienia w profilu.</translation>
+    </message>
+    <message>
+        <source>Delete</source>
+        <translation>Usuń</translation>
+    </message>
+    <message>
+        <source>Delete the current profile.</source>
+        <translation>Usuń bieżący profil.</translation>
+    </message>
+    <message>
+        <source>Read-only</source>
+        <translation>Tylko do odczytu</translation>
+    </message>
+    <message>
+        <source>Make the current profile read-only.</source>
+        <translation>Ustaw bieżący profil jako tylko do odczytu.</translation>
+    </message>
+    <message>
+        <source>Saved Profiles</source>
+        <translation>Zapisane profile</translation>
+    </message>
+    <message>
+        <source>The profile &quot;%1&quot; contains resonances that will overwrite your current ones.</source>
+        <translation>Profil „%1” zawiera rezonanse, które zastąpią bieżące.</translation>
+    </message>
+    <message>
+        <source>What do you want to do?</source>
+        <translation>Co chcesz zrobić?</translation>
+    </message>
+    <message>
+        <source>Keep current</source>
+        <translation>Zachowaj bieżące</translation>
+    </message>
+    <message>
+        <source>Load from profile</source>
+        <translation>Wczytaj z profilu</translation>
+    </message>
+</context>
+<context>
     <name>Toolbars</name>
     <message>
         <source>Piano and Staff</source>
@@ -6540,6 +7964,49 @@ Czy chcesz przypisać go do czynności „%s”?</translation>
     <message>
         <source>Pitch of the vowels that the chart plays</source>
         <translation>Wysokość samogłosek odtwarzanych przez mapę</translation>
+    </message>
+</context>
+<context>
+    <name>WelcomeDialogTSL</name>
+    <message>
+        <source>Welcome to %1.</source>
+        <translation>Witamy w programie %1.</translation>
+    </message>
+    <message>
+        <source>Please select the initial layout of the program.&lt;br&gt;You can always change this again later by clicking on &lt;b&gt;Help / Select Window Layout&lt;/b&gt;.</source>
+        <translation>Proszę wybrać początkowy układ okien programu.&lt;br&gt;Można go później w każdej chwili zmienić, klikając &lt;b&gt;Pomoc / Wybierz układ okien&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Log Layout</source>
+        <translation>Układ log</translation>
+    </message>
+    <message>
+        <source>Logarithmic Frequency Scale</source>
+        <translation>Logarytmiczna skala częstotliwości</translation>
+    </message>
+    <message>
+        <source>Spectrogram and Spectrum have same orientation</source>
+        <translation>Spektrogram i widmo mają tę samą orientację</translation>
+    </message>
+    <message>
+        <source>Show musical staff, piano, and fundamental pitch line</source>
+        <translation>Z pięciolinią, klawiaturą i linią wysokości</translation>
+    </message>
+    <message>
+        <source>Lin Layout</source>
+        <translation>Układ lin</translation>
+    </message>
+    <message>
+        <source>Linear Frequency Scale</source>
+        <translation>Liniowa skala częstotliwości</translation>
+    </message>
+    <message>
+        <source>Spectrogram and Spectrum have different orientations</source>
+        <translation>Spektrogram i widmo mają różne orientacje</translation>
+    </message>
+    <message>
+        <source>Hide staff, piano, and fundamental pitch</source>
+        <translation>Bez pięciolinii, klawiatury i linii wysokości</translation>
     </message>
 </context>
 <context>

@@ -108,6 +108,160 @@
     </message>
 </context>
 <context>
+    <name>AnalyzerOutputOptionsDialog</name>
+    <message>
+        <source>Acoustic</source>
+        <translation>声学</translation>
+    </message>
+    <message>
+        <source>Long-term view</source>
+        <translation>长时视图</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Long-term view&lt;/b&gt;&lt;br/&gt;Display the long-term view, which may contain the spectrogram and the fundamental pitch.</source>
+        <translation>&lt;b&gt;长时视图&lt;/b&gt;&lt;br/&gt;显示长时视图，其中可包含语谱图和基音音高。</translation>
+    </message>
+    <message>
+        <source>Spectrogram</source>
+        <translation>语谱图</translation>
+    </message>
+    <message>
+        <source>The spectrogram shows how the frequency intensities change over time.</source>
+        <translation>语谱图显示各频率的强度如何随时间变化。</translation>
+    </message>
+    <message>
+        <source>Pitch</source>
+        <translation>音高</translation>
+    </message>
+    <message>
+        <source>If enabled, the frequency of the fundamental pitch will be marked on top of the spectrogram.</source>
+        <translation>启用后，会在语谱图上标出基音的频率。</translation>
+    </message>
+    <message>
+        <source>Short-term view</source>
+        <translation>短时视图</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Short-term view&lt;/b&gt;&lt;br/&gt;Display the short-term view, which may contain the spectrum, the long-term average spectrum, and the pitch.</source>
+        <translation>&lt;b&gt;短时视图&lt;/b&gt;&lt;br/&gt;显示短时视图，其中可包含频谱、长时平均频谱和音高。</translation>
+    </message>
+    <message>
+        <source>Spectrum</source>
+        <translation>频谱</translation>
+    </message>
+    <message>
+        <source>The spectrum displays the intensities of each frequency at the current time position.</source>
+        <translation>频谱显示当前时间位置上各频率的强度。</translation>
+    </message>
+    <message>
+        <source>Show the current fundamental pitch on top of the spectrum.</source>
+        <translation>在频谱上显示当前基音音高。</translation>
+    </message>
+    <message>
+        <source>Piano</source>
+        <translation>钢琴键盘</translation>
+    </message>
+    <message>
+        <source>Staff View</source>
+        <translation>五线谱视图</translation>
+    </message>
+    <message>
+        <source>vertical</source>
+        <translation>垂直</translation>
+    </message>
+    <message>
+        <source>Spectrogram has vertical frequency axis, and horizontal time axis.</source>
+        <translation>语谱图的频率轴为垂直方向，时间轴为水平方向。</translation>
+    </message>
+    <message>
+        <source>horizontal</source>
+        <translation>水平</translation>
+    </message>
+    <message>
+        <source>Spectrogram has horizontal frequency axis, and vertical time axis.</source>
+        <translation>语谱图的频率轴为水平方向，时间轴为垂直方向。</translation>
+    </message>
+    <message>
+        <source>Spectrum has vertical frequency axis, and horizontal intensity axis.</source>
+        <translation>频谱的频率轴为垂直方向，强度轴为水平方向。</translation>
+    </message>
+    <message>
+        <source>Spectrum has horizontal frequency axis, and vertical intensity axis.</source>
+        <translation>频谱的频率轴为水平方向，强度轴为垂直方向。</translation>
+    </message>
+    <message>
+        <source>Spectrum Type</source>
+        <translation>频谱类型</translation>
+    </message>
+    <message>
+        <source>Outline only</source>
+        <translation>仅轮廓</translation>
+    </message>
+    <message>
+        <source>Monochrome Fill</source>
+        <translation>单色填充</translation>
+    </message>
+    <message>
+        <source>Outline and Monochrome Fill</source>
+        <translation>轮廓和单色填充</translation>
+    </message>
+    <message>
+        <source>Colored Fill</source>
+        <translation>彩色填充</translation>
+    </message>
+    <message>
+        <source>Outline and Colored Fill</source>
+        <translation>轮廓和彩色填充</translation>
+    </message>
+    <message>
+        <source>Normalize Spectrum to loudest intensity</source>
+        <translation>按最大强度对频谱归一化</translation>
+    </message>
+    <message>
+        <source>Normalize the spectrum so that the loudest point has 0dB, and all other points are scaled relative to that.</source>
+        <translation>对频谱归一化，使最响的点为 0 dB，其他各点按此比例缩放。</translation>
+    </message>
+    <message>
+        <source>Pitch and Cursor Text Display</source>
+        <translation>音高和光标的文字显示</translation>
+    </message>
+    <message>
+        <source>Note name</source>
+        <translation>音名</translation>
+    </message>
+    <message>
+        <source>If enabled, the note name of the pitch under the current cursor pos will be printed on the secondary spectrum.&lt;br/&gt;Hence, the note name will only be visible if the secondary spectrum is enabled.</source>
+        <translation>启用后，光标位置的音名会写在次要频谱上。&lt;br/&gt;因此，只有启用次要频谱时才能看到音名。</translation>
+    </message>
+    <message>
+        <source>Frequency</source>
+        <translation>频率</translation>
+    </message>
+    <message>
+        <source>Display the frequency of the current pitch on the secondary spectrum.</source>
+        <translation>在次要频谱上显示当前音高的频率。</translation>
+    </message>
+    <message>
+        <source>Intensity</source>
+        <translation>强度</translation>
+    </message>
+    <message>
+        <source>Show current note on piano and staff view</source>
+        <translation>在钢琴键盘和五线谱上显示当前音符</translation>
+    </message>
+    <message>
+        <source>If enabled, the note of the current cursor pos will be highlighted as pressed key on the piano, and as musical note on the staff view.</source>
+        <translation>启用后，光标位置的音符会在钢琴键盘上显示为按下的琴键，并在五线谱上显示为音符。</translation>
+    </message>
+</context>
+<context>
+    <name>AnalyzerViewSettingsParent</name>
+    <message>
+        <source>Analyzer View</source>
+        <translation>分析器视图</translation>
+    </message>
+</context>
+<context>
     <name>AppEngine</name>
     <message>
         <source>The recording device &quot;%1&quot; does not respond any more.</source>
@@ -227,6 +381,29 @@
     <message>
         <source>Vibrato Extent (ct)</source>
         <translation>颤音幅度 (ct)</translation>
+    </message>
+</context>
+<context>
+    <name>CAboutDlg</name>
+    <message>
+        <source>About %1</source>
+        <translation>关于 %1</translation>
+    </message>
+    <message>
+        <source>Developed by</source>
+        <translation>开发者</translation>
+    </message>
+    <message>
+        <source>Conception and Design</source>
+        <translation>构思与设计</translation>
+    </message>
+    <message>
+        <source>Software Development &amp;amp; Testing</source>
+        <translation>软件开发 &amp;amp; 测试</translation>
+    </message>
+    <message>
+        <source>Libraries and Modules</source>
+        <translation>库和模块</translation>
     </message>
 </context>
 <context>
@@ -644,6 +821,192 @@
     </message>
 </context>
 <context>
+    <name>ExportHotkeyDialog</name>
+    <message>
+        <source>Export with Hotkey</source>
+        <translation>用快捷键导出</translation>
+    </message>
+    <message>
+        <source>Your settings have been saved.
+You can now press (%1) whenever you want to capture a new image.</source>
+        <translation>您的设置已保存。
+现在可随时按 (%1) 截取新图像。</translation>
+    </message>
+    <message>
+        <source>include mouse cursor in capture</source>
+        <translation>截图中包含鼠标指针</translation>
+    </message>
+</context>
+<context>
+    <name>ExportImageDialog</name>
+    <message>
+        <source>none</source>
+        <translation>无</translation>
+    </message>
+    <message>
+        <source>Export Screenshot</source>
+        <translation>导出屏幕截图</translation>
+    </message>
+    <message>
+        <source>Export Area</source>
+        <translation>导出区域</translation>
+    </message>
+    <message>
+        <source>entire window</source>
+        <translation>整个窗口</translation>
+    </message>
+    <message>
+        <source>selected views:</source>
+        <translation>所选视图：</translation>
+    </message>
+    <message>
+        <source>Check:</source>
+        <translation>勾选：</translation>
+    </message>
+    <message>
+        <source>All</source>
+        <translation>全选</translation>
+    </message>
+    <message>
+        <source>None</source>
+        <translation>全不选</translation>
+    </message>
+    <message>
+        <source>Image Size:</source>
+        <translation>图像大小：</translation>
+    </message>
+    <message>
+        <source>Set size...</source>
+        <translation>设置大小...</translation>
+    </message>
+    <message>
+        <source>Output Image File</source>
+        <translation>输出图像文件</translation>
+    </message>
+    <message>
+        <source>Output Folder:</source>
+        <translation>输出文件夹：</translation>
+    </message>
+    <message>
+        <source>use location of current recording</source>
+        <translation>使用当前录音的位置</translation>
+    </message>
+    <message>
+        <source>File Name:</source>
+        <translation>文件名：</translation>
+    </message>
+    <message>
+        <source>use name of current recording</source>
+        <translation>使用当前录音的名称</translation>
+    </message>
+    <message>
+        <source>Export Now</source>
+        <translation>立即导出</translation>
+    </message>
+    <message>
+        <source>Export with Hotkey (%1)</source>
+        <translation>用快捷键导出 (%1)</translation>
+    </message>
+    <message>
+        <source>empty</source>
+        <translation>空</translation>
+    </message>
+    <message>
+        <source>%1x%2</source>
+        <translation>%1x%2</translation>
+    </message>
+    <message>
+        <source>Select Folder</source>
+        <translation>选择文件夹</translation>
+    </message>
+    <message>
+        <source>Save As</source>
+        <translation>另存为</translation>
+    </message>
+    <message>
+        <source>Images (*.png *.jpg)</source>
+        <translation>图像 (*.png *.jpg)</translation>
+    </message>
+    <message>
+        <source>Error</source>
+        <translation>错误</translation>
+    </message>
+    <message>
+        <source>Please specify a folder for exporting images.</source>
+        <translation>请指定用于导出图像的文件夹。</translation>
+    </message>
+    <message>
+        <source>Please select a window area to be exported.</source>
+        <translation>请选择要导出的窗口区域。</translation>
+    </message>
+    <message>
+        <source>Please choose &apos;.png&apos; or &apos;.jpg&apos; as image file extension.</source>
+        <translation>请选择“.png”或“.jpg”作为图像文件扩展名。</translation>
+    </message>
+    <message>
+        <source>No Hotkey set</source>
+        <translation>未设置快捷键</translation>
+    </message>
+    <message>
+        <source>No Screenshot Hotkey has been set. You cannot setup a hotkey screenshot until set one in Options -&gt; Keyboard Shortcuts.</source>
+        <translation>尚未设置截图快捷键。请先在“选项 -&gt; 键盘快捷键”中设置。</translation>
+    </message>
+</context>
+<context>
+    <name>ExportMidiFileDialog</name>
+    <message>
+        <source>Export Midi File</source>
+        <translation>导出 MIDI 文件</translation>
+    </message>
+    <message>
+        <source>File name:</source>
+        <translation>文件名：</translation>
+    </message>
+    <message>
+        <source>MIDI Export:</source>
+        <translation>MIDI 导出：</translation>
+    </message>
+    <message>
+        <source>Only fundamental pitch</source>
+        <translation>仅基音</translation>
+    </message>
+    <message>
+        <source>Fundamental and overtones</source>
+        <translation>基音和泛音</translation>
+    </message>
+    <message>
+        <source>Adjust pitch to nearest piano note</source>
+        <translation>将音高调整到最近的钢琴键</translation>
+    </message>
+    <message>
+        <source>Save</source>
+        <translation>保存</translation>
+    </message>
+    <message>
+        <source>MIDI Files (*.mid);;All Files (*.*)</source>
+        <translation>MIDI 文件 (*.mid);;所有文件 (*.*)</translation>
+    </message>
+</context>
+<context>
+    <name>ExportMp3OptionsDialog</name>
+    <message>
+        <source>Mp3 Export Options</source>
+        <translation>MP3 导出选项</translation>
+    </message>
+    <message>
+        <source>Bitrate (kbit/s):</source>
+        <translation>比特率 (kbit/s)：</translation>
+    </message>
+    <message>
+        <source>Specify the average bitrate in kbit/s.
+A higher value means better quality,
+but will also result in a larger file.</source>
+        <translation>指定平均比特率（kbit/s）。
+数值越高，音质越好，
+但文件也越大。</translation>
+    </message>
+</context>
+<context>
     <name>FFmpegProcessConverter</name>
     <message>
         <source>Converting audio file</source>
@@ -731,6 +1094,33 @@
     <message>
         <source>Duration:</source>
         <translation>时长：</translation>
+    </message>
+</context>
+<context>
+    <name>InstallVideoDownloadDialog</name>
+    <message>
+        <source>Enable video downloader</source>
+        <translation>启用视频下载器</translation>
+    </message>
+    <message>
+        <source>I understand and agree to these terms.</source>
+        <translation>我理解并同意这些条款。</translation>
+    </message>
+    <message>
+        <source>Opening videos from the web installs and uses the external program %1, which its own project provides. It opens videos from %2. %3 is not affiliated with that project and gives no assurance that the program is available, works or is safe. By proceeding you accept the risk, including damage to your computer or loss of data.</source>
+        <translation>从网络打开视频时，会安装并使用外部程序 %1，该程序由其自身的项目提供。它可打开来自%2的视频。%3 与该项目没有关联，也不保证该程序可用、能正常运行或安全。继续操作即表示您接受相关风险，包括计算机损坏或数据丢失。</translation>
+    </message>
+    <message>
+        <source>these sites</source>
+        <translation>这些网站</translation>
+    </message>
+    <message>
+        <source>Some video sites forbid downloading in their terms of service. By proceeding you take responsibility for complying with the terms of the sites that you use and with the laws that apply where you are.</source>
+        <translation>有些视频网站在其服务条款中禁止下载。继续操作即表示您有责任遵守所使用网站的条款以及您所在地的法律。</translation>
+    </message>
+    <message>
+        <source>Disclaimer</source>
+        <translation>免责声明</translation>
     </message>
 </context>
 <context>
@@ -863,6 +1253,10 @@
     <message>
         <source>Preferences</source>
         <translation>首选项</translation>
+    </message>
+    <message>
+        <source>The help page could not be opened: %1</source>
+        <translation>无法打开帮助页面：%1</translation>
     </message>
 </context>
 <context>
@@ -3959,6 +4353,121 @@ Check your internet connection and try again.</source>
     </message>
 </context>
 <context>
+    <name>ScaleOptionsDialog</name>
+    <message>
+        <source>Frequency Scale</source>
+        <translation>频率刻度</translation>
+    </message>
+    <message>
+        <source>Scale Range</source>
+        <translation>刻度范围</translation>
+    </message>
+    <message>
+        <source>from:</source>
+        <translation>从：</translation>
+    </message>
+    <message>
+        <source>to:</source>
+        <translation>到：</translation>
+    </message>
+    <message>
+        <source>Set lowest displayed note.</source>
+        <translation>设置显示的最低音符。</translation>
+    </message>
+    <message>
+        <source>Set highest displayed note.</source>
+        <translation>设置显示的最高音符。</translation>
+    </message>
+    <message>
+        <source>Lowest displayed frequency</source>
+        <translation>显示的最低频率</translation>
+    </message>
+    <message>
+        <source>Highest displayed frequency</source>
+        <translation>显示的最高频率</translation>
+    </message>
+    <message>
+        <source>Frequency Display</source>
+        <translation>频率显示</translation>
+    </message>
+    <message>
+        <source>linear</source>
+        <translation>线性</translation>
+    </message>
+    <message>
+        <source>Use the linear scale for frequencies and notes.&lt;br/&gt;All harmonics will have the same distance to each other.</source>
+        <translation>频率和音符使用线性刻度。&lt;br/&gt;所有谐波之间的距离相同。</translation>
+    </message>
+    <message>
+        <source>logarithmic</source>
+        <translation>对数</translation>
+    </message>
+    <message>
+        <source>Use the log scale for frequencies and notes.&lt;br/&gt;All keys on the piano will have the same size.</source>
+        <translation>频率和音符使用对数刻度。&lt;br/&gt;钢琴的所有琴键大小相同。</translation>
+    </message>
+    <message>
+        <source>Musical Notes</source>
+        <translation>音符</translation>
+    </message>
+    <message>
+        <source>Concert Pitch A:</source>
+        <translation>标准音 A：</translation>
+    </message>
+    <message>
+        <source>Set the concert pitch that is used to calculate all note frequencies.</source>
+        <translation>设置用于计算所有音符频率的标准音高。</translation>
+    </message>
+    <message>
+        <source>Notation System:</source>
+        <translation>记谱系统：</translation>
+    </message>
+    <message>
+        <source>Select the notation system for the piano keys and note names.</source>
+        <translation>选择钢琴琴键和音名所用的记谱系统。</translation>
+    </message>
+    <message>
+        <source>Accidental:</source>
+        <translation>变音记号：</translation>
+    </message>
+    <message>
+        <source>Use the sharp symbol as accidental.</source>
+        <translation>使用升号作为变音记号。</translation>
+    </message>
+    <message>
+        <source>Use the flat symbol as accidental.</source>
+        <translation>使用降号作为变音记号。</translation>
+    </message>
+    <message>
+        <source>show note name</source>
+        <translation>显示音名</translation>
+    </message>
+    <message>
+        <source>show frequency</source>
+        <translation>显示频率</translation>
+    </message>
+    <message>
+        <source>draw note frequencies on analyzer view background</source>
+        <translation>在分析器视图背景上绘制音符频率</translation>
+    </message>
+    <message>
+        <source>Display lines that correspond to each well-tempered tone.</source>
+        <translation>显示对应于平均律各音的线。</translation>
+    </message>
+    <message>
+        <source>Color by Frequency</source>
+        <translation>按频率着色</translation>
+    </message>
+    <message>
+        <source>Frequency Colormap:</source>
+        <translation>频率色谱：</translation>
+    </message>
+    <message>
+        <source>Pitch Line</source>
+        <translation>音高线</translation>
+    </message>
+</context>
+<context>
     <name>ScaleWidgetController</name>
     <message>
         <source> Hz</source>
@@ -3982,6 +4491,26 @@ Check your internet connection and try again.</source>
     <message>
         <source>Read-only</source>
         <translation>只读</translation>
+    </message>
+</context>
+<context>
+    <name>ScreenCapture</name>
+    <message>
+        <source>Error creating: %1</source>
+        <translation>创建时出错：%1</translation>
+    </message>
+</context>
+<context>
+    <name>Screenshots</name>
+    <message>
+        <source>Export Image</source>
+        <translation>导出图像</translation>
+    </message>
+    <message>
+        <source>Image Export created the following file:
+</source>
+        <translation>图像导出创建了以下文件：
+</translation>
     </message>
 </context>
 <context>
@@ -4149,6 +4678,33 @@ Check your internet connection and try again.</source>
     </message>
 </context>
 <context>
+    <name>SetWindowSizeDialog</name>
+    <message>
+        <source>Set Window Size</source>
+        <translation>设置窗口大小</translation>
+    </message>
+    <message>
+        <source>HD: 1280x720</source>
+        <translation>高清：1280x720</translation>
+    </message>
+    <message>
+        <source>Full HD: 1920x1080</source>
+        <translation>全高清：1920x1080</translation>
+    </message>
+    <message>
+        <source>Custom:</source>
+        <translation>自定义：</translation>
+    </message>
+    <message>
+        <source>Width:</source>
+        <translation>宽度：</translation>
+    </message>
+    <message>
+        <source>Height:</source>
+        <translation>高度：</translation>
+    </message>
+</context>
+<context>
     <name>SliderCountEdit</name>
     <message>
         <source>Number of overtone sliders</source>
@@ -4157,6 +4713,159 @@ Check your internet connection and try again.</source>
     <message>
         <source>Set the number of fixed overtone sliders visible on the screen</source>
         <translation>设置屏幕上可见的固定泛音滑块数量</translation>
+    </message>
+</context>
+<context>
+    <name>SliderOptionsDialog</name>
+    <message>
+        <source>Overtone Sliders</source>
+        <translation>泛音滑块</translation>
+    </message>
+    <message>
+        <source>Sliders</source>
+        <translation>滑块</translation>
+    </message>
+    <message>
+        <source>Overtone Slider Labels</source>
+        <translation>泛音滑块标签</translation>
+    </message>
+    <message>
+        <source>Snapping</source>
+        <translation>吸附</translation>
+    </message>
+    <message>
+        <source>Editing</source>
+        <translation>编辑</translation>
+    </message>
+    <message>
+        <source>Playback</source>
+        <translation>播放</translation>
+    </message>
+    <message>
+        <source>Practice</source>
+        <translation>练习</translation>
+    </message>
+    <message>
+        <source>Number of overtone sliders:</source>
+        <translation>泛音滑块数量：</translation>
+    </message>
+    <message>
+        <source>Number of overtone sliders</source>
+        <translation>泛音滑块数量</translation>
+    </message>
+    <message>
+        <source>show sliders</source>
+        <translation>显示滑块</translation>
+    </message>
+    <message>
+        <source>If checked, sliders will be shown on top of the spectrogram and spectrum.&lt;br/&gt;If unchecked, the sliders still exist, but won&apos;t be displayed.</source>
+        <translation>选中后，滑块显示在语谱图和频谱上方。&lt;br/&gt;取消选中后，滑块仍然存在，但不显示。</translation>
+    </message>
+    <message>
+        <source>fixate sliders on screen</source>
+        <translation>将滑块固定在屏幕上</translation>
+    </message>
+    <message>
+        <source>If enabled, sliders will be fixated on the screen, even while the recording is scrolled.&lt;br/&gt;If disabled, sliders will be placed at specific times in the recording.</source>
+        <translation>启用后，即使录音滚动，滑块也固定在屏幕上。&lt;br/&gt;禁用后，滑块位于录音中的特定时间。</translation>
+    </message>
+    <message>
+        <source>hide middle labels</source>
+        <translation>隐藏中间标签</translation>
+    </message>
+    <message>
+        <source>If checked, only the fundamental and highest harmonic of a slider will be shown with notename and frequency.&lt;br/&gt;The other harmonics will only have their number shown.</source>
+        <translation>选中后，滑块只对基音和最高谐波显示音名和频率。&lt;br/&gt;其他谐波只显示编号。</translation>
+    </message>
+    <message>
+        <source>If set, the sliders in the analyzer view will be made transparent so that the spectrogram underneath can shine through.&lt;br/&gt;&lt;font color=&quot;red&quot;&gt;&lt;b&gt;Caution:&lt;/b&gt; this can be slow on older computers.&lt;/font&gt;</source>
+        <translation>启用后，分析器视图中的滑块变为透明，可透出下方的语谱图。&lt;br/&gt;&lt;font color=&quot;red&quot;&gt;&lt;b&gt;注意：&lt;/b&gt;在较旧的计算机上可能会变慢。&lt;/font&gt;</translation>
+    </message>
+    <message>
+        <source>Transparency:</source>
+        <translation>透明度：</translation>
+    </message>
+    <message>
+        <source>undertone octaves only</source>
+        <translation>仅八度下泛音</translation>
+    </message>
+    <message>
+        <source>When set, show only those undertones that are an octave of the fundamental.</source>
+        <translation>启用后，仅显示与基音成八度关系的下泛音。</translation>
+    </message>
+    <message>
+        <source>no snapping</source>
+        <translation>不吸附</translation>
+    </message>
+    <message>
+        <source>Disable all snapping when moving sliders.</source>
+        <translation>移动滑块时禁用所有吸附。</translation>
+    </message>
+    <message>
+        <source>snap to nearest musical note</source>
+        <translation>吸附到最近的音符</translation>
+    </message>
+    <message>
+        <source>If set, sliders can only be moved on well-tempered tones.&lt;br/&gt;Hold ALT while moving sliders to reverse snapping behavior temporarily.</source>
+        <translation>启用后，滑块只能在平均律的各音上移动。&lt;br/&gt;移动滑块时按住 ALT 可暂时反转吸附行为。</translation>
+    </message>
+    <message>
+        <source>snap to nearest peak in spectrum</source>
+        <translation>吸附到最近的频谱峰值</translation>
+    </message>
+    <message>
+        <source>When moving sliders, snap to the nearest spectral peak in the current recording at the current cursor pos.</source>
+        <translation>移动滑块时，吸附到当前录音在光标位置的最近频谱峰值。</translation>
+    </message>
+    <message>
+        <source>highlight note borders</source>
+        <translation>突出显示音符边界</translation>
+    </message>
+    <message>
+        <source>Draw the borders between notes in a brighter color for better visibility during editing.</source>
+        <translation>用更亮的颜色绘制音符之间的边界，便于编辑时看清。</translation>
+    </message>
+    <message>
+        <source>play sliders during playback</source>
+        <translation>播放录音时同时播放滑块</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Slider Playback&lt;/b&gt;&lt;br/&gt;Play sliders during playback of the recording.&lt;br/&gt;This only works for sliders that are bound to the recording, and not for sliders that are fixated on the screen.&lt;br/&gt;&lt;br/&gt;Select top labels (highest overtone) and fundamental label to be played with the checkboxes below.</source>
+        <translation>&lt;b&gt;滑块播放&lt;/b&gt;&lt;br/&gt;播放录音时同时播放滑块。&lt;br/&gt;这仅适用于绑定到录音的滑块，不适用于固定在屏幕上的滑块。&lt;br/&gt;&lt;br/&gt;用下面的复选框选择是否播放顶部标签（最高泛音）和基音标签。</translation>
+    </message>
+    <message>
+        <source>play top labels</source>
+        <translation>播放顶部标签</translation>
+    </message>
+    <message>
+        <source>If enabled, when clicking on the fundamental tone of an overtone slider, the highest tone will be played together with the fundmental.</source>
+        <translation>启用后，单击泛音滑块的基音时，会同时播放最高音。</translation>
+    </message>
+    <message>
+        <source>play bottom labels</source>
+        <translation>播放底部标签</translation>
+    </message>
+    <message>
+        <source>If enabled, play the slider of the first harmonic (the fundamental) during slider playback.</source>
+        <translation>启用后，播放滑块时会播放第一谐波（基音）的滑块。</translation>
+    </message>
+    <message>
+        <source>play multiple sliders in stereo</source>
+        <translation>以立体声播放多个滑块</translation>
+    </message>
+    <message>
+        <source>If enabled, play multiple slider in stereo. For example, if there are four sliders, the left two sliders will be played by the left channel, and the right two sliders will be played by the right channel.&lt;br/&gt;
+If not enabled, all sliders will be played together in mono.</source>
+        <translation>启用后，多个滑块以立体声播放。例如有四个滑块时，左边两个由左声道播放，右边两个由右声道播放。&lt;br/&gt;
+禁用后，所有滑块一起以单声道播放。</translation>
+    </message>
+    <message>
+        <source>set single slider when playing tones in other view</source>
+        <translation>在另一视图中弹奏音时设置单个滑块</translation>
+    </message>
+    <message>
+        <source>This allows to practice single tones taken from a longer piece.&lt;br/&gt; When two views are active, and one view has only a single slider, clicking on a slider in the other view, or on the piano, will set the fundamental for the single slider.</source>
+        <translation>用于练习较长乐曲中的单个音。&lt;br/&gt; 当两个视图处于活动状态且其中一个只有一个滑块时，单击另一视图中的滑块或钢琴键，即可设置该滑块的基音。</translation>
     </message>
 </context>
 <context>
@@ -6436,6 +7145,721 @@ Do you want to reassign the hotkey to the action &apos;%s&apos;?</source>
     </message>
 </context>
 <context>
+    <name>ToneGeneratorDialog</name>
+    <message>
+        <source>Fundamental:</source>
+        <translation>基音：</translation>
+    </message>
+    <message>
+        <source>Sine Wave</source>
+        <translation>正弦波</translation>
+    </message>
+    <message>
+        <source>White Noise</source>
+        <translation>白噪声</translation>
+    </message>
+    <message>
+        <source>Select the fundamental waveform out of which this sound is composed by adding multiple waveforms of this type together.</source>
+        <translation>选择基本波形，声音由多个此类波形叠加而成。</translation>
+    </message>
+    <message>
+        <source>White Noise (Breathiness):</source>
+        <translation>白噪声（气声）：</translation>
+    </message>
+    <message>
+        <source>Set the amount of white noise in the generated sound. This can simulate breathiness in a voice, or background noise of a recording.</source>
+        <translation>设置生成声音中白噪声的量。可模拟嗓音中的气声或录音的背景噪声。</translation>
+    </message>
+    <message>
+        <source>Pitch</source>
+        <translation>音高</translation>
+    </message>
+    <message>
+        <source>Type:</source>
+        <translation>类型：</translation>
+    </message>
+    <message>
+        <source>Constant Pitch</source>
+        <translation>固定音高</translation>
+    </message>
+    <message>
+        <source>Single Step</source>
+        <translation>单步</translation>
+    </message>
+    <message>
+        <source>Major triad</source>
+        <translation>大三和弦</translation>
+    </message>
+    <message>
+        <source>Major scale</source>
+        <translation>大调音阶</translation>
+    </message>
+    <message>
+        <source>Minor triad</source>
+        <translation>小三和弦</translation>
+    </message>
+    <message>
+        <source>Minor scale</source>
+        <translation>小调音阶</translation>
+    </message>
+    <message>
+        <source>Fifth + Fourth</source>
+        <translation>五度 + 四度</translation>
+    </message>
+    <message>
+        <source>Intervals</source>
+        <translation>音程</translation>
+    </message>
+    <message>
+        <source>Sweep (linear)</source>
+        <translation>滑音（线性）</translation>
+    </message>
+    <message>
+        <source>Sweep (log)</source>
+        <translation>滑音（对数）</translation>
+    </message>
+    <message>
+        <source>Semitone steps</source>
+        <translation>半音阶</translation>
+    </message>
+    <message>
+        <source>Select the movement of the pitch between the &lt;b&gt;from&lt;/b&gt; and the &lt;b&gt;to&lt;/b&gt; note.</source>
+        <translation>选择音高在&lt;b&gt;从&lt;/b&gt;音符与&lt;b&gt;到&lt;/b&gt;音符之间的变化方式。</translation>
+    </message>
+    <message>
+        <source>Smoothness:</source>
+        <translation>平滑度：</translation>
+    </message>
+    <message>
+        <source>The &lt;b&gt;Smoothness&lt;/b&gt; determines how gradually the pitch changes from one note to the next.</source>
+        <translation>&lt;b&gt;平滑度&lt;/b&gt;决定音高从一个音符过渡到下一个音符的缓急。</translation>
+    </message>
+    <message>
+        <source>return to start</source>
+        <translation>返回起点</translation>
+    </message>
+    <message>
+        <source>If checked, the pitch will move back to the &lt;b&gt;from&lt;/b&gt; note after reaching the &lt;b&gt;to&lt;/b&gt; note.</source>
+        <translation>选中后，音高到达&lt;b&gt;到&lt;/b&gt;音符后会返回&lt;b&gt;从&lt;/b&gt;音符。</translation>
+    </message>
+    <message>
+        <source>from:</source>
+        <translation>从：</translation>
+    </message>
+    <message>
+        <source>to:</source>
+        <translation>到：</translation>
+    </message>
+    <message>
+        <source>Note:</source>
+        <translation>音符：</translation>
+    </message>
+    <message>
+        <source>Set note from which the pitch movement starts.</source>
+        <translation>设置音高变化的起始音符。</translation>
+    </message>
+    <message>
+        <source>Set the note where the pitch movement ends.</source>
+        <translation>设置音高变化的结束音符。</translation>
+    </message>
+    <message>
+        <source>Frequency:</source>
+        <translation>频率：</translation>
+    </message>
+    <message>
+        <source>Set the frequency where the pitch movement starts.</source>
+        <translation>设置音高变化的起始频率。</translation>
+    </message>
+    <message>
+        <source>Set the frequency where the pitch movement ends.</source>
+        <translation>设置音高变化的结束频率。</translation>
+    </message>
+    <message>
+        <source>Swap from and to</source>
+        <translation>交换起点和终点</translation>
+    </message>
+    <message>
+        <source>one octave</source>
+        <translation>一个八度</translation>
+    </message>
+    <message>
+        <source>If checked, the pitch movement will always span exactly one octave.</source>
+        <translation>选中后，音高变化始终恰好跨越一个八度。</translation>
+    </message>
+    <message>
+        <source>Overtones</source>
+        <translation>泛音</translation>
+    </message>
+    <message>
+        <source>Number:</source>
+        <translation>数量：</translation>
+    </message>
+    <message>
+        <source>Specify amount:</source>
+        <translation>指定数量：</translation>
+    </message>
+    <message>
+        <source>Up to maximum</source>
+        <translation>直到最大值</translation>
+    </message>
+    <message>
+        <source>Up to frequency:</source>
+        <translation>直到频率：</translation>
+    </message>
+    <message>
+        <source>Specify the amount of overtones, which can range from 1 (just the fundamental), to all that fall below the maximum frequency.</source>
+        <translation>指定泛音的数量，范围从 1（仅基音）到最高频率以下的所有泛音。</translation>
+    </message>
+    <message>
+        <source>Spacing:</source>
+        <translation>间距：</translation>
+    </message>
+    <message>
+        <source>Harmonic Series</source>
+        <translation>泛音列</translation>
+    </message>
+    <message>
+        <source>Octaves</source>
+        <translation>八度</translation>
+    </message>
+    <message>
+        <source>Multiply by:</source>
+        <translation>乘以：</translation>
+    </message>
+    <message>
+        <source>Fundamental factor:</source>
+        <translation>基音系数：</translation>
+    </message>
+    <message>
+        <source>The spacing of the overtones determines the distance or the ratio between successive overtones.</source>
+        <translation>泛音的间距决定相邻泛音之间的距离或比率。</translation>
+    </message>
+    <message>
+        <source>Amplitude:</source>
+        <translation>振幅：</translation>
+    </message>
+    <message>
+        <source>Tilt (dB/Octave):</source>
+        <translation>斜率 (dB/八度)：</translation>
+    </message>
+    <message>
+        <source>dB/Overtone:</source>
+        <translation>dB/泛音：</translation>
+    </message>
+    <message>
+        <source>Half intensity/Octave</source>
+        <translation>每八度强度减半</translation>
+    </message>
+    <message>
+        <source>Set the amplitude, or intensity, of successive overtones. The values are measured in decibel (dB). A value of -6 dB corresponds to a reduction of the intensity by half. If the dropoff by octave or overtone is zero, all overtones will have the same intensity. If it is negative, higher overtones will be quieter than the lower ones.</source>
+        <translation>设置各泛音的振幅（即强度），单位为分贝 (dB)。-6 dB 相当于强度减半。如果每八度或每泛音的衰减为零，所有泛音强度相同。如果为负值，高泛音比低泛音更弱。</translation>
+    </message>
+    <message>
+        <source>Specify the change of intensity (in dB) of successive overtones.</source>
+        <translation>指定相邻泛音的强度变化（dB）。</translation>
+    </message>
+    <message>
+        <source>Add overtones up to this frequency (or half the sampling rate, whichever is lower).</source>
+        <translation>添加泛音，直到此频率（或采样率的一半，取较低者）。</translation>
+    </message>
+    <message>
+        <source>Each overtone will have the frequency of the fundamental, multiplied by a factor and by the number of the overtone. If the factor is 1.0, this will generate the harmonic series. In other words, the factor sets the distance between consecutive overtones.</source>
+        <translation>每个泛音的频率等于基音频率乘以系数，再乘以泛音的编号。系数为 1.0 时，生成泛音列。换言之，系数决定相邻泛音之间的距离。</translation>
+    </message>
+    <message>
+        <source>Each overtone will have the frequency of its predecessor multiplied by the entered factor. If the factor is 2.0, this is the same as selecting Octaves.</source>
+        <translation>每个泛音的频率等于前一个泛音的频率乘以输入的系数。系数为 2.0 时，与选择“八度”相同。</translation>
+    </message>
+    <message>
+        <source>In mathematical terms:</source>
+        <translation>用数学式表示：</translation>
+    </message>
+</context>
+<context>
+    <name>ToneGeneratorDialog2</name>
+    <message>
+        <source>Frequency (Pitch)</source>
+        <translation>频率（音高）</translation>
+    </message>
+    <message>
+        <source>Amplitude (Volume)</source>
+        <translation>振幅（音量）</translation>
+    </message>
+    <message>
+        <source>Irregularity</source>
+        <translation>不规则性</translation>
+    </message>
+    <message>
+        <source>Sine Wave</source>
+        <translation>正弦波</translation>
+    </message>
+    <message>
+        <source>Frequency</source>
+        <translation>频率</translation>
+    </message>
+    <message>
+        <source>Amplitude</source>
+        <translation>振幅</translation>
+    </message>
+    <message>
+        <source>Gradient</source>
+        <translation>渐变</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the fundamental frequency&lt;br/&gt;(the pitch) of the generated sound.</source>
+        <translation>对生成声音的基频&lt;br/&gt;（音高）应用调制。</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>对&lt;b&gt;音高&lt;/b&gt;应用&lt;b&gt;不规则性&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>对&lt;b&gt;音高&lt;/b&gt;应用&lt;b&gt;正弦波&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音高&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;频率&lt;/b&gt;应用调制。</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音高&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;频率&lt;/b&gt;应用&lt;b&gt;渐变&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音高&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;频率&lt;/b&gt;应用&lt;b&gt;不规则性&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音高&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;频率&lt;/b&gt;应用&lt;b&gt;正弦波&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音高&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;振幅&lt;/b&gt;应用调制。</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音高&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;振幅&lt;/b&gt;应用&lt;b&gt;渐变&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音高&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;振幅&lt;/b&gt;应用&lt;b&gt;不规则性&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音高&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;振幅&lt;/b&gt;应用&lt;b&gt;正弦波&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Select how the amplitude (the volume) of &lt;br/&gt;the generated sound will be normalized.</source>
+        <translation>选择如何对生成声音的&lt;br/&gt;振幅（音量）进行归一化。</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>对&lt;b&gt;音量&lt;/b&gt;应用&lt;b&gt;渐变&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>对&lt;b&gt;音量&lt;/b&gt;应用&lt;b&gt;不规则性&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>对&lt;b&gt;音量&lt;/b&gt;应用&lt;b&gt;正弦波&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音量&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;频率&lt;/b&gt;应用调制。</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音量&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;频率&lt;/b&gt;应用&lt;b&gt;渐变&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音量&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;频率&lt;/b&gt;应用&lt;b&gt;不规则性&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音量&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;频率&lt;/b&gt;应用&lt;b&gt;正弦波&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音量&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;振幅&lt;/b&gt;应用调制。</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音量&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;振幅&lt;/b&gt;应用&lt;b&gt;渐变&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音量&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;振幅&lt;/b&gt;应用&lt;b&gt;不规则性&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音量&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;振幅&lt;/b&gt;应用&lt;b&gt;正弦波&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Modifiers:</source>
+        <translation>调制：</translation>
+    </message>
+    <message>
+        <source>uncheck all</source>
+        <translation>全部取消</translation>
+    </message>
+    <message>
+        <source>Select the modifiers to be applied to the fundamental signal.</source>
+        <translation>选择要应用于基本信号的调制。</translation>
+    </message>
+    <message>
+        <source>Frequency targets will be modified in cents (1 octave=1200 cents).</source>
+        <translation>频率的改变以音分为单位（1 个八度 = 1200 音分）。</translation>
+    </message>
+    <message>
+        <source>Amplitude targets will be modified in percent.</source>
+        <translation>振幅的改变以百分比为单位。</translation>
+    </message>
+    <message>
+        <source>Frequency:</source>
+        <translation>频率：</translation>
+    </message>
+    <message>
+        <source>Frequency of the generated coherent noise.</source>
+        <translation>生成的相干噪声的频率。</translation>
+    </message>
+    <message>
+        <source>Range:</source>
+        <translation>范围：</translation>
+    </message>
+    <message>
+        <source>Amplitude of the generated noise. This value is the maximum amount by which the target parameter is modified.</source>
+        <translation>生成噪声的振幅。此值是目标参数的最大改变量。</translation>
+    </message>
+    <message>
+        <source>Overtones:</source>
+        <translation>泛音：</translation>
+    </message>
+    <message>
+        <source>Number of overtones for the noise generator, for example to combine low frequency with high frequency noise.</source>
+        <translation>噪声生成器的泛音数量，例如用于组合低频与高频噪声。</translation>
+    </message>
+    <message>
+        <source>Lacunarity:</source>
+        <translation>间隙度：</translation>
+    </message>
+    <message>
+        <source>Lacunarity is the frequency ratio of successive overtones (equivalent to the &lt;b&gt;multiply by&lt;/b&gt; setting for the overtone spacing of the fundamental).</source>
+        <translation>间隙度是相邻泛音的频率比（相当于基音泛音间距中的&lt;b&gt;乘以&lt;/b&gt;设置）。</translation>
+    </message>
+    <message>
+        <source>dB Delta:</source>
+        <translation>dB 差值：</translation>
+    </message>
+    <message>
+        <source>The intensity reduction, in dB, for each successive overtone. This is equivalent to the &lt;b&gt;dB / Overtone&lt;/b&gt; setting for the overtone amplitude.</source>
+        <translation>每个后续泛音的强度衰减（dB）。相当于泛音振幅中的&lt;b&gt;dB/泛音&lt;/b&gt;设置。</translation>
+    </message>
+    <message>
+        <source>Frequency of the generated sine wave.</source>
+        <translation>生成的正弦波的频率。</translation>
+    </message>
+    <message>
+        <source>Amplitude:</source>
+        <translation>振幅：</translation>
+    </message>
+    <message>
+        <source>Amplitude of the generated sine wave. This value is the amount by which the target parameter is modified.</source>
+        <translation>生成的正弦波的振幅。此值是目标参数的改变量。</translation>
+    </message>
+    <message>
+        <source>Type:</source>
+        <translation>类型：</translation>
+    </message>
+    <message>
+        <source>Straight line</source>
+        <translation>直线</translation>
+    </message>
+    <message>
+        <source>Bell curve</source>
+        <translation>钟形曲线</translation>
+    </message>
+    <message>
+        <source>Select the movement of the gradient curve between the &lt;b&gt;from&lt;/b&gt; and the &lt;b&gt;to&lt;/b&gt; values.</source>
+        <translation>选择渐变曲线在&lt;b&gt;从&lt;/b&gt;值与&lt;b&gt;到&lt;/b&gt;值之间的变化方式。</translation>
+    </message>
+    <message>
+        <source>return to start</source>
+        <translation>返回起点</translation>
+    </message>
+    <message>
+        <source>If checked, the gradient curve will move back to the &lt;b&gt;from&lt;/b&gt; value after reaching the &lt;b&gt;to&lt;/b&gt; value.</source>
+        <translation>选中后，渐变曲线到达&lt;b&gt;到&lt;/b&gt;值后会返回&lt;b&gt;从&lt;/b&gt;值。</translation>
+    </message>
+    <message>
+        <source>Scale:</source>
+        <translation>刻度：</translation>
+    </message>
+    <message>
+        <source>lin</source>
+        <translation>线性</translation>
+    </message>
+    <message>
+        <source>log</source>
+        <translation>对数</translation>
+    </message>
+    <message>
+        <source>from:</source>
+        <translation>从：</translation>
+    </message>
+    <message>
+        <source>to:</source>
+        <translation>到：</translation>
+    </message>
+    <message>
+        <source>Set the value where the gradient curve starts.</source>
+        <translation>设置渐变曲线的起始值。</translation>
+    </message>
+    <message>
+        <source>Set the value where the gradient curve ends.</source>
+        <translation>设置渐变曲线的结束值。</translation>
+    </message>
+    <message>
+        <source>Swap from and to</source>
+        <translation>交换起点和终点</translation>
+    </message>
+    <message>
+        <source>Normalize before resonance filters</source>
+        <translation>在共振滤波器之前归一化</translation>
+    </message>
+    <message>
+        <source>Normalize after resonance filters</source>
+        <translation>在共振滤波器之后归一化</translation>
+    </message>
+    <message>
+        <source>Level:</source>
+        <translation>电平：</translation>
+    </message>
+    <message>
+        <source>Set the target level in decibel to which the volume should be normalized.</source>
+        <translation>设置音量归一化的目标电平（分贝）。</translation>
+    </message>
+    <message>
+        <source>Compress dynamic range</source>
+        <translation>压缩动态范围</translation>
+    </message>
+    <message>
+        <source>If checked, the generated audio will be normalized over the given interval.</source>
+        <translation>选中后，生成的音频会按给定的时间间隔归一化。</translation>
+    </message>
+    <message>
+        <source>Interval:</source>
+        <translation>间隔：</translation>
+    </message>
+    <message>
+        <source>Select the time interval over which the volume should be normalized. A short interval means that the volume will be flattened, while a long interval will preserve the dynamic range.</source>
+        <translation>选择音量归一化的时间间隔。间隔短时音量会被拉平，间隔长时则保留动态范围。</translation>
+    </message>
+    <message>
+        <source>Effective Range: %1 Hz to %2 Hz</source>
+        <translation>有效范围：%1 Hz 至 %2 Hz</translation>
+    </message>
+    <message>
+        <source>Effective Range: %1 to %2 cent</source>
+        <translation>有效范围：%1 至 %2 音分</translation>
+    </message>
+    <message>
+        <source>Effective Range: %1 to %2 dB</source>
+        <translation>有效范围：%1 至 %2 dB</translation>
+    </message>
+</context>
+<context>
+    <name>ToneGeneratorDialog3</name>
+    <message>
+        <source>Timeline</source>
+        <translation>时间线</translation>
+    </message>
+    <message>
+        <source>Selected:</source>
+        <translation>所选：</translation>
+    </message>
+    <message>
+        <source>Transition Smoothness:</source>
+        <translation>过渡平滑度：</translation>
+    </message>
+    <message>
+        <source>Set how gradual the resonances will change from this resonance path node to the next.</source>
+        <translation>设置共振从此共振路径节点过渡到下一个节点的缓急。</translation>
+    </message>
+    <message>
+        <source>Apply resonances</source>
+        <translation>应用共振</translation>
+    </message>
+    <message>
+        <source>If checked, the generated sound will be filtered through the current resonances specified on the &lt;b&gt;Resonances&lt;/b&gt; tab and on the Vowel Chart.</source>
+        <translation>选中后，生成的声音会通过在&lt;b&gt;共振&lt;/b&gt;选项卡和元音图上设置的当前共振进行滤波。</translation>
+    </message>
+    <message>
+        <source>Resonances:</source>
+        <translation>共振：</translation>
+    </message>
+    <message>
+        <source>Set the number of active resonances.</source>
+        <translation>设置活动共振的数量。</translation>
+    </message>
+    <message>
+        <source>Show all rulers</source>
+        <translation>显示所有参考线</translation>
+    </message>
+    <message>
+        <source>Create rulers for all active resonances on the Frequency Scale. You can then move the rulers there to change the current resonances. The Frequency Scale can also be zoomed for more precision.</source>
+        <translation>在频率刻度上为所有活动共振创建参考线。您可以在那里移动参考线来更改当前共振。还可放大频率刻度以提高精度。</translation>
+    </message>
+    <message>
+        <source>Default bandwidth</source>
+        <translation>默认带宽</translation>
+    </message>
+    <message>
+        <source>Set all resonances to the default bandwith.</source>
+        <translation>将所有共振设为默认带宽。</translation>
+    </message>
+    <message>
+        <source>Show Vowel Chart</source>
+        <translation>显示元音图</translation>
+    </message>
+    <message>
+        <source>Frequency</source>
+        <translation>频率</translation>
+    </message>
+    <message>
+        <source>Bandwidth</source>
+        <translation>带宽</translation>
+    </message>
+    <message>
+        <source>fR%1:</source>
+        <translation>fR%1：</translation>
+    </message>
+    <message>
+        <source>&lt;html&gt;&lt;head/&gt;&lt;body&gt;&lt;p&gt;Create resonance path nodes on the &lt;strong&gt;Vowel Chart&lt;/strong&gt; to see them here.&lt;/p&gt;&lt;p&gt;Click on the &lt;img src=&apos;data:image/png;base64, %0&apos;/&gt; icon and then on the Vowel Chart to create new nodes.&lt;/p&gt;&lt;p&gt;Click on a node and then set its resonances.&lt;/p&gt;&lt;/body&gt;&lt;/html&gt;</source>
+        <translation>&lt;html&gt;&lt;head/&gt;&lt;body&gt;&lt;p&gt;在&lt;strong&gt;元音图&lt;/strong&gt;上创建共振路径节点，即可在此处看到它们。&lt;/p&gt;&lt;p&gt;单击 &lt;img src=&apos;data:image/png;base64, %0&apos;/&gt; 图标，然后单击元音图以创建新节点。&lt;/p&gt;&lt;p&gt;单击一个节点，然后设置其共振。&lt;/p&gt;&lt;/body&gt;&lt;/html&gt;</translation>
+    </message>
+    <message>
+        <source>%1s</source>
+        <translation>%1 秒</translation>
+    </message>
+</context>
+<context>
+    <name>ToneGeneratorDialogBase</name>
+    <message>
+        <source>Generate Sound</source>
+        <translation>生成声音</translation>
+    </message>
+    <message>
+        <source>Fundamental &amp;&amp; Overtones</source>
+        <translation>基音 &amp;&amp; 泛音</translation>
+    </message>
+    <message>
+        <source>Modulation</source>
+        <translation>调制</translation>
+    </message>
+    <message>
+        <source>Resonances</source>
+        <translation>共振</translation>
+    </message>
+    <message>
+        <source>Transparency:</source>
+        <translation>透明度：</translation>
+    </message>
+    <message>
+        <source>If checked, the Sound Generator will be transparent so that the content behind it can be seen.</source>
+        <translation>选中后，声音生成器变为透明，可看到其后面的内容。</translation>
+    </message>
+    <message>
+        <source>Set the amount of transparency for the Sound Generator.</source>
+        <translation>设置声音生成器的透明度。</translation>
+    </message>
+    <message>
+        <source>Duration:</source>
+        <translation>时长：</translation>
+    </message>
+    <message>
+        <source>Specify the duration of the generated sound.</source>
+        <translation>指定生成声音的时长。</translation>
+    </message>
+    <message>
+        <source>Generate</source>
+        <translation>生成</translation>
+    </message>
+    <message>
+        <source>Generate the sound with the selected parameters and append it to the current recording.</source>
+        <translation>用所选参数生成声音，并追加到当前录音。</translation>
+    </message>
+    <message>
+        <source>Open the online help for the Sound Generator.</source>
+        <translation>打开声音生成器的在线帮助。</translation>
+    </message>
+</context>
+<context>
+    <name>ToneGeneratorProfiles</name>
+    <message>
+        <source>Profile:</source>
+        <translation>配置方案：</translation>
+    </message>
+    <message>
+        <source>Load a predefined or saved settings profile.</source>
+        <translation>加载预定义或已保存的配置方案。</translation>
+    </message>
+    <message>
+        <source>Reload</source>
+        <translation>重新加载</translation>
+    </message>
+    <message>
+        <source>Reload the last selected profile.</source>
+        <translation>重新加载上次选择的配置方案。</translation>
+    </message>
+    <message>
+        <source>Save</source>
+        <translation>保存</translation>
+    </message>
+    <message>
+        <source>Save the current settings into a profile.</source>
+        <translation>将当前设置保存到配置方案。</translation>
+    </message>
+    <message>
+        <source>Delete</source>
+        <translation>删除</translation>
+    </message>
+    <message>
+        <source>Delete the current profile.</source>
+        <translation>删除当前配置方案。</translation>
+    </message>
+    <message>
+        <source>Read-only</source>
+        <translation>只读</translation>
+    </message>
+    <message>
+        <source>Make the current profile read-only.</source>
+        <translation>将当前配置方案设为只读。</translation>
+    </message>
+    <message>
+        <source>Saved Profiles</source>
+        <translation>已保存的配置方案</translation>
+    </message>
+    <message>
+        <source>The profile &quot;%1&quot; contains resonances that will overwrite your current ones.</source>
+        <translation>配置方案“%1”包含会覆盖当前共振的共振设置。</translation>
+    </message>
+    <message>
+        <source>What do you want to do?</source>
+        <translation>您要怎么做？</translation>
+    </message>
+    <message>
+        <source>Keep current</source>
+        <translation>保留当前</translation>
+    </message>
+    <message>
+        <source>Load from profile</source>
+        <translation>从配置方案加载</translation>
+    </message>
+</context>
+<context>
     <name>Toolbars</name>
     <message>
         <source>Piano and Staff</source>
@@ -6538,6 +7962,49 @@ Do you want to reassign the hotkey to the action &apos;%s&apos;?</source>
     <message>
         <source>Pitch of the vowels that the chart plays</source>
         <translation>元音图播放的元音的音高</translation>
+    </message>
+</context>
+<context>
+    <name>WelcomeDialogTSL</name>
+    <message>
+        <source>Welcome to %1.</source>
+        <translation>欢迎使用 %1。</translation>
+    </message>
+    <message>
+        <source>Please select the initial layout of the program.&lt;br&gt;You can always change this again later by clicking on &lt;b&gt;Help / Select Window Layout&lt;/b&gt;.</source>
+        <translation>请选择程序的初始布局。&lt;br&gt;以后随时可通过&lt;b&gt;帮助 / 选择窗口布局&lt;/b&gt;更改。</translation>
+    </message>
+    <message>
+        <source>Log Layout</source>
+        <translation>对数布局</translation>
+    </message>
+    <message>
+        <source>Logarithmic Frequency Scale</source>
+        <translation>对数频率刻度</translation>
+    </message>
+    <message>
+        <source>Spectrogram and Spectrum have same orientation</source>
+        <translation>语谱图和频谱方向相同</translation>
+    </message>
+    <message>
+        <source>Show musical staff, piano, and fundamental pitch line</source>
+        <translation>显示五线谱、钢琴键盘和基音音高线</translation>
+    </message>
+    <message>
+        <source>Lin Layout</source>
+        <translation>线性布局</translation>
+    </message>
+    <message>
+        <source>Linear Frequency Scale</source>
+        <translation>线性频率刻度</translation>
+    </message>
+    <message>
+        <source>Spectrogram and Spectrum have different orientations</source>
+        <translation>语谱图和频谱方向不同</translation>
+    </message>
+    <message>
+        <source>Hide staff, piano, and fundamental pitch</source>
+        <translation>隐藏五线谱、钢琴键盘和基音音高线</translation>
     </message>
 </context>
 <context>

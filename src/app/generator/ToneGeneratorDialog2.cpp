@@ -11,6 +11,7 @@
 #include <QGridLayout>
 #include <QHeaderView>
 #include <QLabel>
+#include <QLocale>
 #include <QRadioButton>
 #include <QSignalBlocker>
 #include <QStackedWidget>
@@ -54,9 +55,16 @@ bool isGroup(const ModifierTreeNode &node)
     return node.target == Options::NoTarget;
 }
 
+QString number(double value, char format = 'g', int precision = 6)
+{
+    QLocale locale;
+    locale.setNumberOptions(QLocale::OmitGroupSeparator);
+    return locale.toString(value, format, precision);
+}
+
 QString decibels(double fraction)
 {
-    return fraction > 0 ? QString::number(20 * std::log10(fraction), 'f', 2) : QString::fromUtf8("-∞");
+    return fraction > 0 ? number(20 * std::log10(fraction), 'f', 2) : QString::fromUtf8("-∞");
 }
 } // namespace
 
@@ -444,9 +452,9 @@ void ToneGeneratorDialog2::showEffectiveRange()
     settings().gradientRange(settings().getModifierParam(settings().gradientParams, target), node, from, to, base);
     QString text;
     if (Options::isFrequencyTarget(target))
-        text = tr("Effective Range: %1 Hz to %2 Hz").arg(QString::number(from), QString::number(to));
+        text = tr("Effective Range: %1 Hz to %2 Hz").arg(number(from), number(to));
     else if (target == Options::PitchSineAmplitude)
-        text = tr("Effective Range: %1 to %2 cent").arg(QString::number(from * base), QString::number(to * base));
+        text = tr("Effective Range: %1 to %2 cent").arg(number(from * base), number(to * base));
     else
         text = tr("Effective Range: %1 to %2 dB").arg(decibels(from * base), decibels(to * base));
     m_effectiveRangeLabel->setText(text);
