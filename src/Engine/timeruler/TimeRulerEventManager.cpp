@@ -222,7 +222,8 @@ void TimeRulerEventManager::dispatchPitchNote(int semitone)
     if (!m_options->analyzerDisplayType.trackPitchNoteDispatch || !m_toneDispatcher)
         return;
     // Another document may have taken it away.
-    const bool isShown = semitone <= 0 || m_toneDispatcher->tonesOf(nullptr, ToneDispatcher::TrackedPitchTones).findTone(semitone);
+    const bool isShown =
+        semitone <= 0 || m_toneDispatcher->tonesOf(nullptr, ToneDispatcher::TrackedPitchTones).findTone(semitone);
     if (semitone == m_lastDispatchedNote && isShown)
         return;
     m_toneDispatcher->clearGroup(ToneDispatcher::TrackedPitchTones, true);

@@ -45,7 +45,7 @@ SetWindowSizeDialog::SetWindowSizeDialog(QWidget *parent)
     layout->setSizeConstraint(QLayout::SetFixedSize);
 
     const auto &last = AppEngine::instance()->getImageExportOptions().lastRequestedSize;
-    m_customSize = QSize(last.cx, last.cy);
+    m_customSize = last.cx > 0 && last.cy > 0 ? QSize(last.cx, last.cy) : kHD;
     showSize(m_customSize);
     m_width->selectAll();
     m_width->setFocus();
