@@ -98,6 +98,7 @@ private slots:
     void findsNothingWithoutVoice();
     void hardlyHearsPitchInWhispering();
     void findsNothingAroundClick();
+    void staysInTuneWhereTheToneIsCut();
     void survivesUselessUpdateRate();
     void refusesTonesBelowTheLimits();
     void interpolatesWithoutSpectrum();
@@ -298,6 +299,29 @@ void PitchDetectionTest::findsNothingAroundClick()
         std::vector<float> samples(static_cast<std::size_t>(detection.frames), 0.0f);
         samples[static_cast<std::size_t>(at)] = 0.9f;
         QCOMPARE(detection.pitchOf(samples), 0.0);
+    }
+}
+
+/// Stopped recordings and edits end in the middle of a note.
+void PitchDetectionTest::staysInTuneWhereTheToneIsCut()
+{
+    for (const int rate : {44100, 48000}) {
+        Detection detection(rate);
+        for (double frequency = 80.0; frequency < 1000.0; frequency *= std::exp2(1.0 / 3)) {
+            double rms = 0.0;
+            const std::vector<float> voice = makeVoice(detection.frames, rate, frequency, rms);
+            for (int at = 0; at < detection.frames; at += 97) {
+                std::vector<float> ending = voice;
+                std::fill(ending.begin() + at, ending.end(), 0.0f);
+                std::vector<float> beginning = voice;
+                std::fill(beginning.begin(), beginning.begin() + at, 0.0f);
+                for (const std::vector<float> &samples : {ending, beginning}) {
+                    const double pitch = detection.pitchOf(samples);
+                    QVERIFY2(pitch == 0.0 || std::abs(cents(pitch, frequency)) < 3.0,
+                             qPrintable(QString("%1 at %2 Hz").arg(pitch).arg(frequency)));
+                }
+            }
+        }
     }
 }
 

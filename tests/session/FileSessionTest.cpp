@@ -582,7 +582,12 @@ void FileSessionTest::silenceFollowsATake()
     QCOMPARE(seconds(session), (std::vector<int>{7, 8, 0}));
     QCOMPARE(session->getTimeRulerModel()->position, 2 * kRate);
     QCOMPARE(session->getWaveformEnvelope()->frameCount(), 3 * kRate);
+    FreqViewModelInput &view = *session->getFreqViewModelInput();
+    view.framesPerColumn = 100;
+    view.setVisibleFrames({kRate, 3 * kRate});
+    view.applyColumnRange();
     appendTake(session, {9});
+    QVERIFY(view.requestedFrames().end > session->getTimeRulerModel()->position);
     QCOMPARE(seconds(session), (std::vector<int>{7, 8, 0, 9, 0}));
     session->undo();
     QCOMPARE(seconds(session), (std::vector<int>{7, 8, 0}));

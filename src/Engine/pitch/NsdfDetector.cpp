@@ -46,6 +46,11 @@ constexpr double kRumbleShare = 0.1;
 constexpr int kHighestRumbleDegree = 24;
 constexpr double kRumbleDegreePerSecond = 220.0; ///< follows the hum of the mains, not the lowest voice
 
+// Where a note is cut off, a side of the frame is silent: weaker than this share of the largest sample. That pulls the
+// peaks towards shorter lags, up to an octave or more.
+constexpr double kSilentShare = 0.01;
+constexpr int kCutPart = 8; ///< of the frame
+
 bool continues(float previousPitch, double frequency)
 {
     return previousPitch > 0.0f && std::abs(1200.0 * std::log2(previousPitch / frequency)) < kContinuityCents;
@@ -119,7 +124,7 @@ bool NsdfDetector::detectPitchFromDoubles(const double *frame, double *pitch, fl
 bool NsdfDetector::detectPitchCore(double *pitch, float previousPitch)
 {
     *pitch = 0.0;
-    if (m_bufferSize == 0 || frameLevelDb() < m_minimumIntensity)
+    if (m_bufferSize == 0 || frameLevelDb() < m_minimumIntensity || isCutOff())
         return false;
     removeOffset();
     Peak peak = findPeriod(previousPitch);
@@ -147,6 +152,16 @@ double NsdfDetector::frameLevelDb() const
     const auto extremes = vectormath::findExtremes(m_frame.data(), m_bufferSize);
     const double peak = std::max(-extremes.min, extremes.max);
     return peak > 0.0 ? std::clamp(20.0 * std::log10(peak), m_levelFloor, 0.0) : m_levelFloor;
+}
+
+bool NsdfDetector::isCutOff() const
+{
+    const auto extremes = vectormath::findExtremes(m_frame.data(), m_bufferSize);
+    const double least = kSilentShare * std::max(-extremes.min, extremes.max);
+    const int part = m_bufferSize / kCutPart;
+    const auto isSilent = [least](double sample) { return std::abs(sample) < least; };
+    return std::all_of(m_frame.begin(), m_frame.begin() + part, isSilent) ||
+           std::all_of(m_frame.end() - part, m_frame.end(), isSilent);
 }
 
 /// Answers lag 0 when there is none.

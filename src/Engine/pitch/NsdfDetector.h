@@ -42,6 +42,7 @@ private:
     };
 
     double frameLevelDb() const;
+    bool isCutOff() const;
     Peak findPeriod(float previousPitch);
     void removeOffset();
     double removeRumble();

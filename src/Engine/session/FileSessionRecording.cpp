@@ -45,7 +45,11 @@ void FileSession::finishRecording(int startFrame)
         m_document->m_envelope.onFramesInserted({end, length});
         ruler.updateDuringRecording(length, false);
         ruler.setPosition(end);
-        m_window->freqViewInput.setVisibleFrames(m_window->freqViewInput.visibleFrames());
+        // A view that followed the take goes on to show where it ended.
+        FrameRange visible = m_window->freqViewInput.visibleFrames();
+        if (visible.end <= end && end - visible.end <= length - end)
+            visible.moveEndTo(length);
+        m_window->freqViewInput.setVisibleFrames(visible);
     }
     const int length = sound.getNumFrames();
     if (length <= startFrame)
