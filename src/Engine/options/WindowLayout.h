@@ -25,7 +25,7 @@ public:
     void saveToElement(AdvXMLParser::Element &element) const override;
     std::string elementName() const override { return "WindowLayout"; }
 
-    int maxStaffWidth = 100; ///< pixels
+    int maxStaffWidth = 170; ///< pixels
     int staveDistance = 3;
     // Shares of the document view's height or width.
     double waveViewHeight2 = 0.25;
