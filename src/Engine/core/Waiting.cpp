@@ -13,6 +13,8 @@ namespace
 constexpr int kAnimationIntervalMs = 5;
 constexpr int kLevelIntervalMs = 50;
 constexpr int kInputSeconds = 5;
+/// Nobody records: a message box may wait until the device is surely gone and the machine not only busy.
+constexpr int kIdleLossMs = 6000;
 /// Playback that has just ended does not begin again by the key press that ended it.
 constexpr int kPlayPauseMs = 80;
 } // namespace
@@ -127,6 +129,7 @@ void Waiting::startLevelMeter()
     m_policy = FileManagerPolicy(format.bitDepthType, format.channelFormat);
     m_input.reset(static_cast<std::size_t>(kInputSeconds) * static_cast<std::size_t>(format.sampleRate) *
                   static_cast<std::size_t>(format.getFrameSize()));
+    m_silence.invalidate();
     if (recorder->startRecording())
         m_levelTimer.start(kLevelIntervalMs);
 }
@@ -146,7 +149,11 @@ void Waiting::onRecordedData(const void *bytes, unsigned byteCount)
 
 void Waiting::measureLevel()
 {
-    if (m_engine.recorder()->health().isDeviceLost()) {
+    if (!m_engine.recorder()->health().isDeviceLost()) {
+        m_silence.invalidate();
+    } else if (!m_silence.isValid()) {
+        m_silence.start();
+    } else if (m_silence.elapsed() >= kIdleLossMs) {
         m_engine.onDeviceLost(true);
         m_engine.stop(true, false);
         return;

@@ -7,6 +7,7 @@
 #include "recording/RecorderClient.h"
 #include "recording/RecordingRing.h"
 
+#include <QElapsedTimer>
 #include <QTimer>
 
 #include <vector>
@@ -48,6 +49,7 @@ private:
     void measureLevel();
 
     QTimer m_levelTimer;
+    QElapsedTimer m_silence; ///< runs while the input looks lost
     RecordingRing m_input;
     AudioStreamFormat m_format; ///< of the open input
     FileManagerPolicy m_policy;
