@@ -4,6 +4,7 @@
 #include "application/CommandLine.h"
 #include "core/AppEngine.h"
 #include "core/AppEngineState.h"
+#include "devices/DeviceOptionsManager.h"
 #include "document/OvertoneGraphView.h"
 #include "filemanager/RecordingDestination.h"
 #include "hostwindow/MultiOpenGLMdiParentWindow.h"
@@ -43,6 +44,8 @@ public:
         QSettings().setValue("Settings/Install", 0);
         application.initInstance(CommandLine());
         engine.getOptions().loopSelection = false;
+        // A busy machine makes no gaps then, about which a message box would tell.
+        engine.getDeviceOptionsManager().outputLatency = 400;
     }
     ~TestProgram() { engine.shutdown(); }
 
