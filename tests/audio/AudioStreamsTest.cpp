@@ -95,6 +95,7 @@ void AudioStreamsTest::comesBackFrameForFrame()
 
     KnownSignal::Source source(channels, sampleRate, kFrames);
     source.waiting = true;
+    source.latencyMs = 500;
     QMutex lock;
     PortAudioPlayer player(options, &lock, 0, 0);
     player.setSource(&source);

@@ -106,6 +106,7 @@ private slots:
     void goesOnWithAnotherDocument_data();
     void goesOnWithAnotherDocument();
     void soundsTonesWithoutASoundFont();
+    void tellsWhenADeviceCannotBeOpened();
 };
 
 void PlaybackTest::initTestCase()
@@ -286,6 +287,22 @@ void PlaybackTest::soundsTonesWithoutASoundFont()
     const auto sounding =
         std::count_if(heard.begin(), heard.end(), [](float value) { return std::abs(value) > 0.01f; });
     QVERIFY(sounding > 24000);
+}
+
+/// JACK knows one sample rate only. Without a word, "Play" and "Record" would look broken.
+void PlaybackTest::tellsWhenADeviceCannotBeOpened()
+{
+    TestEngine test([](DeviceOptionsManager &devices) {
+        QVERIFY(chooseDevices(devices, DeviceOptionsManager::kPortAudio, "system", "system", false));
+    });
+    QVERIFY(test.open(knownSound(1000, 1), 1, 44100));
+    test.engine.startPlayback(0);
+    QVERIFY(test.isWaiting());
+    QTRY_COMPARE(test.messages.texts.size(), std::size_t(1));
+    test.engine.getDeviceOptionsManager().inputSamplingRate2 = 44100;
+    test.engine.startRecording();
+    QVERIFY(test.isWaiting());
+    QTRY_COMPARE(test.messages.texts.size(), std::size_t(2));
 }
 
 QTEST_MAIN(PlaybackTest)

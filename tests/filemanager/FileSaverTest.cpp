@@ -253,6 +253,19 @@ private slots:
         }
     }
 
+    /// Success without a file would mislead.
+    void saysThatThereIsNoSound()
+    {
+        TestDocument document;
+        QVERIFY(!document.files.saveFile(document.path("new.wav")));
+        QCOMPARE(document.files.getSaveError(), QString("There is no sound to save."));
+        QVERIFY(document.record({1, 2, 3}));
+        document.history.execute(std::make_unique<DataDeleteCommand>(*document.files.getBlockList(), FrameRange(0, 3)));
+        QVERIFY(!document.files.saveFile(document.path("emptied.flac")));
+        QCOMPARE(document.files.getSaveError(), QString("There is no sound to save."));
+        QVERIFY(document.files.saveFile(document.path("emptied.wav")));
+    }
+
     void refusesBadTargets_data()
     {
         QTest::addColumn<QString>("name");

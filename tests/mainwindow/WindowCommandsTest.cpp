@@ -1,6 +1,7 @@
 #include "support/TestProgram.h"
 
 #include "commands/CommandIds.h"
+#include "dialogs/LongCommand.h"
 #include "framework/ViewId.h"
 #include "spectrogram/FreqViewModelInput.h"
 
@@ -48,6 +49,7 @@ private slots:
     void recentFilesHaveKeysOfTheirOwn();
     void openingLeavesOtherDocumentsAlone();
     void greyWhereNothingCanBeDone();
+    void staysOpenWhileItSaves();
     void marksStayWithoutDocument();
 
 private:
@@ -131,6 +133,14 @@ void WindowCommandsTest::greyWhereNothingCanBeDone()
     QVERIFY(isEnabled(ID_EDIT_UNDO) && isEnabled(ID_FILE_SAVE));
     program->trigger(ID_EDIT_UNDO);
     QVERIFY(!isEnabled(ID_EDIT_UNDO) && !isEnabled(ID_FILE_SAVE));
+}
+
+/// The document would be freed under the command that works on it.
+void WindowCommandsTest::staysOpenWhileItSaves()
+{
+    QCOMPARE(runLongCommand("", "", [](WaveViewLoadListener &) { return !program->window->close(); }),
+             LongCommandResult::Done);
+    QVERIFY(program->engine.hasActiveFileSession());
 }
 
 void WindowCommandsTest::marksStayWithoutDocument()

@@ -45,6 +45,7 @@ private slots:
     void cleanupTestCase();
     void serverComesAndGoes_data();
     void serverComesAndGoes();
+    void lastDeviceGoes();
     void engineGoesOn_data();
     void engineGoesOn();
     void jackServerGoes();
@@ -144,6 +145,19 @@ void DeviceLossTest::serverComesAndGoes()
     client.takeSamples();
     QVERIFY(recorder->startRecording());
     QTRY_VERIFY(client.byteCount() > 0);
+}
+
+/// The server then names no default devices, which RtAudio does not survive by itself.
+void DeviceLossTest::lastDeviceGoes()
+{
+    QCOMPARE(QProcess::execute("pactl", {"unload-module", "module-null-sink"}), 0);
+    DeviceOptionsManager options;
+    options.audioAPI = kRtAudio;
+    options.enumerateDevices(true);
+    QCOMPARE(positionOf(options.inputDevices, "Pulse: Monitor of Null Output"), -1);
+    m_pulse.terminate();
+    QVERIFY(m_pulse.waitForFinished());
+    QVERIFY(startPulse());
 }
 
 void DeviceLossTest::engineGoesOn_data()

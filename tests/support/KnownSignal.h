@@ -49,7 +49,7 @@ public:
     }
     void onStreamFinished(int reason) override { finishedReasons.push_back(reason); }
     WaveFormat *getFormat() override { return &m_format; }
-    int getLatencyMs() override { return 100; }
+    int getLatencyMs() override { return latencyMs; }
     int getFramesPerBuffer() override { return 0; }
 
     int position() const { return m_position; }
@@ -57,6 +57,8 @@ public:
     std::vector<int> finishedReasons;
     /// While set, the source plays silence and stays at its beginning.
     std::atomic<bool> waiting{false};
+    /// A busy machine leaves a gap where no block comes for so long.
+    int latencyMs = 100;
 
 private:
     WaveFormat m_format;

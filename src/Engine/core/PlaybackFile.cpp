@@ -81,6 +81,13 @@ bool PlaybackFile::enter()
     player.setMoreData(true);
     player.start();
     if (!player.hasMoreData()) {
+        // A very short sound may have ended already.
+        if (controllerPosition() == ruler.position && m_engine.deviceOptions.getOutputDeviceCount() > 0)
+            notifyUser(QCoreApplication::translate(
+                           "AppEngine", "The playback did not start, because the device \"%1\" could not be "
+                                        "opened. Another program may be using it, or it does not support the "
+                                        "format of the sound.")
+                           .arg(m_engine.deviceOptions.getOutputDeviceName()));
         leave();
         return false;
     }

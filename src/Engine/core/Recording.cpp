@@ -96,6 +96,13 @@ bool Recording::prepareTake()
     m_delivery.reset();
     if (!m_engine.recorder()->startRecording()) {
         logError("Failed to start recording");
+        // Other reasons have been told already.
+        if (m_engine.deviceOptions.getInputDevice() && !m_engine.deviceOptions.isToneGeneratorInput())
+            notifyUser(QCoreApplication::translate(
+                           "AppEngine", "The recording did not start, because the device \"%1\" could not be "
+                                        "opened. Another program may be using it, or it does not support the "
+                                        "chosen format.")
+                           .arg(m_engine.deviceOptions.getInputDeviceName()));
         return false;
     }
     return true;

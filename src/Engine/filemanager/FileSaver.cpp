@@ -26,6 +26,11 @@ constexpr int kPieceFrames = 16384;
 /// Room for everything in a WAV file but samples and comment.
 constexpr qint64 kHeaderRoom = 4096;
 
+QString noSoundText()
+{
+    return QCoreApplication::translate("AppEngine", "There is no sound to save.");
+}
+
 /// libsndfile's encoders write their last frames when they close and tell nobody when that fails.
 bool isComplete(const QString &path, int frames, int channels)
 {
@@ -57,7 +62,8 @@ QString FileSaver::temporaryFolderError() const
 bool FileSaver::save(const QString &path, Profile *profile)
 {
     if (!m_document.formatEntry()) {
-        return true;
+        m_errorText = noSoundText();
+        return false;
     }
     const QString target = path.isEmpty() ? m_document.m_filePath : path;
     if (target.isEmpty()) {
@@ -174,6 +180,11 @@ bool FileSaver::saveEncoded(const QString &path, const QString &suffix, const QB
     if (!isOgg && suffix != "flac" && suffix != "mp3") {
         m_errorText = QCoreApplication::translate("AppEngine", "The file name must end in wav, flac, ogg, oga or mp3.");
         logFileError("Cannot save in this format:", path.toUtf8(), m_errorText.toUtf8());
+        return false;
+    }
+    // The encoders make no readable file of nothing.
+    if (m_document.getNumFrames() == 0) {
+        m_errorText = noSoundText();
         return false;
     }
     TargetFile target(path);

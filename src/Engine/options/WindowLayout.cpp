@@ -4,6 +4,12 @@
 
 #include <algorithm>
 
+namespace
+{
+/// Pixels, as in the settings that a new user gets.
+constexpr int kShippedStaffWidth = 170;
+} // namespace
+
 namespace Options
 {
 
@@ -40,6 +46,7 @@ void WindowLayout::clampPaneHeights()
 void WindowLayout::resetLayout()
 {
     WindowLayout fresh;
+    fresh.maxStaffWidth = kShippedStaffWidth;
     fresh.useVerticalScaleText = useVerticalScaleText;
     fresh.hideScaleLabels = hideScaleLabels;
     fresh.hideTiledFrequencyScale = hideTiledFrequencyScale;

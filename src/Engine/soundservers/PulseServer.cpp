@@ -2,13 +2,47 @@
 
 #include <pulse/pulseaudio.h>
 
+#include <dlfcn.h>
+
+#include <memory>
 #include <utility>
 
 namespace
 {
 constexpr char kClientName[] = "Tessaline Video";
 constexpr int kRetryIntervalMs = 2000;
+
+struct ServerInfoRequest {
+    pa_server_info_cb_t callback;
+    void *userData;
+};
 } // namespace
+
+/// Takes the place of the library's function for the whole process. A server that has just lost its last device
+/// names no default ones, and RtAudio would end the program: it makes strings of the missing names.
+extern "C" pa_operation *pa_context_get_server_info(pa_context *context, pa_server_info_cb_t callback, void *userData)
+{
+    static const auto original =
+        reinterpret_cast<decltype(&pa_context_get_server_info)>(dlsym(RTLD_NEXT, "pa_context_get_server_info"));
+    auto request = std::make_unique<ServerInfoRequest>(ServerInfoRequest{callback, userData});
+    pa_operation *const operation = original(
+        context,
+        [](pa_context *answering, const pa_server_info *info, void *data) {
+            const std::unique_ptr<ServerInfoRequest> answered(static_cast<ServerInfoRequest *>(data));
+            if (!info) {
+                answered->callback(answering, info, answered->userData);
+                return;
+            }
+            pa_server_info named = *info;
+            for (const char **name : {&named.default_sink_name, &named.default_source_name})
+                *name = *name ? *name : "";
+            answered->callback(answering, &named, answered->userData);
+        },
+        request.get());
+    if (operation)
+        (void)request.release(); // the answer frees it
+    return operation;
+}
 
 bool isPulseServerRunning()
 {

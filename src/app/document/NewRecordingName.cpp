@@ -4,6 +4,8 @@
 #include <QSettings>
 #include <QSystemSemaphore>
 
+#include <limits>
+
 QString newRecordingName()
 {
     static int lastNumber = 0;
@@ -15,7 +17,8 @@ QString newRecordingName()
     settings.beginGroup("Settings");
     const QString today = QDate::currentDate().toString("yyyy-MM-dd");
     lastNumber = settings.value("LastDate").toString() == today ? settings.value("FileNum", lastNumber).toInt() : 0;
-    ++lastNumber;
+    // The file may be damaged.
+    lastNumber = lastNumber >= 0 && lastNumber < std::numeric_limits<int>::max() ? lastNumber + 1 : 1;
     settings.setValue("FileNum", lastNumber);
     settings.setValue("LastDate", today);
     settings.endGroup();

@@ -444,6 +444,11 @@ void MainWindow::activatePaneAt(const QPoint &point)
 
 void MainWindow::closeEvent(QCloseEvent *event)
 {
+    // A logout closes windows in the middle of a save, too.
+    if (FileProgressDialog::isWorking()) {
+        event->ignore();
+        return;
+    }
     m_engine.stopAll();
     SessionRestore::save(*this);
     if (m_engine.closeAllFileSessions(true)) {
