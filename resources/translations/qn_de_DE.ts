@@ -323,6 +323,18 @@
         <source>The sound would become too long. Nothing was inserted.</source>
         <translation>Der Klang würde zu lang. Es wurde nichts eingefügt.</translation>
     </message>
+    <message>
+        <source>The playback did not start, because the device &quot;%1&quot; could not be opened. Another program may be using it, or it does not support the format of the sound.</source>
+        <translation>Die Wiedergabe wurde nicht gestartet, weil sich das Gerät &quot;%1&quot; nicht öffnen ließ. Vielleicht benutzt es ein anderes Programm, oder es unterstützt das Format der Aufnahme nicht.</translation>
+    </message>
+    <message>
+        <source>The recording did not start, because the device &quot;%1&quot; could not be opened. Another program may be using it, or it does not support the chosen format.</source>
+        <translation>Die Aufnahme wurde nicht gestartet, weil sich das Gerät &quot;%1&quot; nicht öffnen ließ. Vielleicht benutzt es ein anderes Programm, oder es unterstützt das gewählte Format nicht.</translation>
+    </message>
+    <message>
+        <source>There is no sound to save.</source>
+        <translation>Es gibt keinen Ton zum Speichern.</translation>
+    </message>
 </context>
 <context>
     <name>AxisPainter</name>

@@ -323,6 +323,18 @@
         <source>The sound would become too long. Nothing was inserted.</source>
         <translation>Dźwięk byłby zbyt długi. Nic nie zostało wstawione.</translation>
     </message>
+    <message>
+        <source>The playback did not start, because the device &quot;%1&quot; could not be opened. Another program may be using it, or it does not support the format of the sound.</source>
+        <translation>Odtwarzanie się nie rozpoczęło, ponieważ nie można otworzyć urządzenia &quot;%1&quot;. Być może używa go inny program albo nie obsługuje ono formatu dźwięku.</translation>
+    </message>
+    <message>
+        <source>The recording did not start, because the device &quot;%1&quot; could not be opened. Another program may be using it, or it does not support the chosen format.</source>
+        <translation>Nagrywanie się nie rozpoczęło, ponieważ nie można otworzyć urządzenia &quot;%1&quot;. Być może używa go inny program albo nie obsługuje ono wybranego formatu.</translation>
+    </message>
+    <message>
+        <source>There is no sound to save.</source>
+        <translation>Nie ma dźwięku do zapisania.</translation>
+    </message>
 </context>
 <context>
     <name>AxisPainter</name>

@@ -323,6 +323,18 @@
         <source>The sound would become too long. Nothing was inserted.</source>
         <translation>声音会过长，未插入任何内容。</translation>
     </message>
+    <message>
+        <source>The playback did not start, because the device &quot;%1&quot; could not be opened. Another program may be using it, or it does not support the format of the sound.</source>
+        <translation>无法打开设备“%1”，播放未开始。它可能正被其他程序使用，或不支持该声音的格式。</translation>
+    </message>
+    <message>
+        <source>The recording did not start, because the device &quot;%1&quot; could not be opened. Another program may be using it, or it does not support the chosen format.</source>
+        <translation>无法打开设备“%1”，录音未开始。它可能正被其他程序使用，或不支持所选格式。</translation>
+    </message>
+    <message>
+        <source>There is no sound to save.</source>
+        <translation>没有可保存的声音。</translation>
+    </message>
 </context>
 <context>
     <name>AxisPainter</name>
