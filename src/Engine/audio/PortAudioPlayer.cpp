@@ -201,7 +201,7 @@ void PortAudioPlayer::closeStream(bool abort)
     std::unique_ptr<Stream> stream = std::move(m_stream);
     stream->endWanted = true;
     m_health.streamStopped();
-    if (stream->hostApiType == paJACK && isJackServerLost()) {
+    if (stream->hostApiType == paJACK && !canCloseJackClients()) {
         (void)stream.release(); // the library still knows it
         return;
     }

@@ -183,8 +183,8 @@ QString describeRtAudioDevices(int api)
 
 void DeviceOptionsManager::ensurePortAudio(bool restart)
 {
-    if (restart && isJackServerLost())
-        logWarning("The JACK server has ended. Restart the program to use it, or playback devices that are new.");
+    if (restart && portAudioInstance && !portAudioInstance->canEnd())
+        logWarning("The JACK server has ended or does not answer. Restart the program to use it, or playback devices that are new.");
     else if (restart)
         portAudioInstance.reset();
     if (!portAudioInstance)

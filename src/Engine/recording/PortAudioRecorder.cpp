@@ -157,7 +157,7 @@ void PortAudioRecorder::closeStream()
         return;
     std::unique_ptr<Stream> stream = std::move(m_stream);
     stream->endWanted = true;
-    if (stream->hostApiType == paJACK && isJackServerLost()) {
+    if (stream->hostApiType == paJACK && !canCloseJackClients()) {
         m_health.streamStopped();
         (void)stream.release(); // the library still knows it
         return;

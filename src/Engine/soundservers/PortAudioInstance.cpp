@@ -25,9 +25,14 @@ PortAudioInstance::PortAudioInstance()
 
 PortAudioInstance::~PortAudioInstance()
 {
-    if (!m_initialized || isJackServerLost())
+    if (!m_initialized || !canEnd())
         return;
     const PaError error = Pa_Terminate();
     if (error != paNoError)
         logErrorf("Pa_Terminate returned %s", Pa_GetErrorText(error));
+}
+
+bool PortAudioInstance::canEnd() const
+{
+    return Pa_HostApiTypeIdToHostApiIndex(paJACK) < 0 || canCloseJackClients();
 }

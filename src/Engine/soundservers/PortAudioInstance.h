@@ -9,6 +9,9 @@ public:
     PortAudioInstance(const PortAudioInstance &) = delete;
     PortAudioInstance &operator=(const PortAudioInstance &) = delete;
 
+    /// False when the library is a client of a lost JACK server, which it would wait for.
+    bool canEnd() const;
+
 private:
     bool m_initialized = false;
 };

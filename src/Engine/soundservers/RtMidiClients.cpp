@@ -72,7 +72,7 @@ public:
     {
         // Destroying it would crash. It stays known, since nobody may take it for a leak.
         static auto *const deadClients = new std::vector<Client *>;
-        if (isDead())
+        if (isJackClient() && !canCloseJackClients())
             deadClients->push_back(m_client.release());
         m_client.reset();
     }
@@ -91,7 +91,8 @@ public:
     }
 
 private:
-    bool isDead() const { return m_client && m_client->getCurrentApi() == RtMidi::UNIX_JACK && isJackServerLost(); }
+    bool isJackClient() const { return m_client && m_client->getCurrentApi() == RtMidi::UNIX_JACK; }
+    bool isDead() const { return isJackClient() && isJackServerLost(); }
 
     std::vector<std::string> listPorts();
 

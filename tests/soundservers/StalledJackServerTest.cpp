@@ -1,0 +1,91 @@
+// A JACK server that does not answer must hinder neither the other devices nor the end of the program.
+
+#include "audio/PortAudioPlayer.h"
+#include "soundservers/JackServer.h"
+#include "support/AudioDevices.h"
+#include "support/KnownSignal.h"
+
+#include <QMutex>
+#include <QProcess>
+#include <QtTest>
+
+#include <csignal>
+
+namespace
+{
+constexpr int kPortAudio = DeviceOptionsManager::kPortAudio;
+
+/// A process of its own, since what it learns about the server holds until its end. Returns the failed step.
+int useDevices(pid_t server, bool stallsInUse)
+{
+    DeviceOptionsManager options;
+    KnownSignal::Source source(2, 48000, 1 << 30);
+    QMutex lock;
+    PortAudioPlayer player(options, &lock, 0, 0);
+    player.setSource(&source);
+    if (stallsInUse) {
+        if (!chooseDevices(options, kPortAudio, "system", "system", false))
+            return 1;
+        player.start();
+        if (!QTest::qWaitFor([&] { return source.position() > 0; }))
+            return 2;
+    }
+    ::kill(server, SIGSTOP);
+    player.stop(false);
+    if (!chooseDevices(options, kPortAudio, "default", "default", true) || !isJackServerLost())
+        return 3;
+    const auto position = source.position();
+    player.start();
+    return QTest::qWaitFor([&] { return source.position() > position; }) ? 0 : 4;
+}
+} // namespace
+
+class StalledJackServerTest : public QObject
+{
+    Q_OBJECT
+
+private slots:
+    void otherDevicesGoOn_data()
+    {
+        QTest::addColumn<QString>("moment");
+        QTest::newRow("before the start") << "start";
+        QTest::newRow("in use") << "use";
+    }
+
+    void otherDevicesGoOn()
+    {
+        QFETCH(QString, moment);
+        if (qEnvironmentVariableIsEmpty("PULSE_SERVER"))
+            QSKIP("needs the settings that tests/support/with-services makes");
+        const QString name = QStringLiteral("stalled%1").arg(QCoreApplication::applicationPid());
+        qputenv("JACK_DEFAULT_SERVER", name.toLocal8Bit());
+        QProcess server;
+        server.start("jackd", {"--no-realtime", "-n", name, "-d", "dummy", "-r", "48000", "-p", "1024"});
+        QCOMPARE(QProcess::execute("jack_wait", {"-w", "-t", "10"}), 0);
+
+        QProcess user;
+        user.setProcessChannelMode(QProcess::ForwardedChannels);
+        user.start(QCoreApplication::applicationFilePath(),
+                   {"--use-devices", QString::number(server.processId()), moment});
+        const bool ended = user.waitForFinished(50000);
+        user.kill();
+        ::kill(static_cast<pid_t>(server.processId()), SIGCONT);
+        server.terminate();
+        server.waitForFinished();
+        QVERIFY(ended);
+        QCOMPARE(user.exitStatus(), QProcess::NormalExit);
+        QCOMPARE(user.exitCode(), 0);
+    }
+};
+
+int main(int argc, char *argv[])
+{
+    QCoreApplication application(argc, argv);
+    const QStringList arguments = QCoreApplication::arguments();
+    if (arguments.size() == 4 && arguments[1] == "--use-devices")
+        return useDevices(arguments[2].toInt(), arguments[3] == "use");
+    StalledJackServerTest test;
+    return QTest::qExec(&test, argc, argv);
+}
+
+#include "StalledJackServerTest.moc"
