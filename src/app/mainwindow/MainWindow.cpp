@@ -20,6 +20,7 @@
 #include "mainwindow/BindCommands.h"
 #include "mainwindow/DeviceEvents.h"
 #include "mainwindow/FullScreen.h"
+#include "mainwindow/MenuEntries.h"
 #include "mainwindow/SessionRestore.h"
 #include "mainwindow/VowelChartDock.h"
 #include "mainwindow/ZoomShortcuts.h"
@@ -41,12 +42,10 @@
 #include <QScreen>
 #include <QSettings>
 #include <QStatusBar>
-#include <QWidgetAction>
 #include <QWindow>
 
 namespace
 {
-constexpr int kMenuTitleMargin = 4;
 constexpr int kLevelMeterDelayMs = 1000;
 } // namespace
 
@@ -139,20 +138,7 @@ void MainWindow::onMenuAboutToShow()
 
 QLabel *MainWindow::addMenuLabel(QMenu *menu)
 {
-    if (!options().showContextMenuTitles)
-        return nullptr;
-    auto *label = new QLabel;
-    label->setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Expanding);
-    label->setAlignment(Qt::AlignCenter);
-    label->setMargin(kMenuTitleMargin);
-    QFont font = label->font();
-    font.setBold(true);
-    label->setFont(font);
-    auto *labelAction = new QWidgetAction(menu);
-    labelAction->setDefaultWidget(label);
-    menu->addAction(labelAction);
-    menu->addSeparator();
-    return label;
+    return options().showContextMenuTitles ? addMenuTitle(*menu) : nullptr;
 }
 
 bool MainWindow::popUpContextMenu(int type, const QPoint &globalPosition, bool withDelete)

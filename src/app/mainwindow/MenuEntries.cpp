@@ -2,6 +2,10 @@
 
 #include "commands/CommandIds.h"
 
+#include <QLabel>
+#include <QMenu>
+#include <QWidgetAction>
+
 #include <algorithm>
 
 namespace
@@ -33,4 +37,21 @@ constexpr int kNotInMenus[] = {
 bool isShownInMenus(int commandId)
 {
     return std::find(std::begin(kNotInMenus), std::end(kNotInMenus), commandId) == std::end(kNotInMenus);
+}
+
+QLabel *addMenuTitle(QMenu &menu)
+{
+    constexpr int kMargin = 4;
+    auto *label = new QLabel;
+    label->setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Expanding);
+    label->setAlignment(Qt::AlignCenter);
+    label->setMargin(kMargin);
+    QFont font = label->font();
+    font.setBold(true);
+    label->setFont(font);
+    auto *labelAction = new QWidgetAction(&menu);
+    labelAction->setDefaultWidget(label);
+    menu.addAction(labelAction);
+    menu.addSeparator();
+    return label;
 }
