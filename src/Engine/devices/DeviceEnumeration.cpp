@@ -184,7 +184,8 @@ QString describeRtAudioDevices(int api)
 void DeviceOptionsManager::ensurePortAudio(bool restart)
 {
     if (restart && portAudioInstance && !portAudioInstance->canEnd())
-        logWarning("The JACK server has ended or does not answer. Restart the program to use it, or playback devices that are new.");
+        logWarning("The JACK server has ended or does not answer. Restart the program to use it, or playback devices "
+                   "that are new.");
     else if (restart)
         portAudioInstance.reset();
     if (!portAudioInstance)
