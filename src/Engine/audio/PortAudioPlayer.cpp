@@ -24,6 +24,8 @@ namespace
 {
 /// What a sound server may hold beyond the latency that PortAudio knows.
 constexpr double kServerLatencySeconds = 0.05;
+/// So many blocks fill the device's buffer. It may run empty meanwhile, while the sound is still fading in.
+constexpr int kFillingBlocks = 2;
 } // namespace
 
 /// What the callbacks of one stream see. Lives until the stream is closed.
@@ -32,6 +34,7 @@ struct PortAudioPlayer::Stream {
     int hostApiType = 0;
     PortAudioPlayer *player = nullptr;
     int channels = 0;
+    int fillingBlocks = kFillingBlocks;
     /// Frames of silence after the sound's end. The library throws away what the device has not played when a
     /// stream completes, which would cut the last tenth of a second.
     int tailFrames = 0;
@@ -53,7 +56,9 @@ int PortAudioPlayer::Stream::play(const void *, void *output, unsigned long fram
     auto *buffer = static_cast<float *>(output);
     const int frameCount = static_cast<int>(frames);
     const int sampleCount = frameCount * stream->channels;
-    if (flags & paOutputUnderflow)
+    if (stream->fillingBlocks > 0)
+        --stream->fillingBlocks;
+    else if (flags & paOutputUnderflow)
         player.m_health.countLateBlock();
 
     if (stream->inTail) {
