@@ -33,7 +33,6 @@ public:
         : m_client(recordingFormat(sampleRate, BitDepth::Float32, channels == 2 ? ChannelFormat::Stereo : 0))
     {
         chooseDevices(m_options, DeviceOptionsManager::kPortAudio, "default", "default", false);
-        m_options.inputLatencyOSX = 400;
         m_recorder = makeRecorder(m_options);
         m_recorder->setClient(&m_client);
         m_recorder->startRecording();

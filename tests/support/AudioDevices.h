@@ -23,6 +23,8 @@ inline bool chooseDevices(DeviceOptionsManager &options, int api, const QString 
                           bool restartPortAudio)
 {
     options.audioAPI = api;
+    // A busy machine loses nothing of what the test hears.
+    options.inputLatencyOSX = 400;
     options.enumerateDevices(restartPortAudio);
     options.selectInputDevice(positionOf(options.inputDevices, input));
     options.setOutputDevice(positionOf(options.outputDevices, output));
