@@ -8,11 +8,11 @@
 #include <QFileInfo>
 #include <QProcess>
 #include <QRegularExpression>
-#include <QStorageInfo>
 #include <QTemporaryFile>
 
 #include <cerrno>
 #include <cstdio>
+#include <filesystem>
 
 #include <unistd.h>
 
@@ -121,10 +121,10 @@ bool createFolderForFile(const QString &path)
 
 bool freeDiskSpace(const char *path, std::uint64_t &bytes)
 {
-    const QStorageInfo volume(QString::fromUtf8(path));
-    const bool valid = volume.isValid() && volume.bytesAvailable() >= 0;
-    bytes = valid ? std::uint64_t(volume.bytesAvailable()) : 0;
-    return valid;
+    std::error_code error;
+    const std::filesystem::space_info space = std::filesystem::space(path, error);
+    bytes = error ? 0 : space.available;
+    return !error;
 }
 
 bool copyFile(const std::string &source, const std::string &target, bool replace)
