@@ -15,6 +15,7 @@
 
 #include <QListWidget>
 #include <QToolBar>
+#include <QToolButton>
 
 namespace
 {
@@ -43,6 +44,7 @@ private slots:
     void cleanupTestCase() { program->close(); }
 
     void rowsStayApartAfterOtherToolbars();
+    void widerWindowNeedsNoArrow();
     void fullScreenLeavesTheKeyboardToTheDocuments();
     void brightnessKeepsWhatItCannotShow();
     void countFixesTheSliders();
@@ -69,6 +71,19 @@ void ToolbarsTest::rowsStayApartAfterOtherToolbars()
 {
     QCOMPARE(bars().size(), 2);
     QTRY_VERIFY(bars()[1]->y() > bars()[0]->y());
+}
+
+void ToolbarsTest::widerWindowNeedsNoArrow()
+{
+    QWidget &window = *program->window;
+    window.showNormal();
+    window.resize(700, 600);
+    auto *arrow = bars()[1]->findChild<QToolButton *>("qt_toolbar_ext_button");
+    QTRY_VERIFY(arrow->isVisible());
+    arrow->click();
+    QTRY_VERIFY(bars()[1]->height() > bars()[0]->height());
+    window.resize(1500, 600);
+    QTRY_VERIFY(!arrow->isVisible());
 }
 
 void ToolbarsTest::fullScreenLeavesTheKeyboardToTheDocuments()
@@ -106,6 +121,10 @@ void ToolbarsTest::countFixesTheSliders()
     QVERIFY(!sliders.isTemporal());
     QCOMPARE(sliders.numSliders(), 3);
     QVERIFY(program->window->action(ID_TOOLBAR_FIXSLIDERSONSCREEN)->isChecked());
+
+    program->session().setClean();
+    control<SliderCountEdit>()->spinBox()->setValue(2);
+    QVERIFY(!program->session().isClean()); // Else it couldn't be saved.
 }
 
 void ToolbarsTest::refreshLeavesTypedTextAlone()

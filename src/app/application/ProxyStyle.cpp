@@ -1,5 +1,6 @@
 #include "application/ProxyStyle.h"
 
+#include <QAbstractSpinBox>
 #include <QIcon>
 #include <QPainter>
 #include <QStyleOption>
@@ -49,4 +50,15 @@ void ProxyStyle::drawPrimitive(PrimitiveElement element, const QStyleOption *opt
         drawCross(*painter, *option);
     else
         QProxyStyle::drawPrimitive(element, option, painter, widget);
+}
+
+QRect ProxyStyle::subControlRect(ComplexControl control, const QStyleOptionComplex *option, SubControl subControl,
+                                 const QWidget *widget) const
+{
+    // The style outlines the buttons of a spin box even when it has none: a dot in the corner.
+    const auto *spinBox = qstyleoption_cast<const QStyleOptionSpinBox *>(option);
+    if (spinBox && spinBox->buttonSymbols == QAbstractSpinBox::NoButtons &&
+        (subControl == SC_SpinBoxUp || subControl == SC_SpinBoxDown))
+        return {-2, -2, 0, 0};
+    return QProxyStyle::subControlRect(control, option, subControl, widget);
 }

@@ -1,6 +1,8 @@
 #include "toolbars/SliderCountEdit.h"
 
 #include "core/AppEngine.h"
+#include "filemanager/RecordingDestination.h"
+#include "interfaces/MainView.h"
 #include "session/FileSession.h"
 #include "sliders/SliderData.h"
 #include "valueeditors/NumericEditButton.h"
@@ -60,9 +62,17 @@ void SliderCountEdit::setCount(int count)
     if (!m_fixSliders->isChecked())
         m_fixSliders->trigger();
     AppEngine &engine = *AppEngine::instance();
-    engine.getCurrentSliderData().setNumSliders(count);
-    if (engine.hasActiveFileSession())
-        engine.getActiveFileSession()->notifySlidersChanged();
+    SliderData &sliders = engine.getCurrentSliderData();
+    const bool changes = count != sliders.numSliders();
+    sliders.setNumSliders(count);
+    if (engine.hasActiveFileSession()) {
+        FileSession &session = *engine.getActiveFileSession();
+        session.notifySlidersChanged();
+        // The sliders are stored with the sound; a blank document is no loss.
+        MainView *view = session.getGraphView();
+        if (changes && view && session.getRecordingDestination()->getNumFrames() > 0)
+            view->setModified();
+    }
     engine.notifySlidersChanged();
     refresh();
 }

@@ -18,6 +18,7 @@
 #include "widgets/UndoRedoMenu.h"
 
 #include <QBoxLayout>
+#include <QEvent>
 #include <QLabel>
 #include <QMainWindow>
 #include <QToolBar>
@@ -92,10 +93,16 @@ void addSlider(QToolBar &bar, const char *strip, int tile, QSlider *slider)
     slider->setMinimumWidth(CDPI::getInstance().scaledX(kShortestSlider));
 }
 
+/// Shows what does not fit into the bar.
+QToolButton *unfoldingArrow(const QToolBar *bar)
+{
+    return bar->findChild<QToolButton *>("qt_toolbar_ext_button");
+}
+
 /// The part of a bar that its arrow unfolds would open behind the picture of the documents, which is a native window.
 void unfoldInFront(QToolBar *bar)
 {
-    if (auto *arrow = bar->findChild<QToolButton *>("qt_toolbar_ext_button")) {
+    if (const QToolButton *arrow = unfoldingArrow(bar)) {
         QObject::connect(arrow, &QToolButton::clicked, bar, [bar] {
             bar->winId();
             bar->raise();
@@ -109,6 +116,25 @@ Toolbars::Toolbars(QMainWindow &window, FindAction findAction)
     , m_findAction(std::move(findAction))
     , m_profileNotice(window)
 {
+    window.installEventFilter(this);
+}
+
+bool Toolbars::eventFilter(QObject *watched, QEvent *event)
+{
+    // An unfolded bar would keep its arrow when the window has grown wide enough for all of it.
+    if (watched == &m_window && event->type() == QEvent::Resize) {
+        const bool animated = m_window.isAnimated();
+        m_window.setAnimated(false); // A bar in motion doesn't look at its size.
+        for (const QToolBar *bar : m_bars) {
+            QToolButton *arrow = bar ? unfoldingArrow(bar) : nullptr;
+            if (!arrow || !arrow->isChecked())
+                continue;
+            arrow->click();
+            bar->layout()->setGeometry(bar->rect());
+        }
+        m_window.setAnimated(animated);
+    }
+    return QObject::eventFilter(watched, event);
 }
 
 void Toolbars::rebuild()

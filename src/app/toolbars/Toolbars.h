@@ -37,6 +37,9 @@ signals:
     /// The states of all actions are needed.
     void menuAboutToShow();
 
+protected:
+    bool eventFilter(QObject *watched, QEvent *event) override;
+
 private:
     void addRow(const ToolbarTable::ToolbarTableInstance::Row &row);
     void addTool(QToolBar &bar, const ToolbarElement &tool);
