@@ -123,6 +123,17 @@ void SchemaEditorTest::listsSchemasByCategory()
     editor.fillSchemeCombo(false);
     QCOMPARE(editor.items().size(), 6);
     QCOMPARE(editor.applied.size(), 2);
+
+    // One that is in use stays so when it is hidden.
+    m_live = editor.schemas();
+    m_live.setVisible("Mine", false);
+    RangeEditor other(m_live);
+    other.m_showHiddenSchemas = false;
+    other.fillSchemeCombo(false);
+    QVERIFY(!other.items().contains("  Mine"));
+    QCOMPARE(other.combo.currentIndex(), -1);
+    QCOMPARE(other.combo.placeholderText(), QString("Mine"));
+    QCOMPARE(other.schemas().currentName(), std::string("Mine"));
 }
 
 void SchemaEditorTest::firstEditCopiesAShippedSchema()

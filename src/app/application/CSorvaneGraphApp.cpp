@@ -227,6 +227,9 @@ void CSorvaneGraphApp::applyLanguage(bool force)
 {
     if (!m_languageManager->loadTranslations(force))
         return;
+    // Open windows would write their numbers as before.
+    for (QWidget *window : topLevelWidgets())
+        window->setLocale(QLocale());
     AppEngine::instance()->waitForDevices();
     m_texts.reload();
     AxisPainter::reloadAxisTexts(true);

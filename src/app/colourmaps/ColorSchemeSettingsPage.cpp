@@ -145,6 +145,7 @@ void ColorSchemeSettingsPage::createGeneratorGroup()
     m_useFunction->setObjectName("m_useFunction");
     m_generatorFunction = new QComboBox(this);
     m_generatorFunction->setObjectName("m_generatorFunction");
+    m_generatorFunction->setSizeAdjustPolicy(QComboBox::AdjustToContents);
     m_generatorFunction->addItem(QString());
     auto *function = new QHBoxLayout;
     function->addWidget(m_generatorFunction);

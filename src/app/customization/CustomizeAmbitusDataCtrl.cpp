@@ -131,7 +131,7 @@ void storeInRange(Value kind, const QVariant &value, AmbitusData::Range &range)
 void startFromBorders(AmbitusData::Range &range)
 {
     if (!(range.center > 0))
-        range.center = std::sqrt(range.innerStart * range.innerEnd);
+        range.center = std::round(std::sqrt(range.innerStart * range.innerEnd) * 100) / 100; // in Hz, to be read
     if (!(range.period > 0))
         range.period = range.center;
 }

@@ -82,8 +82,10 @@ void CustomizeAmbitusViewDialog::onSchemeChosen()
 
 void CustomizeAmbitusViewDialog::showCategory(bool isCategory)
 {
-    m_propertyControl->setVisible(!isCategory);
-    m_hideCategoryLabel->setVisible(isCategory);
+    // Never both at a time, which would widen the dialog.
+    QWidget *const shown = isCategory ? static_cast<QWidget *>(m_hideCategoryLabel) : m_propertyControl;
+    (isCategory ? static_cast<QWidget *>(m_propertyControl) : m_hideCategoryLabel)->hide();
+    shown->show();
     if (isCategory)
         updateSchemeControls(false, false, false, false);
     m_isVisibleCheckBox->setChecked(!schemas().isHidden(chosenName()));

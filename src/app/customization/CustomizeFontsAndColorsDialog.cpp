@@ -40,6 +40,7 @@ void CustomizeFontsAndColorsDialog::setColor(int entry, quint32 packed)
     schema.colors.setColor(entry, packed);
     storeEditedScheme(schema);
     applySchema(schema);
+    applyChanges(); // the colour was confirmed in a dialog of its own
 }
 
 void CustomizeFontsAndColorsDialog::commit(const FontAndColorSchema &schema)

@@ -61,6 +61,11 @@ PropertyDelegate::PropertyDelegate(PropertyTree *tree)
 {
 }
 
+int PropertyDelegate::colourWidth(const QFontMetrics &metrics)
+{
+    return kSwatchWidth + 4 * kSwatchMargin + metrics.horizontalAdvance("255, 255, 255");
+}
+
 QString PropertyDelegate::textOf(const QModelIndex &index)
 {
     const QVariant value = valueOf(index);

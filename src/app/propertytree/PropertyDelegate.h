@@ -15,6 +15,8 @@ public:
     explicit PropertyDelegate(PropertyTree *tree);
 
     static QString textOf(const QModelIndex &index);
+    /// What a colour and its numbers take.
+    static int colourWidth(const QFontMetrics &metrics);
 
     void paint(QPainter *painter, const QStyleOptionViewItem &option, const QModelIndex &index) const override;
     QSize sizeHint(const QStyleOptionViewItem &option, const QModelIndex &index) const override;

@@ -260,7 +260,9 @@ QSize PropertyTree::minimumSizeHint() const
 void PropertyTree::fitColumns()
 {
     const int width = viewport()->width();
-    const int names = std::clamp(m_nameWidth, int(width * kMinNameShare), int(width * kMaxNameShare));
+    const int colour = PropertyDelegate::colourWidth(fontMetrics());
+    const int names =
+        std::min(std::clamp(m_nameWidth, int(width * kMinNameShare), int(width * kMaxNameShare)), width - colour);
     header()->resizeSection(kNameColumn, names);
     header()->resizeSection(kValueColumn, width - names);
 }
@@ -289,6 +291,9 @@ void PropertyTree::keyPressEvent(QKeyEvent *event)
     }
     // Return would close the dialog or press one of its buttons.
     event->accept();
+    // A number's editor passes on the key that ends it.
+    if (state() == EditingState)
+        return;
     if (isGroupItem(currentItem()))
         currentItem()->setExpanded(!currentItem()->isExpanded());
     else

@@ -125,7 +125,7 @@ void FontStyleComboBox::paintEvent(QPaintEvent *)
     QStyleOptionComboBox option;
     initStyleOption(&option);
     // In the list, blanks set schemas off from their category.
-    option.currentText = option.currentText.trimmed();
+    option.currentText = (currentIndex() < 0 ? placeholderText() : option.currentText).trimmed();
     painter.drawComplexControl(QStyle::CC_ComboBox, option);
     painter.drawControl(QStyle::CE_ComboBoxLabel, option);
 }

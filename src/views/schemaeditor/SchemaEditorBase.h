@@ -122,7 +122,11 @@ void SchemaEditorBase<T, Combo, Manager>::fillSchemeCombo(bool apply)
         }
         const int current =
             m_combo->findData(QString::fromStdString(m_manager.currentName()), FontStyleComboBox::NameRole);
-        m_combo->setCurrentIndex(m_combo->count() > 0 ? std::max(0, current) : -1);
+        // A hidden schema stays in use until another is chosen: the combo names it without listing it.
+        const bool isHidden = current < 0 && !apply && m_manager.current();
+        m_combo->setPlaceholderText(isHidden ? QString::fromStdString(m_manager.displayName(m_manager.currentName()))
+                                             : QString());
+        m_combo->setCurrentIndex(isHidden || m_combo->count() == 0 ? -1 : std::max(0, current));
     }
     if (apply)
         onComboSelectionChanged(true);
