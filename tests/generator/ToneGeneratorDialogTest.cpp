@@ -118,6 +118,7 @@ private slots:
     void profileWithResonances();
     void enterInANumberGeneratesNothing();
     void generates();
+    void refusesAnImpossibleLength();
     void playsLive();
 };
 
@@ -367,7 +368,9 @@ void ToneGeneratorDialogTest::profiles()
     QCOMPARE(settings().breathiness, 10.0);
     QVERIFY(!find<QPushButton>("deleteButton")->isEnabled());
     find<QCheckBox>("isReadOnlyCheckBox")->click();
+    // Nothing else needs to be saved for it.
     find<QPushButton>("deleteButton")->click();
+    QVERIFY(!stored("Other"));
     saveProfile("Third");
     QVERIFY(!stored("Other") && stored("Third"));
 
@@ -447,6 +450,23 @@ void ToneGeneratorDialogTest::generates()
     session.undo();
     QCOMPARE(program->length(), 0);
     session.redo();
+    QCOMPARE(program->length(), length);
+}
+
+/// Out of a foreign profile. A fault here does nothing at all, without a word.
+void ToneGeneratorDialogTest::refusesAnImpossibleLength()
+{
+    cleanup();
+    settings().duration = 1e300;
+    program->trigger(ID_EDIT_GENERATESOUND);
+    const int length = program->length();
+    bool isTold = false;
+    answer([&isTold](QWidget &box) {
+        isTold = qobject_cast<QMessageBox *>(&box);
+        box.close();
+    });
+    find<QPushButton>("m_generateButton")->click();
+    QTRY_VERIFY(isTold);
     QCOMPARE(program->length(), length);
 }
 

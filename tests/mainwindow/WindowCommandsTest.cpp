@@ -5,6 +5,7 @@
 #include "framework/ViewId.h"
 #include "spectrogram/FreqViewModelInput.h"
 
+#include <QDesktopServices>
 #include <QFileDialog>
 #include <QMenu>
 #include <QMenuBar>
@@ -51,9 +52,13 @@ private slots:
     void greyWhereNothingCanBeDone();
     void staysOpenWhileItSaves();
     void marksStayWithoutDocument();
+    void helpKeyOpensThePageOfTheWindow();
+    /// Called by the desktop services in place of the browser.
+    Q_INVOKABLE void openPage(const QUrl &page) { m_pages.append(page.fileName()); }
 
 private:
     QTemporaryDir m_folder;
+    QStringList m_pages;
 };
 
 void WindowCommandsTest::initTestCase()
@@ -150,6 +155,15 @@ void WindowCommandsTest::marksStayWithoutDocument()
     const bool checked = program->window->action(ID_VIEW_TIMERULER)->isChecked();
     program->trigger(ID_VIEW_TIMERULER);
     QCOMPARE(program->window->action(ID_VIEW_TIMERULER)->isChecked(), checked);
+}
+
+void WindowCommandsTest::helpKeyOpensThePageOfTheWindow()
+{
+    QDesktopServices::setUrlHandler("file", this, "openPage");
+    QTest::keyClick(program->window.get(), Qt::Key_F1);
+    triggerAndLook<QDialog>(ID_OPTIONS_SCALE, [](QDialog &dialog) { QTest::keyClick(&dialog, Qt::Key_F1); });
+    QDesktopServices::unsetUrlHandler("file");
+    QCOMPARE(m_pages, QStringList({"index.html", "main_scale_settings.html"}));
 }
 
 int main(int argc, char *argv[])

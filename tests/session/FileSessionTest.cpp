@@ -70,6 +70,7 @@ private slots:
     void editsNeedATemporaryFile();
     void operationsReachSessions();
     void silenceFollowsATake();
+    void undoAndRedoShowSound();
     void keyboardMovesTheSliderOfAnotherWindow();
     void midiExportFollowsTheOptions();
 
@@ -597,6 +598,23 @@ void FileSessionTest::silenceFollowsATake()
     session->redo();
     session->redo();
     QCOMPARE(seconds(session), (std::vector<int>{7, 8, 0, 9, 0}));
+}
+
+/// A fault here leaves black views, and a timeline without the recording.
+void FileSessionTest::undoAndRedoShowSound()
+{
+    FileSession *session = record({1, 2, 3});
+    appendTake(session, {4, 5, 6});
+    FreqViewModelInput &view = *session->getFreqViewModelInput();
+    view.framesPerColumn = 100;
+    view.setVisibleFrames({3 * kRate, 5 * kRate});
+    session->undo();
+    QCOMPARE(view.requestedFrames(), FrameRange(kRate, 3 * kRate));
+    session->redo();
+    QVERIFY(view.requestedFrames().end > 3 * kRate);
+    session->undo();
+    session->undo();
+    QCOMPARE(view.requestedFrames().start, 0);
 }
 
 void FileSessionTest::keyboardMovesTheSliderOfAnotherWindow()

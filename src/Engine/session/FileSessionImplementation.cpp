@@ -325,6 +325,7 @@ void FileSessionImplementation::afterEdit(const FrameRange *newSelection, bool r
         const FrameRange selection = window.timeRuler.selection.intersection({0, frames});
         window.timeRuler.setSelection(selection, 0, 0);
         window.invalidateSound(frames);
+        window.showEndOfSound();
     }
 
     FileSession *active = m_engine->getActiveFileSession();
@@ -334,6 +335,9 @@ void FileSessionImplementation::afterEdit(const FrameRange *newSelection, bool r
         } else {
             m_engine->setSelection(*newSelection, 0, 0, false);
             m_engine->setCursorPosition(newSelection->start, false, false);
+            // Sound that comes back may lie outside of what is shown.
+            if (active->m_window->freqViewInput.requestedFrames().intersection(*newSelection).isEmpty())
+                scrollToRange(*newSelection);
         }
     }
     const std::vector<FileSession *> views = m_views;

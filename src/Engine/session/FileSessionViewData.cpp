@@ -159,6 +159,15 @@ void FileSessionViewData::invalidateSound(int length)
     waveViewInput.lowerUpdateLevel(WaveViewModelInput::Everything);
 }
 
+void FileSessionViewData::showEndOfSound()
+{
+    FrameRange visible = freqViewInput.requestedFrames();
+    if (visible.start <= 0 || visible.start + freqViewInput.framesPerColumn <= freqViewInput.fileLength)
+        return;
+    visible.moveEndTo(std::max(freqViewInput.fileLength, visible.length()));
+    freqViewInput.setVisibleFrames(visible);
+}
+
 FrameRange FileSessionViewData::shownRange() const
 {
     return timeRuler.selection.isEmpty() ? freqViewInput.visibleFrames() : timeRuler.selection;

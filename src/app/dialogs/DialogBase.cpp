@@ -1,9 +1,11 @@
 #include "dialogs/DialogBase.h"
 
 #include "hostwindow/CursorManager.h"
+#include "widgets/RoundHelpButton.h"
 
 #include <QEvent>
 #include <QHideEvent>
+#include <QKeyEvent>
 #include <QPushButton>
 #include <QSettings>
 #include <QShowEvent>
@@ -29,6 +31,21 @@ QDialogButtonBox *DialogBase::createButtons(QDialogButtonBox::StandardButtons bu
 QString DialogBase::geometryKey() const
 {
     return objectName() + "/geometry";
+}
+
+bool DialogBase::event(QEvent *event)
+{
+    // No shortcut of the button: in a tool window that of the main window would be equally good.
+    if ((event->type() == QEvent::ShortcutOverride || event->type() == QEvent::KeyPress) &&
+        static_cast<QKeyEvent *>(event)->matches(QKeySequence::HelpContents)) {
+        if (auto *help = findChild<RoundHelpButton *>()) {
+            if (event->type() == QEvent::KeyPress)
+                help->click();
+            event->accept();
+            return true;
+        }
+    }
+    return QDialog::event(event);
 }
 
 void DialogBase::changeEvent(QEvent *event)

@@ -4,7 +4,7 @@
 #include <QDialogButtonBox>
 
 /// What all dialogs of the program share: they come back where they were left, follow a change of language, and answer
-/// the Enter key with Ok, never with whichever button comes first.
+/// the Enter key with Ok, never with whichever button comes first. The help key presses their help button.
 ///
 /// A derived dialog sets its widgets up in its constructor, calls retranslateUi at the end, and returns what the user
 /// chose: the command that opened it does the work.
@@ -21,6 +21,7 @@ protected:
     /// Connected to accept and reject, and called "buttonBox".
     QDialogButtonBox *createButtons(QDialogButtonBox::StandardButtons buttons);
 
+    bool event(QEvent *event) override;
     void changeEvent(QEvent *event) override;
     void showEvent(QShowEvent *event) override;
     void hideEvent(QHideEvent *event) override;

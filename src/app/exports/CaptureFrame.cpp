@@ -19,6 +19,7 @@ CaptureFrame::CaptureFrame(QWidget *parent)
 void CaptureFrame::showAround(const QRect &area)
 {
     setGeometry(area);
+    updateOutline();
     show();
 }
 
@@ -27,9 +28,10 @@ void CaptureFrame::paintEvent(QPaintEvent *)
     QPainter(this).fillRect(rect(), kColor);
 }
 
-void CaptureFrame::resizeEvent(QResizeEvent *event)
+void CaptureFrame::updateOutline()
 {
     // Only the border: a desktop without transparency would hide what is to be seen.
-    setMask(QRegion(rect()) - rect().adjusted(kThickness, kThickness, -kThickness, -kThickness));
-    QWidget::resizeEvent(event);
+    const QRegion border = QRegion(rect()) - rect().adjusted(kThickness, kThickness, -kThickness, -kThickness);
+    // The window manager, which could put the dialog above, doesn't know this window.
+    setMask(border - parentWidget()->frameGeometry().translated(-pos()));
 }

@@ -2,7 +2,8 @@
 
 #include <QWidget>
 
-/// Outlines the area that an export will show. It floats over the window and lets the mouse through.
+/// Outlines the area that an export will show. It floats over the window, but not over the dialog that it belongs to,
+/// and lets the mouse through.
 class CaptureFrame : public QWidget
 {
     Q_OBJECT
@@ -12,8 +13,9 @@ public:
 
     /// Global coordinates.
     void showAround(const QRect &area);
+    /// To be called when the dialog has moved, too.
+    void updateOutline();
 
 protected:
     void paintEvent(QPaintEvent *event) override;
-    void resizeEvent(QResizeEvent *event) override;
 };

@@ -125,6 +125,7 @@ QGroupBox *ExportImageDialog::createAreaGroup()
     m_setSizeControl = named(new QPushButton(group), "m_setSizeControl");
 
     m_originalSizeControl->setReadOnly(true);
+    m_originalSizeControl->setMinimumWidth(fontMetrics().horizontalAdvance("00000x00000"));
     m_exportAreasControl->setAlternatingRowColors(true);
     m_exportAreasControl->setVerticalScrollBarPolicy(Qt::ScrollBarAlwaysOff);
     for (const auto &area : kAreas) {
@@ -273,6 +274,18 @@ void ExportImageDialog::hideEvent(QHideEvent *event)
 {
     m_frame->hide();
     DialogBase::hideEvent(event);
+}
+
+void ExportImageDialog::moveEvent(QMoveEvent *event)
+{
+    DialogBase::moveEvent(event);
+    m_frame->updateOutline();
+}
+
+void ExportImageDialog::resizeEvent(QResizeEvent *event)
+{
+    DialogBase::resizeEvent(event);
+    m_frame->updateOutline();
 }
 
 void ExportImageDialog::updateFolder()

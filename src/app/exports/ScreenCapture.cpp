@@ -21,6 +21,8 @@
 namespace
 {
 constexpr QSize kCursorSize(12, 19);
+/// Thin lines and small text stay sharp.
+constexpr int kJpegQuality = 95;
 constexpr double kMetresPerInch = 0.0254;
 
 /// The part of the area that lies on a screen, with its device pixels.
@@ -48,7 +50,7 @@ ExportReport save(const QPixmap &pixmap, const QString &folder, const Options::I
         QString path = start + QString::fromStdString(output.name);
         if (uniqueNames)
             path = uniqueFileName(path);
-        const bool saved = !image.isNull() && image.save(path);
+        const bool saved = !image.isNull() && image.save(path, nullptr, path.endsWith(".jpg") ? kJpegQuality : -1);
         report.failed |= !saved;
         report.lines += '\n' + (saved ? QDir::toNativeSeparators(path)
                                       : ScreenCapture::tr("Error creating: %1").arg(QDir::toNativeSeparators(path)));

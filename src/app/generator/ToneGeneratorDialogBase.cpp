@@ -32,12 +32,15 @@
 #include <QToolBar>
 #include <QVBoxLayout>
 
+#include <algorithm>
+
 namespace
 {
 constexpr int kMargin = 10;
 constexpr int kSpacing = 12;
 constexpr int kIconSize = 22;
-constexpr int kHighestTransparency = 65; ///< percent
+constexpr int kHighestTransparency = 65;      ///< percent
+constexpr double kLongestSeconds = 86399.999; ///< that the editor shows
 
 AppEngine &engine()
 {
@@ -265,7 +268,9 @@ void ToneGeneratorDialogBase::loadData()
     for (GeneratorPage *page : pages())
         page->loadData();
     const QSignalBlocker blocker(m_duration);
-    m_duration->setMilliseconds(static_cast<qint64>(m_settings.duration * 1000));
+    // Profiles are exchanged as files and may hold anything.
+    const double seconds = m_settings.duration > 0 ? std::min(m_settings.duration, kLongestSeconds) : 0;
+    m_duration->setMilliseconds(static_cast<qint64>(seconds * 1000));
 }
 
 void ToneGeneratorDialogBase::saveData()

@@ -53,7 +53,10 @@ ToneGeneratorProfiles::ToneGeneratorProfiles(QWidget *parent, Options::ToneGener
     connect(combo, qOverload<int>(&QComboBox::activated), this, &ToneGeneratorProfiles::OnCbnSelchangeScheme);
     connect(m_reloadProfileButton, &QPushButton::clicked, this, &ToneGeneratorProfiles::onClickApplyProfile);
     connect(m_renameCopyButton, &QPushButton::clicked, this, &ToneGeneratorProfiles::OnBnClickedSaveSchemeAs);
-    connect(m_deleteProfileButton, &QPushButton::clicked, this, [this] { onDeleteScheme(); });
+    connect(m_deleteProfileButton, &QPushButton::clicked, this, [this] {
+        onDeleteScheme();
+        commit();
+    });
     connect(m_isReadOnlyCheckBox, &QCheckBox::toggled, this, &ToneGeneratorProfiles::OnBnClickedReadOnly);
 }
 
@@ -133,6 +136,7 @@ void ToneGeneratorProfiles::OnBnClickedReadOnly()
         return;
     profile->readOnly = m_isReadOnlyCheckBox->isChecked() || profile->isDefault;
     fillSchemeCombo(false);
+    commit();
 }
 
 // Profiles and settings
@@ -193,6 +197,11 @@ void ToneGeneratorProfiles::OnBnClickedSaveSchemeAs()
             fillSchemeCombo(false);
         }
     }
+    commit();
+}
+
+void ToneGeneratorProfiles::commit()
+{
     toneGeneratorSchemas() = schemas();
     CSorvaneGraphApp::instance()->saveUserSettings();
 }

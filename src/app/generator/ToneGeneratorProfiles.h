@@ -10,7 +10,7 @@ class QLabel;
 class QPushButton;
 
 /// Applies profiles to the settings of the tone generator, and stores the settings as profiles.
-/// It works on a copy of the program's collection, which "Save" puts back.
+/// Whatever is done to the profiles is saved at once.
 class ToneGeneratorProfiles final
     : public QWidget,
       private SchemaEditorBase<Options::ToneGeneratorOptions, FontStyleComboBox, ToneGeneratorSchemaManager>
@@ -45,6 +45,8 @@ private:
     void onClickApplyProfile();
     void OnBnClickedSaveSchemeAs();
     void OnBnClickedReadOnly();
+    /// The panel works on a copy of the collection, which this puts back.
+    void commit();
 
     Options::ToneGeneratorOptions &m_settings;
     QLabel *m_label;

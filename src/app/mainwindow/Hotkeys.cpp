@@ -1,5 +1,6 @@
 #include "mainwindow/Hotkeys.h"
 
+#include "commands/CommandIds.h"
 #include "commands/HotkeyTable.h"
 #include "mainwindow/MainWindowBase.h"
 
@@ -8,6 +9,8 @@
 void applyHotkeys(const MainWindowBase &window)
 {
     const HotkeyTable::HotkeyTableInstance &hotkeys = HotkeyTable::current();
+    // It has no slot, so its key is the usual one, unless the user needs that for something else.
+    QList<QKeySequence> helpKeys = QKeySequence::keyBindings(QKeySequence::HelpContents);
     for (int slot = 0; slot < HotkeyTable::kSlotCount; ++slot) {
         QAction *slotAction = window.action(HotkeyTable::commandIdForSlot(slot));
         if (!slotAction)
@@ -21,5 +24,9 @@ void applyHotkeys(const MainWindowBase &window)
             }
         }
         slotAction->setShortcuts(keys);
+        for (const QKeySequence &key : keys)
+            helpKeys.removeAll(key);
     }
+    if (QAction *help = window.action(ID_HELP_FINDER))
+        help->setShortcuts(helpKeys);
 }
