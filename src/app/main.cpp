@@ -6,7 +6,6 @@
 #include "mainwindow/MainWindow.h"
 #include "online/CrashReport.h"
 #include "online/OnlineSettings.h"
-#include "options/SorvaneGraphOptions.h"
 
 #include <cstdio>
 
@@ -39,7 +38,6 @@ int main(int argc, char *argv[])
     if (initialised != 1)
         return initialised;
 
-    engine.getOptions().initialNumSliders = 0;
     int exitCode = 0;
     {
         MainWindow window;

@@ -12,6 +12,7 @@ private slots:
     void slidingMaximum_data();
     void slidingMaximum();
     void meterHoldsPeakAndMean();
+    void peakIsHeldAsLongAsChosen();
     void oneBadBlockDoesNoHarm();
 };
 
@@ -51,6 +52,26 @@ void InputLevelTest::meterHoldsPeakAndMean()
     for (int i = 0; i < 61; ++i)
         meter.setBlockLevel(0.1f);
     QCOMPARE(meter.getMean(), 0.1f);
+    QCOMPARE(meter.getPeak(), 0.1f);
+}
+
+/// In seconds, whatever the length of what the device delivers.
+void InputLevelTest::peakIsHeldAsLongAsChosen()
+{
+    constexpr int kRate = 3000;
+    constexpr int kPieces = 3 * kRate / 70;
+    const std::vector<float> loud(100, -0.9f);
+    const std::vector<float> quiet(70, 0.1f);
+    InputLevelMeter meter;
+    meter.setPeakHold(3);
+    meter.addSamples(loud.data(), int(loud.size()), kRate);
+    for (int i = 0; i < kPieces - 2; ++i) {
+        meter.setPeakHold(3);
+        meter.addSamples(quiet.data(), int(quiet.size()), kRate);
+    }
+    QCOMPARE(meter.getPeak(), 0.9f);
+    for (int i = 0; i < 4; ++i)
+        meter.addSamples(quiet.data(), int(quiet.size()), kRate);
     QCOMPARE(meter.getPeak(), 0.1f);
 }
 

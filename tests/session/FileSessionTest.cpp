@@ -1,5 +1,6 @@
 #include "TestView.h"
 
+#include "analysis/FrequencyAndPitchAnalyzer.h"
 #include "blocks/BlockListModel.h"
 #include "blocks/CommandHistory.h"
 #include "blocks/WaveformEnvelope.h"
@@ -16,6 +17,7 @@
 #include "sliders/SliderCommands.h"
 #include "sliders/SliderData.h"
 #include "spectrogram/FreqViewModelInput.h"
+#include "spectrogram/FreqViewModelSpectrum.h"
 #include "support/TestDocument.h"
 #include "timeruler/TimeRulerEventManager.h"
 #include "timeruler/TimeRulerModel.h"
@@ -73,6 +75,7 @@ private slots:
     void undoAndRedoShowSound();
     void keyboardMovesTheSliderOfAnotherWindow();
     void midiExportFollowsTheOptions();
+    void spectraHaveAResolutionOfTheirOwn();
 
 private:
     FileSession *open();
@@ -638,6 +641,19 @@ void FileSessionTest::keyboardMovesTheSliderOfAnotherWindow()
     sliders.setNumSliders(2);
     press(45);
     QCOMPARE(sliders.getSlider(0)->fundamental, 440.0f);
+}
+
+void FileSessionTest::spectraHaveAResolutionOfTheirOwn()
+{
+    Options::AnalyzerData &data = m_engine->getOptions().analyzerData;
+    data.setNumPointsPerTransform(1024);
+    data.setNumPointsPerHDTransform(8192);
+    FileSession *session = record({7});
+    session->initializeAnalyzer();
+    QCOMPARE(session->getAnalyzer()->binCount, 512);
+    const FrequencyAnalyzer &spectra = *session->getFreqViewModelSpectrum()->analyzer();
+    QCOMPARE(spectra.binCount, 4096);
+    QVERIFY(spectra.windowLength() > 1024);
 }
 
 void FileSessionTest::midiExportFollowsTheOptions()

@@ -80,6 +80,29 @@ private slots:
         QCOMPARE(test.list(), QString("100@0-1 200@1-2 500@2-3"));
     }
 
+    void topLabelSoundsWithTheFundamental()
+    {
+        TestSliders test({100});
+        test.data.getSlider(0)->numOvertones = 4;
+        test.data.markAllChanged();
+        RecordingContext view;
+        test.data.drawSliders(view);
+        test.data.setPlayingFocusFrequency(true);
+        const auto tones = [&](int line) {
+            test.data.setFocusLine(test.lineHit(0, line));
+            std::vector<TonePlayer::Tone> sounding;
+            test.data.collectSoundingTones(ToneDispatcher::SliderTones, sounding);
+            std::vector<float> frequencies;
+            for (const TonePlayer::Tone &tone : sounding)
+                frequencies.push_back(tone.frequency);
+            return frequencies;
+        };
+        QCOMPARE(tones(0), (std::vector<float>{100}));
+        test.data.options.playTopLabels = true;
+        QCOMPARE(tones(0), (std::vector<float>{100, 500}));
+        QCOMPARE(tones(2), (std::vector<float>{300}));
+    }
+
     void editsOfSeveralSliders()
     {
         TestSliders test({300, 100, 200, 50});

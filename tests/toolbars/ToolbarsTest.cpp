@@ -51,6 +51,7 @@ private slots:
     void refreshLeavesTypedTextAlone();
     void undoListsTheSteps();
     void volumeCommandsStopAtTheEnds();
+    void meterShowsTheChosenRange();
     void rebuildLeavesNothingBehind();
     void profileEndsFullScreen();
 
@@ -170,6 +171,23 @@ void ToolbarsTest::volumeCommandsStopAtTheEnds()
     QCOMPARE(volume, 1.0f);
     program->trigger(ID_VOLUME_DECREASEOUTPUT);
     QCOMPARE(volume, 0.95f);
+}
+
+void ToolbarsTest::meterShowsTheChosenRange()
+{
+    auto *meter = control<LevelMeterSlider>();
+    meter->setEnabled(false); // without a handle that would cover the level
+    Options::SorvaneGraphOptions &options = program->engine.getOptions();
+    const auto isLit = [&](int rangeDb) {
+        options.levelMeterRange = rangeDb;
+        options.notifyOptionsChanged();
+        meter->inputLevelChanged(0.1f, 0.1f);
+        const QColor color = meter->grab().toImage().pixelColor(meter->width() / 3, meter->height() / 2);
+        return color.green() > color.red() + 20;
+    };
+    QVERIFY(isLit(60));
+    QVERIFY(!isLit(25));
+    QVERIFY(isLit(60));
 }
 
 void ToolbarsTest::rebuildLeavesNothingBehind()

@@ -20,13 +20,6 @@
 #include "session/FileSessionOperations.h"
 #include "tones/FormantPlayerBase.h"
 
-#include <algorithm>
-
-namespace
-{
-constexpr int kMeterBlocksPerSecond = 60;
-} // namespace
-
 AppEngineImplementation::AppEngineImplementation(AppEngine *owner)
     : facade(owner)
     , converterCache(&options)
@@ -256,19 +249,9 @@ void AppEngineImplementation::notifyRecordingStatus(bool recording)
         [recording](RecordingStatusListener &listener) { listener.recordingStatusChanged(recording); });
 }
 
-void AppEngineImplementation::meterInput(const float *samples, int frameCount, int sampleRate)
-{
-    // Pieces of equal length, whatever the device delivers and however often it is looked at.
-    const int piece = std::max(1, sampleRate / kMeterBlocksPerSecond);
-    for (int start = 0; start < frameCount; start += piece) {
-        const auto [smallest, largest] =
-            std::minmax_element(samples + start, samples + std::min(start + piece, frameCount));
-        levelMeter.addBlock(*smallest, *largest);
-    }
-}
-
 void AppEngineImplementation::notifyInputLevel()
 {
+    levelMeter.setPeakHold(options.levelPeakHistorySecs);
     const float mean = levelMeter.getMean();
     const float peak = levelMeter.getPeak();
     inputLevelListeners.call([mean, peak](InputLevelListener &listener) { listener.inputLevelChanged(mean, peak); });

@@ -167,8 +167,6 @@ public:
     // Listeners
     void notifyRulersChanged(AppEngineListener *sender, bool fromSliders, bool pathChanged, bool toSliders);
     void notifyRecordingStatus(bool recording);
-    /// Measures a piece of input, one value for each frame, or the peak of a piece that was played.
-    void meterInput(const float *samples, int frameCount, int sampleRate);
     void notifyInputLevel();
     void notifyDevicesChanged();
 

@@ -450,9 +450,13 @@ void PlaybackFile::updateSessions(int position)
 {
     m_session->tickViews(true);
     if (m_engine.options.enableLevelMeter) {
+        const double blocksPerFrame =
+            InputLevelMeter::kBlocksPerSecond * m_session->getTimeRulerModel()->secondsPerFrame;
+        const int blocks = int(position * blocksPerFrame) - int(m_meteredFrame * blocksPerFrame);
         float peak = 0;
-        if (m_session->getWaveformEnvelope()->getBlockPeak({m_meteredFrame, position}, peak)) {
-            m_engine.levelMeter.setBlockLevel(peak);
+        if (blocks > 0 && m_session->getWaveformEnvelope()->getBlockPeak({m_meteredFrame, position}, peak)) {
+            for (int block = 0; block < blocks; ++block)
+                m_engine.levelMeter.setBlockLevel(peak);
             m_engine.notifyInputLevel();
             m_meteredFrame = position;
         } else if (position < m_meteredFrame) {

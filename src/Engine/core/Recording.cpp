@@ -188,7 +188,7 @@ bool Recording::writeInput()
     const bool complete = sound.writeRecordedFrames(m_bytes.data(), byteCount, &report);
     growViews(m_session->getPlaybackSource()->mapRange(report.documentLength), report.framesWritten);
     if (m_engine.options.enableLevelMeter) {
-        m_engine.meterInput(m_samples.data(), frames, m_format.sampleRate);
+        m_engine.levelMeter.addSamples(m_samples.data(), frames, m_format.sampleRate);
         m_engine.notifyInputLevel();
     }
     return complete;

@@ -164,7 +164,7 @@ void Waiting::measureLevel()
         return;
     m_samples.resize(static_cast<std::size_t>(frames));
     m_policy.toFloat(m_bytes.data(), m_samples.data(), frames);
-    m_engine.meterInput(m_samples.data(), frames, m_format.sampleRate);
+    m_engine.levelMeter.addSamples(m_samples.data(), frames, m_format.sampleRate);
     m_engine.notifyInputLevel();
 }
 

@@ -43,6 +43,11 @@ std::string synthesizerText()
     return catalogueText(StringTable::InternalSynthesizer, "Internal software synthesizer").toStdString();
 }
 
+QString toneGeneratorText()
+{
+    return catalogueText(StringTable::OptionToneGenerator, "Tone Generator");
+}
+
 std::string noMidiInputText()
 {
     return catalogueText(StringTable::NoMidiInput, "no MIDI input").toStdString();
@@ -228,7 +233,7 @@ void DeviceOptionsManager::appendToneGeneratorInput()
     if (!ToneGeneratorFactory::instance())
         return;
     auto device = std::make_unique<DeviceInfoPortAudio>();
-    device->name = catalogueText(StringTable::OptionToneGenerator, "Tone Generator");
+    device->name = toneGeneratorText();
     device->hostApiType = DeviceInfo::kToneGeneratorType;
     inputDevices.push_back(std::move(device));
 }
@@ -297,6 +302,28 @@ void DeviceOptionsManager::enumerateMidiDevices()
 {
     enumerateMidiInputs();
     enumerateMidiOutputs();
+}
+
+void DeviceOptionsManager::retranslateDevices()
+{
+    const auto rename = [](std::vector<std::string> &names, std::size_t place, const std::string &name,
+                           std::string &chosen) {
+        if (place >= names.size())
+            return;
+        if (chosen == names[place])
+            chosen = name;
+        names[place] = name;
+    };
+    rename(midiOutDeviceNames, 0, noMidiOutputText(), midiOutDevice3);
+    rename(midiOutDeviceNames, 1, synthesizerText(), midiOutDevice3);
+    rename(midiInDeviceNames, 0, noMidiInputText(), midiInDevice);
+    if (const int generator = findToneGeneratorInput(); generator >= 0) {
+        QString &name = inputDevices[static_cast<std::size_t>(generator)]->name;
+        const bool isChosen = inputDevice == name;
+        name = toneGeneratorText();
+        if (isChosen)
+            inputDevice = name;
+    }
 }
 
 void DeviceOptionsManager::enumerateMidiOutputs()

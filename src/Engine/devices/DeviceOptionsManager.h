@@ -68,6 +68,8 @@ public:
     int getInputPortAudioIndex() const;
     /// -1 when the list has no tone generator.
     int findToneGeneratorInput() const;
+    /// The names of entries that are no device of the machine, and a choice of them, follow the language.
+    void retranslateDevices();
     bool isInputFormatSupported() const { return true; }
     /// These four need a valid position.
     void setOutputDevice(int index);

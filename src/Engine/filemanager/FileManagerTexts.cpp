@@ -8,6 +8,7 @@
 #include "texts/StringTable.h"
 
 #include <QFileInfo>
+#include <QLocale>
 
 #include <cstdio>
 
@@ -92,9 +93,12 @@ void FileManager::describeFreeSpace(const StringTable &texts, const QString &fol
         texts.formatString(StringTable::MinuteCount, time, minutes);
     }
     std::string result;
-    texts.formatString(StringTable::RemainingSpaceAndTime, result, inGigabytes ? gigabytes : gigabytes * 1024,
+    const double size = inGigabytes ? gigabytes : gigabytes * 1024;
+    texts.formatString(StringTable::RemainingSpaceAndTime, result, size,
                        textOf(texts, inGigabytes ? StringTable::Gigabytes : StringTable::Megabytes), time);
     text = QString::fromStdString(result);
+    // The text has a point in every language.
+    text.replace(QString::number(size, 'f', 1), QLocale().toString(size, 'f', 1));
 }
 
 QString FileManager::getSupportedFileFilter(std::set<QString> *extensions)

@@ -28,12 +28,15 @@ public:
     int api() { return m_rtAudio.getCurrentApi(); }
     bool isRunning() { return m_rtAudio.isStreamRunning(); }
     unsigned findDevice(const DeviceInfoRtAudio &device);
-    void open(unsigned device, const AudioStreamFormat &format, RecorderClient *client);
+    void open(unsigned device, const AudioStreamFormat &format, int latencyMs, RecorderClient *client);
     void close();
 
 private:
     /// A device that fails this often in a row is gone.
     static constexpr int kErrorLimit = 4;
+    static constexpr int kBuffers = 4;
+    static constexpr int kFewestFrames = 256;
+    static constexpr int kLongestLatencyMs = 1000;
 
     static int record(void *output, void *input, unsigned frames, double time, RtAudioStreamStatus status,
                       void *userData);
@@ -128,7 +131,8 @@ unsigned RtAudioRecorder::Input::findDevice(const DeviceInfoRtAudio &device)
     return 0;
 }
 
-void RtAudioRecorder::Input::open(unsigned device, const AudioStreamFormat &format, RecorderClient *client)
+void RtAudioRecorder::Input::open(unsigned device, const AudioStreamFormat &format, int latencyMs,
+                                  RecorderClient *client)
 {
     m_client = client;
     m_frameSize = static_cast<unsigned>(format.getFrameSize());
@@ -141,9 +145,12 @@ void RtAudioRecorder::Input::open(unsigned device, const AudioStreamFormat &form
     RtAudio::StreamParameters input;
     input.deviceId = device;
     input.nChannels = static_cast<unsigned>(format.getStreamChannelCount());
-    unsigned bufferFrames = 256;
+    // Together they last as long as the latency, unless that is very short.
+    const int latencyFrames = std::clamp(latencyMs, 0, kLongestLatencyMs) * format.sampleRate / 1000;
+    auto bufferFrames = static_cast<unsigned>(std::max(kFewestFrames, latencyFrames / kBuffers));
     RtAudio::StreamOptions options;
     options.streamName = "Tessaline Video";
+    options.numberOfBuffers = kBuffers;
     m_rtAudio.openStream(nullptr, &input, format.getRtAudioSampleFormat(), static_cast<unsigned>(format.sampleRate),
                          &bufferFrames, &Input::record, this, &options, &Input::handleError);
     m_health.streamStarted(mayBePulse ? StreamHealth::kPulseSilentLimitMs : StreamHealth::kSilentLimitMs);
@@ -218,7 +225,7 @@ bool RtAudioRecorder::startRecording()
                       device->name.toUtf8().constData(), format->sampleRate, format->getRtAudioSampleFormat(),
                       format->getStreamChannelCount());
         }
-        m_input->open(index, *format, recorderClient);
+        m_input->open(index, *format, m_deviceOptions.inputLatencyOSX, recorderClient);
         if (m_input->isRunning())
             return true;
         m_input->close();

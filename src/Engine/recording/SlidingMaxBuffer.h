@@ -12,6 +12,7 @@ public:
 
     void reset(int size);
     void push(float value);
+    int size() const { return static_cast<int>(m_values.size()); }
     float max() const { return m_values[m_maxIndex]; }
 
 private:

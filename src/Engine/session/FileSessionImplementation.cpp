@@ -210,16 +210,20 @@ void FileSessionImplementation::setUpAnalyzers()
     const Options::AnalyzerData &data = m_options->analyzerData;
     const bool withPitch =
         m_options->analyzerDisplayType.isPitchDisplayed() || m_options->analyzerDisplayType.writePitchInfo;
-    const auto setUp = [&](FrequencyAndPitchAnalyzer &analyzer, pitch::NsdfDetector &detector) {
+    const auto setUp = [&](FrequencyAndPitchAnalyzer &analyzer, pitch::NsdfDetector &detector,
+                           const Options::AnalyzerData &sizes) {
         const std::lock_guard<std::mutex> lock(analyzer.mutex);
         if (withPitch)
             detector.initFromOptions(m_sampleRate, data);
         analyzer.setPitchFilter(withPitch ? &detector : nullptr);
-        analyzer.init(data.numPointsPerTransform, data.framesPerBuffer(m_sampleRate), data.windowFunction, m_sampleRate,
-                      0);
+        analyzer.init(sizes.numPointsPerTransform, sizes.framesPerBuffer(m_sampleRate), data.windowFunction,
+                      m_sampleRate, 0);
     };
-    setUp(m_analyzerA, m_pitchDetectorA);
-    setUp(m_analyzerB, m_pitchDetectorB);
+    setUp(m_analyzerA, m_pitchDetectorA, data);
+    // The spectra have a resolution of their own.
+    Options::AnalyzerData spectra = data;
+    spectra.numPointsPerTransform = data.numPointsPerHDTransform;
+    setUp(m_analyzerB, m_pitchDetectorB, spectra);
 }
 
 // Frequency filters

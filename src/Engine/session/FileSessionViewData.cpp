@@ -12,6 +12,7 @@
 #include "spectrogram/AnalyzerDisplayMode.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace
 {
@@ -78,7 +79,9 @@ void FileSessionViewData::setUpAnalysis()
     timeRuler.setSampleRate(document.m_sampleRate);
     timeRuler.setDisplayMode(options.displayPanes);
     timeRuler.alignWaveToColumns = frequencyScales[0].inverted;
-    timeRuler.fixedLengthSeconds = static_cast<int>(options.fixedTimelineRangeSeconds);
+    const auto fixedLength = static_cast<int>(options.fixedTimelineRangeSeconds);
+    if (std::exchange(timeRuler.fixedLengthSeconds, fixedLength) != fixedLength)
+        timeRuler.setRulerRange({0, std::max(document.length(), freqViewInput.requestedFrames().end)});
 
     freqViewInput.pitchBufferLength = analyzer.pitchFilter() ? analyzer.pitchFilter()->bufferSize() : 0;
     freqViewInput.setAverageDuration(

@@ -98,8 +98,10 @@ bool SliderData::collectSoundingTones(int group, std::vector<TonePlayer::Tone> &
         collectSelectedTones(tones);
     if (m_playFocusFrequency && hasFocusLine()) {
         // An id of its own, so that the line may sound as a selected one, too.
-        TonePlayer::Tone tone = getSlider(m_focusSlider)->tone(m_numSliders, m_focusLineId);
-        tones.push_back(tone);
+        const SliderRecord &slider = *getSlider(m_focusSlider);
+        tones.push_back(slider.tone(m_numSliders, m_focusLineId));
+        if (options.playTopLabels && m_focusLineId == 0 && slider.numOvertones > 0)
+            tones.push_back(slider.tone(m_numSliders, slider.numOvertones));
     }
     return true;
 }

@@ -1,5 +1,6 @@
 #include "timeruler/TimeRulerEventManager.h"
 
+#include "analysis/FrequencyAnalyzer.h"
 #include "foundation/Logger.h"
 #include "foundation/Rounding.h"
 #include "notes/ToneDispatcher.h"
@@ -103,7 +104,8 @@ bool TimeRulerEventManager::processFreqViewLevel(const FrameRange &visibleFrames
         m_models.timeRuler->input.lowerUpdateLevel(WaveViewModelInput::Recompute);
 
     const int position = m_models.timeRuler->position;
-    const int halfWindow = freqView.windowLength / 2;
+    const FrequencyAnalyzer *const analyzer = m_models.spectrum->analyzer();
+    const int halfWindow = (analyzer ? analyzer->windowLength() : freqView.windowLength) / 2;
     if (level == FreqViewModelInput::UpdateCursor) {
         const int cursor = freqView.cursorFrame;
         const bool cursorVisible = cursor >= 0 && cursor >= visibleFrames.start && cursor < visibleFrames.end;
@@ -237,11 +239,13 @@ void TimeRulerEventManager::dispatchPitchNote(int semitone)
 
 void TimeRulerEventManager::onSpectrogramColumnsUpdated(const FrameRange &frames)
 {
+    const std::lock_guard<std::recursive_mutex> lock(m_threadListenersMutex);
     m_spectrogramListeners.call(&FreqViewRangeThreadListener::onSpectrogramColumnsUpdated, frames);
 }
 
 void TimeRulerEventManager::onSpectrumUpdated()
 {
+    const std::lock_guard<std::recursive_mutex> lock(m_threadListenersMutex);
     m_spectrumListeners.call(&SpectrumUpdateListener::onSpectrumUpdated);
     if (!m_spectrumListeners.empty())
         return;
@@ -272,21 +276,25 @@ void TimeRulerEventManager::removeFreqViewRangeListener(FreqViewRangeListener *l
 
 void TimeRulerEventManager::addSpectrogramListener(FreqViewRangeThreadListener *listener)
 {
+    const std::lock_guard<std::recursive_mutex> lock(m_threadListenersMutex);
     m_spectrogramListeners.add(listener);
 }
 
 void TimeRulerEventManager::removeSpectrogramListener(FreqViewRangeThreadListener *listener)
 {
+    const std::lock_guard<std::recursive_mutex> lock(m_threadListenersMutex);
     m_spectrogramListeners.remove(listener);
 }
 
 void TimeRulerEventManager::addSpectrumListener(SpectrumUpdateListener *listener)
 {
+    const std::lock_guard<std::recursive_mutex> lock(m_threadListenersMutex);
     m_spectrumListeners.add(listener);
 }
 
 void TimeRulerEventManager::removeSpectrumListener(SpectrumUpdateListener *listener)
 {
+    const std::lock_guard<std::recursive_mutex> lock(m_threadListenersMutex);
     m_spectrumListeners.remove(listener);
 }
 

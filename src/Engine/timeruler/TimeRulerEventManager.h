@@ -7,6 +7,8 @@
 
 #include <QObject>
 
+#include <mutex>
+
 class FreqViewModelInput;
 class FreqViewModelSpectrogram;
 class FreqViewModelSpectrum;
@@ -24,8 +26,8 @@ class SorvaneGraphOptions;
 /// Turns the pending changes of a session window's time models into work for its two update threads, which it owns, and
 /// into notices for its views.
 ///
-/// GUI thread only; the threads call back through the two owner interfaces. The listeners of the threads therefore
-/// register before the first request and leave after stopUpdateThreads.
+/// GUI thread only; the threads call back through the two owner interfaces. Their listeners may come and go at any
+/// time.
 class TimeRulerEventManager final : public FreqViewSpectrogramUpdateThread::Owner,
                                     public FreqViewSpectrumUpdateThread::Owner
 {
@@ -103,6 +105,8 @@ private:
     int m_lastDispatchedNote = 0;
     ListenerList<PlaybackCursorListener> m_repaintListeners;
     ListenerList<FreqViewRangeListener> m_freqViewRangeListeners;
+    // Told by the update threads, while views come and go.
+    std::recursive_mutex m_threadListenersMutex;
     ListenerList<FreqViewRangeThreadListener> m_spectrogramListeners;
     ListenerList<SpectrumUpdateListener> m_spectrumListeners;
     ListenerList<WaveViewRangeListener> m_waveViewRangeListeners;

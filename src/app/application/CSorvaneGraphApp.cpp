@@ -5,6 +5,7 @@
 #include "application/TerminationSignals.h"
 #include "application/Version.h"
 #include "core/AppEngine.h"
+#include "devices/DeviceOptionsManager.h"
 #include "dialogs/Messages.h"
 #include "filemanager/FileManagerCreator.h"
 #include "foundation/Files.h"
@@ -232,6 +233,7 @@ void CSorvaneGraphApp::applyLanguage(bool force)
         window->setLocale(QLocale());
     AppEngine::instance()->waitForDevices();
     m_texts.reload();
+    AppEngine::instance()->getDeviceOptionsManager().retranslateDevices();
     AxisPainter::reloadAxisTexts(true);
     if (m_settings)
         m_settings->retranslate(m_languageManager->locale());

@@ -169,10 +169,16 @@ void CustomizeOtherOptionsCtrl::addDisplay()
     addGroup(m_group = Scales, text(StringTable::OptionScales), Display);
     addFlag(StringTable::OptionVerticalScaleLabels, layout.useVerticalScaleText);
     addFlag(StringTable::OptionScaleUnitsOnly, layout.hideScaleLabels);
+    // The command of the View menu hides them all.
+    Options::WindowVisibility &visible = layout.windowVisibility;
     add(tr("Show all secondary time scales (for Waveform, EGG, Vibrato)"),
-        {[&layout] { return layout.windowVisibility.has(Options::WindowVisibility::AllSecondaryTimeScales); },
-         [&layout](const QVariant &value) {
-             layout.windowVisibility.setAllSecondaryTimeScalesVisible(value.toBool());
+        {[&visible] {
+             return visible.has(Options::WindowVisibility::AllSecondaryTimeScales) &&
+                    visible.has(Options::WindowVisibility::SecondaryTimeScales);
+         },
+         [&visible](const QVariant &value) {
+             visible.setAllSecondaryTimeScalesVisible(value.toBool());
+             visible.setSecondaryTimeScalesVisible(value.toBool());
          }});
 
     m_group = Display;

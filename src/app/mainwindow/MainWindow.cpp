@@ -33,6 +33,7 @@
 #include "session/FileSessionOperations.h"
 #include "spectrogram/AnalyzerDisplayMode.h"
 #include "timeruler/TimeRulerModel.h"
+#include "toolbars/LevelMeterSlider.h"
 
 #include <QApplication>
 #include <QDragEnterEvent>
@@ -390,6 +391,9 @@ void MainWindow::setContinuousRedraw(bool on)
 
 void MainWindow::onOptionsChanged()
 {
+    // Also that of the options dialog.
+    for (LevelMeterSlider *meter : findChildren<LevelMeterSlider *>())
+        meter->setDisplayedRange(options().levelMeterRange);
     updateActions();
     updateProfileMenu();
     CSorvaneGraphApp::instance()->applyLanguage(false);

@@ -83,7 +83,6 @@ PlaybackSettingsDialog::PlaybackSettingsDialog(QWidget *parent)
     addRow(form, m_midiOutputDevice, m_testMidiOutputButton);
     m_midiInputDevice = createDeviceCombo("m_midiInputDevice");
     addRow(form, m_midiInputDevice);
-    fillDeviceCombos();
     retranslateUi();
 
     constexpr auto indexChanged = qOverload<int>(&QComboBox::currentIndexChanged);
@@ -148,6 +147,7 @@ void PlaybackSettingsDialog::retranslateUi()
     m_loopSelection->setText(tr("Loop playback"));
     m_loopSelection->setToolTip(tr("During playback, repeat the current selection or file in a loop."));
     m_deviceGroup->setTitle(tr("Devices"));
+    fillDeviceCombos();
     setLabel(m_waveOutputDevice, tr("Wave Output Device:"));
     m_waveOutputDevice->setToolTip(
         tr("Select the wave device for playing back your recordings and for the Sine Wave Generator."));

@@ -8,6 +8,7 @@
 #include "foundation/Files.h"
 #include "foundation/Paths.h"
 #include "hostwindow/CursorManager.h"
+#include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "texts/StringTable.h"
 #include "toolbars/LevelMeterSlider.h"
@@ -95,6 +96,7 @@ RecordingSettingsDialog::RecordingSettingsDialog(QWidget *parent)
     addRow(form, m_inputSources);
     m_inputVolumeSlider = new LevelMeterSlider(this);
     m_inputVolumeSlider->setObjectName("m_inputVolumeSlider");
+    m_inputVolumeSlider->setDisplayedRange(AppEngine::instance()->getOptions().levelMeterRange);
     m_inputVolumeSlider->setMaximumWidth(QWIDGETSIZE_MAX);
     addRow(form, m_inputVolumeSlider);
 

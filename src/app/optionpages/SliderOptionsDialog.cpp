@@ -244,9 +244,13 @@ void SliderOptionsDialog::OnOK()
         sliders.setNumSliders(static_cast<int>(m_count->value()));
     // Fixed and bound sliders are numbered apart.
     showCount(sliders);
+    Options::SorvaneGraphOptions &options = engine.getOptions();
+    const bool wasStereo = options.playSlidersInStereo;
     for (int i = 0; i < BoxCount; ++i)
         kBoxes[i].value(sliders) = m_boxes[i]->isChecked();
-    Options::SorvaneGraphOptions &options = engine.getOptions();
+    // The player takes it only when it is opened.
+    if (options.playSlidersInStereo != wasStereo)
+        engine.refreshMidi();
     options.sliderTransparencyValue = static_cast<int>(m_transparency->value());
     if (m_snap[NoSnap]->isChecked())
         options.normalizeSnapMode();

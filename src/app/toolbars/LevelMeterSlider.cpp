@@ -24,13 +24,12 @@ constexpr QColor kOutlineColour(109, 109, 109);
 constexpr double kMaximumWidth = 160; ///< pixels at 96 dpi
 constexpr double kCornerRadius = 4;
 constexpr double kPeakWidth = 3;
-constexpr double kRangeDb = 60;
 constexpr int kSilenceMs = 1000;
 
-/// 0 for -60 dB and below, 1 for full scale.
-double meterFraction(float amplitude)
+/// 0 for what lies below the range, 1 for full scale.
+double meterFraction(float amplitude, int rangeDb)
 {
-    return amplitude > 0 ? std::max(20 * std::log10(static_cast<double>(amplitude)) + kRangeDb, 0.0) / kRangeDb : 0;
+    return amplitude > 0 ? std::max(20 * std::log10(static_cast<double>(amplitude)) / rangeDb + 1, 0.0) : 0;
 }
 
 int lineWidth()
@@ -111,14 +110,20 @@ void LevelMeterSlider::onUpdateSliderLabel()
 
 // Level
 
+void LevelMeterSlider::setDisplayedRange(int decibels)
+{
+    m_rangeDb = std::max(decibels, 1);
+    showLevel();
+}
+
 LevelMeterSlider::Bar LevelMeterSlider::bar() const
 {
     const int pen = lineWidth();
     const double length = width() - 2 * pen;
     Bar result;
-    result.levelEnd = pen + static_cast<int>(meterFraction(m_level) * length);
+    result.levelEnd = pen + static_cast<int>(meterFraction(m_level, m_rangeDb) * length);
     if (m_peak > m_level)
-        result.peakEnd = pen + static_cast<int>(std::lround(meterFraction(m_peak) * length));
+        result.peakEnd = pen + static_cast<int>(std::lround(meterFraction(m_peak, m_rangeDb) * length));
     return result;
 }
 

@@ -22,6 +22,8 @@ public:
 
     /// Repaints at most as often as the options say, and not at all when nothing visible changes.
     void inputLevelChanged(float mean, float peak) override;
+    /// From the lowest level shown up to full scale; 60 at first.
+    void setDisplayedRange(int decibels);
     void inputVolumeHasChanged() override;
     void outputVolumeHasChanged() override {}
     void deviceChanged(bool devicesChanged, int reserved) override;
@@ -46,6 +48,7 @@ private:
     void showLevel();
     void setMixerVolume(int percent);
 
+    int m_rangeDb = 60;
     float m_level = 0;
     float m_peak = 0;
     Bar m_paintedBar;

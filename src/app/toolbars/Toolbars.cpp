@@ -236,9 +236,12 @@ void Toolbars::addTool(QToolBar &bar, const ToolbarElement &tool)
     case IDC_NUMSLIDERS:
         addSliderCount(bar, tool.showIcon);
         break;
-    case IDC_INPUTVOLUME:
-        addSlider(bar, ":/res/microphone@2x.png", 0, new LevelMeterSlider(&bar));
+    case IDC_INPUTVOLUME: {
+        auto *meter = new LevelMeterSlider(&bar);
+        meter->setDisplayedRange(AppEngine::instance()->getOptions().levelMeterRange);
+        addSlider(bar, ":/res/microphone@2x.png", 0, meter);
         break;
+    }
     case IDC_MASTERVOLUME:
         addSlider(bar, kSliderIcons, 0, new OutputVolumeSlider(&bar));
         break;

@@ -174,7 +174,7 @@ void FrequencyViewRenderer::drawLabels()
 void FrequencyViewRenderer::prepareHandleImage(bool rebuild)
 {
     if (rebuild || m_handleImage.isNull())
-        m_handleImage = makeSliderHandleImage(devicePixelRatio());
+        m_handleImage = makeSliderHandleImage(devicePixelRatio(), m_view.sliders().options.highlightNoteBoundaries);
 }
 
 void FrequencyViewRenderer::showHandles(bool on)

@@ -53,7 +53,7 @@ std::array<QColor, 5> fillColours()
 }
 } // namespace
 
-QImage makeSliderHandleImage(double devicePixelRatio)
+QImage makeSliderHandleImage(double devicePixelRatio, bool highlightBoundaries)
 {
     const int size = SliderMetrics::handleMarkSize();
     QImage image(static_cast<int>(std::lround((5 * size + 1) * devicePixelRatio)),
@@ -63,7 +63,8 @@ QImage makeSliderHandleImage(double devicePixelRatio)
 
     QPainter painter(&image);
     // The column is repeated along the edge of a slider, so whole dashes must fit in.
-    const QColor boundary = unpackColor(ColorTable::getColor(ColorTable::NoteBoundary));
+    const QColor boundary = unpackColor(
+        ColorTable::getColor(highlightBoundaries ? ColorTable::HighlightedNoteBoundary : ColorTable::NoteBoundary));
     for (int i = 0; i < 4; ++i)
         painter.fillRect(QRectF(0, i * size, 1, size / 2.0), boundary);
 

@@ -3,4 +3,4 @@
 #include <QImage>
 
 /// The handles of the overtone sliders in the present colours, laid out as GLPainterParent::handleImage says.
-QImage makeSliderHandleImage(double devicePixelRatio);
+QImage makeSliderHandleImage(double devicePixelRatio, bool highlightBoundaries);

@@ -77,6 +77,9 @@ void NumericEditSpinBox::changeEvent(QEvent *event)
 {
     if (event->type() == QEvent::EnabledChange && m_button)
         m_button->setEnabled(!parentWidget() || isEnabledTo(parentWidget()));
+    // Numbers are written as the language writes them.
+    if (event->type() == QEvent::LanguageChange)
+        setLocale(QLocale());
     QDoubleSpinBox::changeEvent(event);
 }
 
