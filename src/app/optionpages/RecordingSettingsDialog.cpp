@@ -8,6 +8,7 @@
 #include "foundation/Files.h"
 #include "foundation/Paths.h"
 #include "hostwindow/CursorManager.h"
+#include "interfaces/MainView.h"
 #include "session/FileSession.h"
 #include "texts/StringTable.h"
 #include "toolbars/LevelMeterSlider.h"
@@ -276,6 +277,8 @@ void RecordingSettingsDialog::setChannelDisplay()
         return;
     const WaitCursorGuard waiting;
     file->computeWaveform(nullptr);
+    if (MainView *view = file->getGraphView())
+        view->setModified();
     AppEngine::instance()->updateViews();
 }
 
