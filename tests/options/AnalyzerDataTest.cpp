@@ -13,6 +13,8 @@ class AnalyzerDataTest : public QObject
 
 private slots:
     void settersClamp();
+    void loudVoicesGetTheLastColour_data();
+    void loudVoicesGetTheLastColour();
     void framesPerBuffer_data();
     void framesPerBuffer();
     void readsMissingAttributes();
@@ -39,6 +41,24 @@ void AnalyzerDataTest::settersClamp()
     QCOMPARE(data.colorMapTop, 0.0);
     data.setColorMapRange(500);
     QCOMPARE(data.colorMapRange, 200.0);
+}
+
+void AnalyzerDataTest::loudVoicesGetTheLastColour_data()
+{
+    QTest::addColumn<double>("top");
+    QTest::addColumn<double>("range");
+    QTest::addColumn<double>("brightest");
+    QTest::newRow("room for the loudest partials") << 0.0 << 80.0 << -20.0;
+    QTest::newRow("no room") << -20.0 << 60.0 << -20.0;
+    QTest::newRow("quiet sounds") << -40.0 << 20.0 << -40.0;
+    QTest::newRow("narrow range") << 0.0 << 8.0 << -2.0;
+}
+
+void AnalyzerDataTest::loudVoicesGetTheLastColour()
+{
+    QFETCH(double, top);
+    QFETCH(double, range);
+    QTEST(AnalyzerData::brightestLevel(top, range), "brightest");
 }
 
 void AnalyzerDataTest::framesPerBuffer_data()

@@ -27,17 +27,6 @@ ColorGradientModel gradient(std::initializer_list<Stop> stops, std::initializer_
     return map;
 }
 
-/// The level axis leaves room for the loudest partials, but an ordinary voice reaches the last colour, too.
-ColorGradientModel levelGradient(std::initializer_list<Stop> stops, std::initializer_list<LinkedColor> linked = {})
-{
-    constexpr double kBrightest = 0.75;
-    ColorGradientModel map = gradient(stops, linked);
-    for (ColorGradientModel::Slider &slider : map.sliders)
-        slider.pos *= kBrightest;
-    map.sliders.emplace_back(1.0, map.sliders.back().color);
-    return map;
-}
-
 } // namespace
 
 void addColorMaps(Element &root)
@@ -47,15 +36,15 @@ void addColorMaps(Element &root)
     // Lightness grows evenly with the level, so that no step looks like an edge that isn't in the sound; the cool pitch
     // line stands out against all of it.
     SchemaTable maps(root, "ColorGradientTable", "Ember");
-    maps.add("Ember", levelGradient({{0.0, 0x060606},
-                                     {0.05, 0x0B0A1C},
-                                     {0.17, 0x2C1158},
-                                     {0.33, 0x641C78},
-                                     {0.50, 0xA62D66},
-                                     {0.67, 0xDF4F3D},
-                                     {0.82, 0xF88E20},
-                                     {0.93, 0xFBC84A},
-                                     {1.0, 0xFCF8CE}}));
+    maps.add("Ember", gradient({{0.0, 0x060606},
+                                {0.05, 0x0B0A1C},
+                                {0.17, 0x2C1158},
+                                {0.33, 0x641C78},
+                                {0.50, 0xA62D66},
+                                {0.67, 0xDF4F3D},
+                                {0.82, 0xF88E20},
+                                {0.93, 0xFBC84A},
+                                {1.0, 0xFCF8CE}}));
 
     maps.add("Standard", ColorGradientModel(true));
 
@@ -70,7 +59,7 @@ void addColorMaps(Element &root)
         {TemperedLine, 0xD8D8D8},        {IntensityLine, 0xC8C8C8},   {SelectionLine, 0x30507A},
         {NormalLine, 0x404860},          {RulerLine, 0x1E7A3C},
     };
-    maps.add("Black on White Background 2", levelGradient({{0.0, 0xFFFFFF}, {0.25, 0xE6E6E6}, {1.0, 0x000000}}, paper));
+    maps.add("Black on White Background 2", gradient({{0.0, 0xFFFFFF}, {0.25, 0xE6E6E6}, {1.0, 0x000000}}, paper));
 
     // Two-sided maps: the middle is rest.
     maps.add("Blue-Orange",
@@ -78,5 +67,5 @@ void addColorMaps(Element &root)
     maps.add("Blue-Dark Orange",
              gradient({{0.0, 0x3C8CE0}, {0.25, 0x17457F}, {0.5, 0x060606}, {0.75, 0x8A3A08}, {1.0, 0xE07818}}));
     maps.add("Cherry",
-             levelGradient({{0.0, 0x060606}, {0.3, 0x3A0614}, {0.6, 0xA3142F}, {0.85, 0xF0566A}, {1.0, 0xFFE3E3}}));
+             gradient({{0.0, 0x060606}, {0.3, 0x3A0614}, {0.6, 0xA3142F}, {0.85, 0xF0566A}, {1.0, 0xFFE3E3}}));
 }

@@ -60,13 +60,15 @@ public:
         setLine(m_colour, 220, m_metrics.frameWidth);
         const int inset = static_cast<int>(m_metrics.frameWidth);
         drawBox(boxAt(m_lower, m_upper, inset, m_view.extentAcross() - inset));
+        // It would strike out what lies between frame and controls.
+        if (m_view.showsControls && m_geometry.hasSlider())
+            drawSliderTrack();
     }
 
     void drawControls(bool inclusive, bool severalBands) const
     {
         const double centre = m_view.extentAcross() / 2.0;
-        // With a vertical axis, the upper edge carries all buttons.
-        const int keepEdge = m_view.frequencyAxisVertical ? m_upper : m_lower;
+        const int keepEdge = edgeOfStrength();
         m_context.setLineWidth(static_cast<float>(m_metrics.frameWidth));
         setLineColour(m_highlight, 255);
         drawHandle(m_upper, centre, m_part == FilterHitUpperHandle);
@@ -79,10 +81,12 @@ public:
         drawKeepButton(keepEdge, inclusive);
         drawMuteButton(keepEdge, inclusive);
         if (m_geometry.hasSlider())
-            drawSlider(keepEdge);
+            drawSlider();
     }
 
 private:
+    /// With a vertical axis, the upper edge carries all buttons.
+    int edgeOfStrength() const { return m_view.frequencyAxisVertical ? m_upper : m_lower; }
     Box boxAt(double along0, double along1, double across0, double across1) const
     {
         return m_view.frequencyAxisVertical ? Box{across0, along0, across1, along1}
@@ -191,21 +195,26 @@ private:
         drawLine({inner.left, middle, inner.right, middle});
     }
 
-    void drawSlider(int edge) const
+    double trackStart() const { return m_geometry.sliderStart - m_metrics.symbolLine; }
+    double trackEnd() const { return m_geometry.sliderEnd + m_metrics.symbolLine; }
+    void drawSliderTrack() const
     {
-        const bool highlighted = m_part == FilterHitStrength;
-        const double from = m_geometry.sliderStart - m_metrics.symbolLine;
-        const double to = m_geometry.sliderEnd + m_metrics.symbolLine;
+        const int edge = edgeOfStrength();
         setLine(kBlack, 128, m_metrics.frameWidth);
-        drawLine(boxAt(edge, edge, from, to));
+        drawLine(boxAt(edge, edge, trackStart(), trackEnd()));
+    }
 
+    void drawSlider() const
+    {
+        const int edge = edgeOfStrength();
+        const bool highlighted = m_part == FilterHitStrength;
         setLine(highlighted ? m_highlight : m_colour, 220, m_metrics.mediumLine);
         m_context.setFillColour(m_colour.red, m_colour.green, m_colour.blue, 255);
         drawMark(edge, m_geometry.unityPosition + m_metrics.symbolInset / 4);
         const double width = highlighted ? m_metrics.boldLine : m_metrics.mediumLine;
         m_context.setLineWidth(static_cast<float>(width));
-        drawMark(edge, from);
-        drawMark(edge, to);
+        drawMark(edge, trackStart());
+        drawMark(edge, trackEnd());
 
         setHandleFill(highlighted);
         const double knob = m_geometry.strengthPosition(m_band.strength);

@@ -23,7 +23,8 @@ struct FrequencyFilterView {
     bool frequencyAxisVertical = true;
     FilterDrawContext *context = nullptr; ///< needed for drawing only
     const FilterStrengthSliderGeometry *geometry = nullptr;
-    double hitTolerance; ///< pixels
+    double hitTolerance;       ///< pixels
+    bool showsControls = true; ///< of the filters, now
 };
 
 /// The part of a filter under the pointer, also stored as its selected part.

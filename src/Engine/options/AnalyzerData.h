@@ -37,6 +37,9 @@ public:
     void setColorMapTop(double db);
     void setColorMapRange(double db);
     void setNormalizedSpectrumRange(double db);
+    /// The level in dB from which on the spectrogram has the last colour, for levels shown from top - range to top. The
+    /// room that the axis leaves for the loudest partials takes no colours away from ordinary voices.
+    static double brightestLevel(double top, double range);
 
     void loadFromElement(const AdvXMLParser::Element &element) override;
     void saveToElement(AdvXMLParser::Element &element) const override;

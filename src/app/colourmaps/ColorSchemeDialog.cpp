@@ -60,7 +60,7 @@ ColorSchemeDialog::ColorSchemeDialog(QWidget *parent)
     , m_linkedColors(new CustomizeLinkedColorsCtrl(this))
 {
     m_colorGradientEditor->setObjectName("m_colorGradientEditor");
-    m_colorGradientEditor->setLevels(m_settings->top(), m_settings->range());
+    showLevels();
     m_tabWidget->setObjectName("m_tabWidget");
     m_tabWidget->addTab(m_settings, QString());
     m_tabWidget->addTab(m_linkedColors, QString());
@@ -82,8 +82,7 @@ ColorSchemeDialog::ColorSchemeDialog(QWidget *parent)
     restoreFolding(*m_linkedColors, kTreeName);
     connect(m_colorGradientEditor, &ColorGradientEditor::gradientChanged, this, &ColorSchemeDialog::storeMap);
     connect(m_settings, &ColorSchemeSettingsPage::mapEdited, this, &ColorSchemeDialog::storeMap);
-    connect(m_settings, &ColorSchemeSettingsPage::levelsChanged, m_colorGradientEditor,
-            [this] { m_colorGradientEditor->setLevels(m_settings->top(), m_settings->range()); });
+    connect(m_settings, &ColorSchemeSettingsPage::levelsChanged, this, &ColorSchemeDialog::showLevels);
     connect(m_linkedColors, &PropertyTree::edited, this, [this] {
         m_linkedColors->readInto(m_colorGradientEditor->map().linkedColors);
         storeMap();
@@ -166,6 +165,15 @@ void ColorSchemeDialog::showEvent(QShowEvent *event)
     m_colorGradientEditor->updateStyle();
     showLinkedColours();
     OptionsPage::showEvent(event);
+}
+
+/// The bar spans the levels that get different colours.
+void ColorSchemeDialog::showLevels()
+{
+    const double top = m_settings->top();
+    const double range = m_settings->range();
+    const double brightest = Options::AnalyzerData::brightestLevel(top, range);
+    m_colorGradientEditor->setLevels(brightest, range - (top - brightest));
 }
 
 void ColorSchemeDialog::storeMap()

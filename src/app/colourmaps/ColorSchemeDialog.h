@@ -31,6 +31,7 @@ protected:
 private:
     QWidget *createSchemaGroup();
     void storeMap();
+    void showLevels();
     void showLinkedColours();
 
     ColorGradientEditor *m_colorGradientEditor;

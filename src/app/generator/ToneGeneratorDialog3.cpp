@@ -2,6 +2,7 @@
 
 #include "colours/ColorHelpers.h"
 #include "core/AppEngine.h"
+#include "interfaces/MainView.h"
 #include "options/SorvaneGraphOptions.h"
 #include "rulers/RulerData.h"
 #include "session/FileSession.h"
@@ -342,6 +343,8 @@ void ToneGeneratorDialog3::onClickShowAllRulers()
         rulers.setRulerAt(i, 0, 0, static_cast<float>(filters[static_cast<std::size_t>(i)].frequency));
     rulers.sort();
     engine.getActiveFileSession()->setModified();
+    if (MainView *view = engine.getActiveFileSession()->getGraphView())
+        view->setModified();
     announceResonances(true);
 }
 

@@ -8,6 +8,7 @@
 #include "foundation/Files.h"
 #include "foundation/Paths.h"
 #include "hostwindow/CursorManager.h"
+#include "interfaces/MainView.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "texts/StringTable.h"
@@ -278,6 +279,8 @@ void RecordingSettingsDialog::setChannelDisplay()
         return;
     const WaitCursorGuard waiting;
     file->computeWaveform(nullptr);
+    if (MainView *view = file->getGraphView())
+        view->setModified();
     AppEngine::instance()->updateViews();
 }
 

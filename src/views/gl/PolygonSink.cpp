@@ -24,6 +24,8 @@ void PolygonSink::updateColor(const Options::SorvaneGraphOptions &) {}
 
 void PolygonSink::setGradientOffset(float) {}
 
+void PolygonSink::setGradientShare(float) {}
+
 void PolygonSink::setViewportSize(int, int, double) {}
 
 void PolygonSink::setOrientation(bool) {}

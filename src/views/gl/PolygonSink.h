@@ -40,6 +40,8 @@ public:
     virtual void updateColor(const Options::SorvaneGraphOptions &options);
     /// Where the colours begin, in device pixels of the window.
     virtual void setGradientOffset(float offset);
+    /// The part of the viewport, from where the colours begin, that they run over. The last one fills the rest.
+    virtual void setGradientShare(float share);
     /// In logical pixels.
     virtual void setViewportSize(int width, int height, double devicePixelRatio);
     virtual void setOrientation(bool orientation);

@@ -74,7 +74,7 @@ void TexturedPolygonSink::setUniforms()
 {
     m_program->setUniformValue(m_samplerLocation, 0);
     m_program->setUniformValue(m_offsetLocation, m_gradientOffset);
-    m_program->setUniformValue(m_inverseExtentLocation, inverseExtent());
+    m_program->setUniformValue(m_inverseExtentLocation, inverseExtent() / m_gradientShare);
 }
 
 void TexturedPolygonSink::setTransform(const QMatrix4x4 &transform)

@@ -18,6 +18,7 @@ public:
     /// Needed before the first bind.
     void updateColor(const Options::SorvaneGraphOptions &options) override;
     void setGradientOffset(float offset) override { m_gradientOffset = offset; }
+    void setGradientShare(float share) override { m_gradientShare = share; }
     void setViewportSize(int width, int height, double devicePixelRatio) override;
     void setOrientation(bool orientation) override;
 
@@ -37,6 +38,7 @@ private:
     int m_width = 1; ///< device pixels
     int m_height = 1;
     float m_gradientOffset = 0;
+    float m_gradientShare = 1;
     int m_samplerLocation = -1;
     int m_transformLocation = -1;
     int m_offsetLocation = -1;

@@ -110,7 +110,9 @@ void FreqViewGLPainter::drawSet(const SpectrogramColumnSet &set)
     const Options::AnalyzerDisplayType &display = options.analyzerDisplayType;
     if (display.displaySpectrogram && session().getRecordingDestination()->getNumFrames() > 0) {
         const FreqViewModelInput &input = *session().getFreqViewModelInput();
-        m_spectrogram.draw(m_view, input.colorMapTop, input.colorMapRange, frequencyAxisVertical());
+        const double lowest = input.colorMapTop - input.colorMapRange;
+        const double brightest = Options::AnalyzerData::brightestLevel(input.colorMapTop, input.colorMapRange);
+        m_spectrogram.draw(m_view, brightest, brightest - lowest, frequencyAxisVertical());
     }
     const PitchCurve &pitchCurve = m_store->frontPitchCurve();
     m_background.vibratoPositions =
@@ -119,7 +121,7 @@ void FreqViewGLPainter::drawSet(const SpectrogramColumnSet &set)
     if (display.displayPitchInSpectrogram())
         drawPitchCurve(set.map.scale);
     m_background.draw(set.map.scale, options, nullptr, GLBlending::Behind);
-    m_filters.drawFrames(context(), session());
+    m_filters.drawFrames(parent(), context(), session());
     drawSliders();
     m_filters.drawControls(parent(), context(), session());
 }

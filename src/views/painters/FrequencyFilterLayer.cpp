@@ -8,14 +8,21 @@
 #include "session/FileSession.h"
 #include "sliders/SliderData.h"
 
+void FrequencyFilterLayer::drawFrames(const GLPainterParent &parent, DeviceContextQt &context,
+                                      const FileSession &session)
+{
+    draw(parent, context, session, false);
+}
+
 void FrequencyFilterLayer::drawControls(const GLPainterParent &parent, DeviceContextQt &context,
                                         const FileSession &session)
 {
     if (parent.showsSliderHandles())
-        draw(context, session, true);
+        draw(parent, context, session, true);
 }
 
-void FrequencyFilterLayer::draw(DeviceContextQt &context, const FileSession &session, bool controls)
+void FrequencyFilterLayer::draw(const GLPainterParent &parent, DeviceContextQt &context, const FileSession &session,
+                                bool controls)
 {
     const FrequencyFilterData &filters = session.getSliderData()->filters;
     if (filters.filters.empty())
@@ -23,8 +30,9 @@ void FrequencyFilterLayer::draw(DeviceContextQt &context, const FileSession &ses
     m_lines.bind(true);
     FilterDrawContextGL filterContext(m_lines);
     context.filterDrawContext = &filterContext;
-    const FrequencyFilterView view(context, session.getFilterSliderGeometry(context.viewIndex));
+    FrequencyFilterView view(context, session.getFilterSliderGeometry(context.viewIndex));
     context.filterDrawContext = nullptr;
+    view.showsControls = parent.showsSliderHandles();
     filters.drawFilters(view, controls);
     m_lines.uploadVertices();
     drawTriangles(m_lines.uploadIndices(), GLBlending::Over);

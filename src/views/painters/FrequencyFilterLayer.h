@@ -14,11 +14,11 @@ public:
     /// In logical pixels.
     void resize(int width, int height) { m_lines.setViewportSize(width, height); }
     /// Below the sliders, whose labels they would strike out.
-    void drawFrames(DeviceContextQt &context, const FileSession &session) { draw(context, session, false); }
+    void drawFrames(const GLPainterParent &parent, DeviceContextQt &context, const FileSession &session);
     void drawControls(const GLPainterParent &parent, DeviceContextQt &context, const FileSession &session);
 
 private:
-    void draw(DeviceContextQt &context, const FileSession &session, bool controls);
+    void draw(const GLPainterParent &parent, DeviceContextQt &context, const FileSession &session, bool controls);
 
     LineSink m_lines;
 };

@@ -23,7 +23,7 @@ namespace
 /// Entries below the lowest level. The shader knows them, too.
 constexpr int kLeadIn = 96;
 /// Low levels let the background lines through, up to this share of the colours.
-constexpr float kFadingShare = 0.315f;
+constexpr float kFadingShare = 0.42f;
 constexpr int kFloatsPerPart = 5;
 constexpr int kMostParts = 4;
 

@@ -95,7 +95,7 @@ void SpectrumGLPainter::drawContent()
         drawSpectrum(levels);
     drawCursorLines();
 
-    m_filters.drawFrames(context(), session());
+    m_filters.drawFrames(parent(), context(), session());
     const SliderData &sliders = *session().getSliderData();
     if (!sliders.isTemporal())
         m_sliders.draw(parent(), context(), sliders, options, false);
@@ -109,8 +109,11 @@ SpectrumGLPainter::LevelAxis SpectrumGLPainter::levelAxis() const
     const Options::SorvaneGraphOptions &options = *session().getOptions();
     const FreqViewModelInput &input = *session().getFreqViewModelInput();
     const bool isNormalised = options.analyzerDisplayType.normalizeSpectrum;
-    const double range = isNormalised ? options.analyzerData.normalizedSpectrumRange : input.colorMapRange;
-    return {isNormalised ? 0 : input.colorMapTop, std::clamp(range, kSmallestRange, kLargestRange)};
+    if (isNormalised)
+        return {0, std::clamp(options.analyzerData.normalizedSpectrumRange, kSmallestRange, kLargestRange), 1};
+    const double top = input.colorMapTop;
+    const double range = std::clamp(input.colorMapRange, kSmallestRange, kLargestRange);
+    return {top, range, 1 - (top - Options::AnalyzerData::brightestLevel(top, range)) / range};
 }
 
 void SpectrumGLPainter::drawBackground(const LevelAxis &levels)
@@ -145,6 +148,7 @@ void SpectrumGLPainter::drawFill(const std::vector<float> &columns, const LevelA
     const QPoint offset = parent().gradientOffset() + viewportOrigin();
     m_fill->setOrientation(isVertical);
     m_fill->setGradientOffset(static_cast<float>(isVertical ? offset.x() : offset.y()));
+    m_fill->setGradientShare(static_cast<float>(levels.colouredShare));
     m_fill->bind(true);
     m_fill->setUniforms();
     const float begin = frequencyToClip(map, 0);

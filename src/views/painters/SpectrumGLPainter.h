@@ -25,6 +25,7 @@ private:
     struct LevelAxis {
         double top;
         double range;
+        double colouredShare; ///< of the range, from its lowest level up to that of the last colour
         float toClip(float level) const { return static_cast<float>((level - top + range / 2) * 2 / range); }
     };
 
