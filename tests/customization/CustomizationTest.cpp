@@ -130,7 +130,7 @@ void CustomizationTest::editsChangeCopiesOnly()
     {
         Opened<CustomizeFontsAndColorsDialog> page;
         page.edit(page.find("Selected"), QColor(1, 2, 3));
-        page.edit(page.find("SelectionLineThickness"), 4.5);
+        page.edit(page.find("Selection Line: Thickness"), 4.5);
         page.edit(page.find("Automatic Marker Colors"), false);
         page.edit(page.find("Piano", "Fonts"), QFont("Tahoma", 17, QFont::Bold));
         QCOMPARE(page.combo().currentText(), QString("Standard1"));

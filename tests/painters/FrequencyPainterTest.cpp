@@ -180,9 +180,9 @@ void FrequencyPainterTest::levelRangeNeedsNoNewColumns()
         view.input().setColorMapRange(top, range);
         return qGreen(view.draw(m_canvas).pixel(200, row)) / 255.0;
     };
-    // The tone lies between two bins.
-    QVERIFY(std::abs(brightness(0, 60) - 54 / 60.0) < 0.04);
-    QVERIFY(std::abs(brightness(0, 12) - 6 / 12.0) < 0.12);
+    // The upper quarter of these ranges has the last colour. The tone lies between two bins.
+    QVERIFY(std::abs(brightness(20, 60) - 34 / 45.0) < 0.04);
+    QVERIFY(std::abs(brightness(0, 12) - 6 / 9.0) < 0.16);
     QVERIFY(brightness(-20, 30) > 0.99);
 }
 

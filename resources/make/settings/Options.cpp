@@ -30,6 +30,7 @@ void addOptions(Element &root)
 {
     Options::SorvaneGraphOptions options(false);
     options.displayPanes = 3;
+    options.levelMeterRange = 60;
     options.windowLayout = defaultWindowLayout();
     defaultFormantNode().write(addObject(root, options).appendChild("DefaultFormantNode"));
     addObject(root, options.windowLayout);
