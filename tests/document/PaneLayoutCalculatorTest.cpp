@@ -38,6 +38,7 @@ private slots:
     void viewsTileThePage_data();
     void viewsTileThePage();
     void tinyPageKeepsEveryView();
+    void keyboardBetweenThePanesLeavesRoomForBoth();
     void panesShareTheirAxes();
     void dividerFollowsTheMouse_data();
     void dividerFollowsTheMouse();
@@ -92,6 +93,20 @@ void PaneLayoutCalculatorTest::tinyPageKeepsEveryView()
                 QVERIFY2(!rect.isEmpty() && input.page.contains(rect.topLeft()), qPrintable(QString::number(id)));
         }
     }
+}
+
+void PaneLayoutCalculatorTest::keyboardBetweenThePanesLeavesRoomForBoth()
+{
+    PaneLayoutCalculator::Input input = makeInput(3, SpectrumLyingAbove, QSize(1200, 800));
+    const auto share = [&input] {
+        const PaneLayoutCalculator layout(input);
+        return double(layout.view(ViewId::Spectrum).height()) / layout.view(ViewId::Spectrogram).height();
+    };
+    const double before = share();
+    input.layout.windowVisibility.setSecondPianoVisible(true);
+    input.layout.windowVisibility.setSecondAmbitusViewVisible(true);
+    QVERIFY(PaneLayoutCalculator(input).hasView(ViewId::Keyboard + ViewId::SecondAxis));
+    QVERIFY2(std::abs(share() - before) < 0.1, qPrintable(QString("%1, %2").arg(before).arg(share())));
 }
 
 /// One column of the waveform stands for one of the spectrogram, and one frequency scale serves both panes.

@@ -4,6 +4,7 @@
 #include "framework/ViewId.h"
 #include "mainwindow/VowelChartDock.h"
 #include "music/KeyboardView.h"
+#include "notes/MidiInputSource.h"
 #include "notes/ToneDispatcher.h"
 #include "options/AuxWindowLayout.h"
 #include "sliders/SliderData.h"
@@ -12,6 +13,7 @@
 namespace
 {
 TestProgram *program = nullptr;
+constexpr int kE4 = 52;
 constexpr int kA4 = 57;
 } // namespace
 
@@ -30,6 +32,7 @@ private slots:
     void viewsComeAndGo();
     void profileKeepsTheDock();
     void firstVowelMakesTheMatrixVisible();
+    void windowsOfOneDocumentAgreeOnTheNote();
 
 private:
     std::vector<int> sounding(int group)
@@ -164,6 +167,42 @@ void MusicProgramTest::firstVowelMakesTheMatrixVisible()
     program->trigger(ID_VOWELCHARTCONTEXT_SHOWRESONANCEMATRIX);
     program->trigger(ID_VOWELCHARTCONTEXT_SHOWRESONANCEMATRIX);
     QCOMPARE(sliders.numSliders(), 1);
+}
+
+/// Each once answered the other's note with its own, for ever.
+void MusicProgramTest::windowsOfOneDocumentAgreeOnTheNote()
+{
+    struct Notices : MidiInputSource {
+        explicit Notices(ToneDispatcher &dispatcher)
+            : MidiInputSource(&dispatcher, nullptr)
+        {
+        }
+        void onToneSelectionChanged(ToneSelectionOwner *, int) override { ++count; }
+        int count = 0;
+    };
+
+    const QString sound = m_folder.filePath("two notes.wav");
+    writeSines(sound, 1.5, {440, 330});
+    QVERIFY(program->window->openDocument(sound));
+    program->trigger(ID_WINDOW_NEWWINDOWOFCURRENTFILE);
+    const std::vector<FileSession *> windows = program->session().getViews();
+    QCOMPARE(windows.size(), std::size_t(2));
+    for (const int second : {0, 1}) {
+        program->engine.activateFileSession(windows[std::size_t(second)]->getId());
+        program->engine.setCursorPosition(second == 0 ? 33075 : 99225, true, true);
+        program->engine.requestUpdate(AppEngine::LayOutAgain);
+        QTRY_COMPARE(sounding(2), std::vector<int>{second == 0 ? kA4 : kE4});
+    }
+    program->engine.activateFileSession(windows[0]->getId());
+    QTRY_COMPARE(sounding(2), std::vector<int>{kA4});
+
+    const Notices notices(program->engine.getToneDispatcher());
+    for (int i = 0; i < 20; ++i)
+        QCoreApplication::sendPostedEvents();
+    QVERIFY(notices.count < 10);
+    program->trigger(ID_WINDOW_TILING_OFF);
+    QVERIFY(program->window->closeDocumentView(program->view()));
+    QVERIFY(program->window->closeDocumentView(program->view()));
 }
 
 int main(int argc, char *argv[])

@@ -56,15 +56,19 @@ private:
             semitones.push_back(tone.semitoneIndex);
         return semitones;
     }
+    /// Owned by the page.
     template <typename View>
-    std::unique_ptr<View> makeView(bool upright, int width, double low = 60, double high = 2000)
+    View *makeView(bool upright, int width, double low = 60, double high = 2000)
     {
+        // As in each layout: the threads read the axes.
+        session().stopUpdateThreads();
         session().setFrequencyAxisOrientation(upright, upright);
         LinLogConverter range = *session().getLinLogConverter(0);
         range.setRange(low, high, false);
         m_engine->engine.setFrequencyRange(range);
+        session().stopUpdateThreads();
         session().getLinLogConverter(0)->setSteps(kAxisLength);
-        auto view = std::make_unique<View>(&session(), m_page.get(), 1, 0);
+        auto *view = new View(&session(), m_page.get(), 1, 0);
         view->setGeometry(QRect(QPoint(), upright ? QSize(width, kAxisLength) : QSize(kAxisLength, width)));
         return view;
     }
@@ -83,6 +87,8 @@ void MusicViewTest::init()
 
 void MusicViewTest::cleanup()
 {
+    // They call the views.
+    session().stopUpdateThreads();
     m_page.reset();
     m_engine.reset();
 }
@@ -97,7 +103,7 @@ void MusicViewTest::mousePlaysKeys_data()
 void MusicViewTest::mousePlaysKeys()
 {
     QFETCH(bool, upright);
-    const auto keyboard = makeView<KeyboardView>(upright, 70);
+    KeyboardView *const keyboard = makeView<KeyboardView>(upright, 70);
     // The black key covers its end of the white one.
     const QRectF white = keyboard->keyRect(kA4);
     const QPointF front = upright ? QPointF(60, white.center().y()) : QPointF(white.center().x(), 60);
@@ -118,7 +124,7 @@ void MusicViewTest::mousePlaysKeys()
 
 void MusicViewTest::controlSelectsKeys()
 {
-    const auto keyboard = makeView<KeyboardView>(true, 70);
+    KeyboardView *const keyboard = makeView<KeyboardView>(true, 70);
     ToneSelectionOwner *document = tones().getOwner();
     QVERIFY(document);
     const QPointF key = keyboard->keyRect(kSharpA4).center();
@@ -133,8 +139,8 @@ void MusicViewTest::controlSelectsKeys()
 
 void MusicViewTest::staffPlaysWhatTheKeysBesideIt()
 {
-    const auto keyboard = makeView<KeyboardView>(true, 70);
-    const auto staff = makeView<AmbitusView>(true, 100);
+    KeyboardView *const keyboard = makeView<KeyboardView>(true, 70);
+    AmbitusView *const staff = makeView<AmbitusView>(true, 100);
     for (const int semitone : {kA4, kSharpA4, kB4}) {
         send(*staff, QEvent::MouseButtonPress, QPointF(50, keyboard->keyRect(semitone).center().y()));
         QCOMPARE(playing(), std::vector<int>{semitone});
@@ -154,8 +160,8 @@ void MusicViewTest::showsTheSungNote_data()
 void MusicViewTest::showsTheSungNote()
 {
     QFETCH(bool, upright);
-    const auto keyboard = makeView<KeyboardView>(upright, 70);
-    const auto staff = makeView<AmbitusView>(upright, 110);
+    KeyboardView *const keyboard = makeView<KeyboardView>(upright, 70);
+    AmbitusView *const staff = makeView<AmbitusView>(upright, 110);
     const auto paintedAt = [&](OpenGLBitmapChildWindow &view, double place) {
         view.renderBitmap();
         const QRgb colour = ColorTable::getQColor(ColorTable::Playing).rgb();

@@ -69,6 +69,10 @@ void FrequencyConverterTest::namesNotes()
     QTEST(QString::fromStdString(notes.noteName(semitone)), "sharp");
     notes.useSharpAccidental = false;
     QTEST(QString::fromStdString(notes.noteName(semitone)), "flat");
+    // As musicians write it; a letter stays one.
+    const QString written = QString::fromStdString(notes.writtenName(semitone));
+    QCOMPARE(written.contains(QString::fromUtf8("♭")), notes.noteName(semitone).find('b', 1) != std::string::npos);
+    QCOMPARE(written.left(1), QString::fromStdString(notes.noteName(semitone)).left(1));
 }
 
 void FrequencyConverterTest::findsNearestSemitone_data()

@@ -126,17 +126,25 @@ int runProgramTest(int argc, char **argv, TestProgram *&program)
     return QTest::qExec(&test, argc, argv);
 }
 
-/// A sine of half amplitude.
-inline void writeSine(const QString &path, double seconds, double hz, int sampleRate = 44100)
+/// Sines of half amplitude, one after the other.
+inline void writeSines(const QString &path, double secondsOfEach, const std::vector<double> &hertz,
+                       int sampleRate = 44100)
 {
     SF_INFO info{};
     info.samplerate = sampleRate;
     info.channels = 1;
     info.format = SF_FORMAT_WAV | SF_FORMAT_PCM_16;
-    std::vector<float> samples(static_cast<std::size_t>(std::lrint(seconds * sampleRate)));
-    for (std::size_t i = 0; i < samples.size(); ++i)
-        samples[i] = static_cast<float>(0.5 * std::sin(2 * M_PI * hz * double(i) / sampleRate));
+    std::vector<float> samples;
+    for (const double hz : hertz) {
+        for (long i = 0; i < std::lrint(secondsOfEach * sampleRate); ++i)
+            samples.push_back(static_cast<float>(0.5 * std::sin(2 * M_PI * hz * double(i) / sampleRate)));
+    }
     SNDFILE *file = sf_open(path.toUtf8().constData(), SFM_WRITE, &info);
     sf_write_float(file, samples.data(), sf_count_t(samples.size()));
     sf_close(file);
+}
+
+inline void writeSine(const QString &path, double seconds, double hz, int sampleRate = 44100)
+{
+    writeSines(path, seconds, {hz}, sampleRate);
 }

@@ -218,6 +218,12 @@ void TimeRulerEventManagerTest::showsTheTrackedPitchAsTone()
     QCOMPARE(window.dispatcher.tonesOf(nullptr, ToneDispatcher::TrackedPitchTones).size(), std::size_t(1));
     window.manager.dispatchPitchNote(0);
     QVERIFY(window.dispatcher.tonesOf(nullptr, ToneDispatcher::TrackedPitchTones).empty());
+    // What another window left there goes too.
+    TonePlayer::Tone tone;
+    tone.setNote(60, 60);
+    window.dispatcher.addTone(nullptr, ToneDispatcher::TrackedPitchTones, tone, true);
+    window.manager.dispatchPitchNote(0);
+    QVERIFY(window.dispatcher.tonesOf(nullptr, ToneDispatcher::TrackedPitchTones).empty());
 }
 
 QTEST_GUILESS_MAIN(TimeRulerEventManagerTest)

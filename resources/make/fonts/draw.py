@@ -122,7 +122,7 @@ def make_text_font():
 
     # As tall as the capitals with a little over, upright parts as heavy as those of the letters.
     characters = font.getBestCmap()
-    drawn = {0x266F: (sharp(width=830, height=1740, stem=130, beam=190, rise=130, bottom=-120), 830),
+    drawn = {0x266F: (sharp(width=980, height=1740, stem=130, beam=190, rise=150, bottom=-120), 980),
              0x266E: (natural(width=560, height=1740, stem=130, beam=190, rise=110, bottom=-120), 560),
              0x266D: (flat(width=640, height=1620, stem=150, weight=180, bottom=0), 640)}
     side = 150

@@ -165,6 +165,15 @@ const std::string &FrequencyConverter::noteName(int semitone) const
     return useSharpAccidental ? sharpNames[semitone] : flatNames[semitone];
 }
 
+std::string FrequencyConverter::writtenName(int semitone) const
+{
+    std::string name = noteName(semitone);
+    // The first character is the note's letter, which may be a "b".
+    if (name.size() > 1 && (name[1] == '#' || name[1] == 'b'))
+        name.replace(1, 1, name[1] == '#' ? u8"\u266F" : u8"\u266D");
+    return name;
+}
+
 int FrequencyConverter::noteNameAndCents(double frequency, std::string &name, int &deviation) const
 {
     const int index = semitoneIndex(frequency);

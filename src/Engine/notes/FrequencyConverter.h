@@ -48,6 +48,8 @@ public:
     int semitoneIndex(double frequency, bool whiteKeysOnly = false) const;
     double temperedFrequency(double frequency) const;
     const std::string &noteName(int semitone) const;
+    /// The name as musicians write it, with ♯ and ♭ in UTF-8.
+    std::string writtenName(int semitone) const;
     /// Returns the deviation from the nearest semitone.
     int noteNameAndCents(double frequency, std::string &name, int &cents) const;
     /// For example "A4+ 3ct ".

@@ -223,9 +223,9 @@ void TimeRulerEventManager::dispatchPitchNote(int semitone)
 {
     if (!m_options->analyzerDisplayType.trackPitchNoteDispatch || !m_toneDispatcher)
         return;
-    // Another document may have taken it away.
-    const bool isShown =
-        semitone <= 0 || m_toneDispatcher->tonesOf(nullptr, ToneDispatcher::TrackedPitchTones).findTone(semitone);
+    // Another window may have changed it.
+    const TonePlayer::ToneGroup &shown = m_toneDispatcher->tonesOf(nullptr, ToneDispatcher::TrackedPitchTones);
+    const bool isShown = semitone > 0 ? shown.findTone(semitone) != nullptr : shown.empty();
     if (semitone == m_lastDispatchedNote && isShown)
         return;
     m_toneDispatcher->clearGroup(ToneDispatcher::TrackedPitchTones, true);

@@ -256,6 +256,9 @@ void PaneLayoutCalculator::placeAnalysis(Part area)
         if (isSideBySide()) {
             spectrogram = takeFirst(area, true, m_margin + m_spectrogramWidth, SpectrumDivider);
         } else {
+            // Keyboard and staff between them take from both.
+            const Strip between = strip(true, false);
+            m_partedArea.setTop(m_partedArea.top() + between.keyboard + between.staff);
             const int free = m_partedArea.height() - m_input.gap;
             spectrogram =
                 takeLast(area, false, firstExtent(free, m_input.layout.secondarySpectrumWidth), SpectrumDivider);

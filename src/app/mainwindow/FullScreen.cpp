@@ -7,6 +7,8 @@
 
 namespace
 {
+constexpr char kMaximizedBefore[] = "maximizedBeforeFullScreen";
+
 /// Asks the window manager directly. False when there is no X server.
 bool requestFullScreen(WId window, bool on)
 {
@@ -29,9 +31,25 @@ bool requestFullScreen(WId window, bool on)
 
 void setFullScreen(QWidget &window, bool on)
 {
+    if (on)
+        setMaximizedBefore(window, window.isMaximized());
     if (window.isVisible() && window.isMaximized() && QGuiApplication::platformName() == "xcb" &&
         requestFullScreen(window.winId(), on))
         return;
-    window.setWindowState(on ? window.windowState() | Qt::WindowFullScreen
-                             : window.windowState() & ~Qt::WindowFullScreen);
+    if (on)
+        window.setWindowState(window.windowState() | Qt::WindowFullScreen);
+    else if (window.property(kMaximizedBefore).toBool())
+        window.setWindowState(Qt::WindowMaximized);
+    else
+        window.setWindowState(window.windowState() & ~Qt::WindowFullScreen);
+}
+
+void setMaximizedBefore(QWidget &window, bool maximized)
+{
+    window.setProperty(kMaximizedBefore, maximized);
+}
+
+bool isMaximizedWithoutFullScreen(const QWidget &window)
+{
+    return window.isFullScreen() ? window.property(kMaximizedBefore).toBool() : window.isMaximized();
 }

@@ -11,6 +11,7 @@
 #include "foundation/Logger.h"
 #include "foundation/Rounding.h"
 #include "mainwindow/DocumentWindows.h"
+#include "mainwindow/FullScreen.h"
 #include "mainwindow/MainWindow.h"
 #include "options/SorvaneGraphOptions.h"
 #include "panes/MdiPaneManager.h"
@@ -172,7 +173,9 @@ void restoreGeometry(MainWindow &window)
         window.move(available.topLeft());
         window.resize(roundHalfUp(available.width() * kShare), roundHalfUp(available.height() * kShare));
     }
-    if (safeMode || settings.value("maximized", true).toBool())
+    const bool maximized = safeMode || settings.value("maximized", true).toBool();
+    setMaximizedBefore(window, maximized);
+    if (maximized)
         window.setWindowState(window.windowState() | Qt::WindowMaximized);
 }
 
@@ -186,8 +189,9 @@ void save(MainWindow &window)
     settings.beginGroup("mainwindow");
     settings.setValue("geometry", window.saveGeometry());
     settings.setValue("savestate", window.saveState());
-    settings.setValue("maximized", window.isMaximized());
-    if (!window.isMaximized()) {
+    const bool maximized = isMaximizedWithoutFullScreen(window);
+    settings.setValue("maximized", maximized);
+    if (!maximized) {
         settings.setValue("pos", window.pos());
         settings.setValue("size", window.size());
     }

@@ -49,6 +49,25 @@ double octaveBelow(double hz, double limit)
         hz /= 2;
     return hz;
 }
+
+QFont nameFont()
+{
+    const FontTable::FontEntry &entry = FontTable::getFont(FontTable::Scales);
+    QFont font = entry.toQFont();
+    font.setPixelSize(std::max(kSmallestText, roundHalfUp(CDPI::getInstance().scaledYF(entry.size))));
+    return font;
+}
+
+QString noteName(int semitone)
+{
+    return QString::fromStdString(FrequencyConverter::instance().writtenName(semitone));
+}
+
+QSizeF nameSize(const QFont &font, const QString &name)
+{
+    const QFontMetricsF metrics(font);
+    return {metrics.horizontalAdvance(name), metrics.capHeight()};
+}
 } // namespace
 
 AmbitusView::AmbitusView(FileSession *session, MultiOpenGLWindow *page, int id, int axis)
@@ -164,13 +183,17 @@ void AmbitusView::paintBitmap(QImage &image)
             semitones.push_back(i);
     }
     const QColor playing = ColorTable::getQColor(ColorTable::Playing);
-    for (const StaffNotation::Chord &chord :
-         StaffNotation::write(semitones, FrequencyConverter::instance().useSharpAccidental)) {
+    const std::vector<StaffNotation::Chord> chords =
+        StaffNotation::write(semitones, FrequencyConverter::instance().useSharpAccidental);
+    staff.makeRoomFor(chords);
+    for (const StaffNotation::Chord &chord : chords) {
         if (hasStaff) {
             staff.drawLedgerLines(chord, ink);
             staff.drawChord(chord, playing);
             // Beyond the head there is room for a single note only.
             const double beyond = chord.notes.size() > 1 ? 0 : staff.headHeight() * (chord.stemUp ? 0.8 : -0.8);
+            if (!hasRoomForNames(chord))
+                continue;
             for (const StaffNotation::Note &note : chord.notes)
                 drawNoteName(painter, note.semitone, staff.headPlace(chord, note), {staff.nameOffset(), beyond},
                              frame.notesWidth);
@@ -188,15 +211,26 @@ void AmbitusView::paintBitmap(QImage &image)
     }
 }
 
+bool AmbitusView::hasRoomForNames(const StaffNotation::Chord &chord) const
+{
+    const QFont font = nameFont();
+    for (std::size_t i = 1; i < chord.notes.size(); ++i) {
+        const StaffNotation::Note &note = chord.notes[i];
+        const QSizeF size = nameSize(font, noteName(note.semitone));
+        const double distance = std::abs(stepPlace(note.step) - stepPlace(chord.notes[i - 1].step));
+        if (note.isDisplaced || chord.notes[i - 1].isDisplaced ||
+            distance < (isUpright() ? size.height() : size.width()) + kNameGap)
+            return false;
+    }
+    return true;
+}
+
 void AmbitusView::drawNoteName(QPainter &painter, int semitone, const QPointF &place, const QSizeF &offset,
                                double right)
 {
-    const FontTable::FontEntry &entry = FontTable::getFont(FontTable::Scales);
-    QFont font = entry.toQFont();
-    font.setPixelSize(std::max(kSmallestText, roundHalfUp(CDPI::getInstance().scaledYF(entry.size))));
-    const QFontMetricsF metrics(font);
-    const QString name = QString::fromStdString(FrequencyConverter::instance().noteName(semitone));
-    const QSizeF size(metrics.horizontalAdvance(name), metrics.capHeight());
+    const QFont font = nameFont();
+    const QString name = noteName(semitone);
+    const QSizeF size = nameSize(font, name);
     const bool fits = (isUpright() ? size.width() : size.height()) <= right - place.x() - offset.width();
     if (!fits && offset.height() == 0)
         return;

@@ -42,6 +42,8 @@ private:
     void drawRange(QPainter &painter, const Options::AmbitusData::Range &range, double octaveFactor,
                    const QRectF &column);
     void drawRangeNames(QPainter &painter, double left);
+    /// Whether the names of notes that sound together stay apart.
+    bool hasRoomForNames(const StaffNotation::Chord &chord) const;
     /// Beside the head when that ends before the right edge, else beyond it, away from the stem.
     void drawNoteName(QPainter &painter, int semitone, const QPointF &place, const QSizeF &offset, double right);
     QRectF rangeColumn(std::size_t index, double left) const;

@@ -15,11 +15,11 @@
 namespace
 {
 constexpr double kBlackKeyShare = 0.6; ///< of the white ones' length
-constexpr int kSmallestKey = 2;        ///< pixels
+constexpr double kSmallestKey = 1.5;   ///< pixels of the screen
 constexpr int kSemitonesPerOctave = 12;
 constexpr double kNameMargin = 3;
 /// Names may reach over the neighbours, whose ends are empty.
-constexpr double kNameOverlap = 2;
+constexpr double kNameOverlap = 3;
 
 bool isBlackKey(int semitone)
 {
@@ -50,13 +50,15 @@ QRectF KeyboardView::keyRect(int semitone) const
     const int unit = FrequencyConverter::instance().keyboardUnits[static_cast<std::size_t>(semitone)];
     // Neighbours share a border, which lies on a pixel of the screen.
     const double ratio = page()->devicePixelRatio();
-    double from = std::round(keyboardUnitPlace(unit) * ratio) / ratio;
-    double to = std::round(keyboardUnitPlace(unit + (black ? 2 : 4)) * ratio) / ratio;
+    const double exactFrom = keyboardUnitPlace(unit) * ratio;
+    const double exactTo = keyboardUnitPlace(unit + (black ? 2 : 4)) * ratio;
+    double from = std::round(exactFrom) / ratio;
+    double to = std::round(exactTo) / ratio;
     if (from > to)
         std::swap(from, to);
     if (to <= 0 || from >= axisLength())
         return {};
-    if (session()->getOptions()->hideKeysThatDontFit && to - from < kSmallestKey)
+    if (session()->getOptions()->hideKeysThatDontFit && std::abs(exactTo - exactFrom) < kSmallestKey)
         return {};
     const double length = black ? blackKeyLength() : keyLength();
     return isUpright() ? QRectF(0, from, length, to - from) : QRectF(from, 0, to - from, length);

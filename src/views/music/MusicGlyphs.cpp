@@ -71,13 +71,14 @@ namespace MusicGlyphs
 const QPainterPath &trebleClef()
 {
     static const QPainterPath clef = [] {
-        QPainterPath path = stroke({{1.46, -0.50, 0.10}, {1.06, -0.30, 0.17}, {0.93, 0.20, 0.20},  {1.52, 0.63, 0.36},
-                                    {2.28, 0.28, 0.40},  {2.32, -0.55, 0.30}, {1.50, -1.00, 0.15}, {0.55, -0.72, 0.26},
-                                    {0.17, 0.12, 0.36},  {0.55, 1.18, 0.42},  {1.28, 1.98, 0.36},  {1.88, 2.88, 0.30},
-                                    {1.98, 3.72, 0.20},  {1.70, 4.28, 0.12},  {1.28, 3.84, 0.24},  {1.13, 3.05, 0.20},
-                                    {1.22, 2.20, 0.14},  {1.50, 0.40, 0.13},  {1.72, -1.05, 0.13}, {1.74, -1.90, 0.14},
-                                    {1.36, -2.50, 0.13}, {0.86, -2.32, 0.20}});
-        addDot(path, 0.86, -2.05, 0.34);
+        QPainterPath path = stroke(
+            {{1.16, -0.42, 0.14}, {0.83, -0.18, 0.17}, {0.82, 0.34, 0.20},  {1.16, 0.74, 0.26},  {1.66, 0.82, 0.33},
+             {2.16, 0.54, 0.40},  {2.34, -0.02, 0.42}, {2.08, -0.62, 0.32}, {1.40, -0.92, 0.18}, {0.68, -0.70, 0.27},
+             {0.24, -0.08, 0.39}, {0.28, 0.68, 0.44},  {0.66, 1.40, 0.47},  {1.20, 2.05, 0.47},  {1.66, 2.74, 0.38},
+             {1.84, 3.46, 0.30},  {1.68, 4.16, 0.30},  {1.36, 4.56, 0.20},  {1.02, 4.10, 0.15},  {0.90, 3.40, 0.15},
+             {0.98, 2.60, 0.15},  {1.17, 1.70, 0.15},  {1.37, 0.80, 0.15},  {1.57, -0.10, 0.15}, {1.74, -1.00, 0.15},
+             {1.75, -1.75, 0.15}, {1.48, -2.26, 0.14}, {1.02, -2.44, 0.13}, {0.55, -2.25, 0.14}, {0.37, -1.84, 0.16}});
+        addDot(path, 0.69, -1.76, 0.40);
         return path;
     }();
     return clef;
@@ -86,17 +87,19 @@ const QPainterPath &trebleClef()
 const QPainterPath &bassClef()
 {
     static const QPainterPath clef = [] {
-        QPainterPath path = stroke({{0.14, 0.02, 0.10},
-                                    {0.20, 0.55, 0.13},
-                                    {0.86, 0.97, 0.12},
-                                    {1.62, 0.60, 0.32},
-                                    {1.80, -0.25, 0.42},
-                                    {1.42, -1.30, 0.26},
-                                    {0.78, -2.00, 0.14},
-                                    {0.06, -2.48, 0.05}});
-        addDot(path, 0.48, 0.02, 0.40);
-        addDot(path, 2.42, 0.5, 0.20);
-        addDot(path, 2.42, -0.5, 0.20);
+        QPainterPath path = stroke({{0.07, 0.10, 0.12},
+                                    {0.16, 0.56, 0.13},
+                                    {0.50, 0.88, 0.14},
+                                    {0.98, 0.95, 0.17},
+                                    {1.52, 0.70, 0.36},
+                                    {1.80, 0.08, 0.47},
+                                    {1.66, -0.62, 0.38},
+                                    {1.24, -1.22, 0.24},
+                                    {0.66, -1.68, 0.14},
+                                    {0.02, -2.00, 0.06}});
+        addDot(path, 0.43, 0.06, 0.42);
+        addDot(path, 2.42, 0.5, 0.21);
+        addDot(path, 2.42, -0.5, 0.21);
         return path;
     }();
     return clef;
@@ -106,17 +109,17 @@ const QPainterPath &sharp()
 {
     static const QPainterPath sign = [] {
         constexpr double kMiddle = -kAccidentalWidth / 2;
-        constexpr double kRise = 0.13; // of the beams, from the middle to their ends
+        constexpr double kRise = 0.15; // of the beams, from the middle to their ends
         QPainterPath path;
         path.setFillRule(Qt::WindingFill);
         for (const double side : {-1.0, 1.0}) {
-            const double stem = kMiddle + side * 0.19;
-            path.addRect(QRectF(stem - 0.05, -1.38 - side * 0.06, 0.10, 2.76));
-            const double beam = side * 0.52;
-            path.addPolygon(QPolygonF({{-kAccidentalWidth, beam + kRise - 0.14},
-                                       {0, beam - kRise - 0.14},
-                                       {0, beam - kRise + 0.14},
-                                       {-kAccidentalWidth, beam + kRise + 0.14}}));
+            const double stem = kMiddle + side * 0.24;
+            path.addRect(QRectF(stem - 0.06, -1.36 - side * 0.07, 0.12, 2.72));
+            const double beam = side * 0.56;
+            path.addPolygon(QPolygonF({{-kAccidentalWidth, beam + kRise - 0.16},
+                                       {0, beam - kRise - 0.16},
+                                       {0, beam - kRise + 0.16},
+                                       {-kAccidentalWidth, beam + kRise + 0.16}}));
             path.closeSubpath();
         }
         return path;
@@ -127,12 +130,20 @@ const QPainterPath &sharp()
 const QPainterPath &flat()
 {
     static const QPainterPath sign = [] {
-        QPainterPath path = stroke({{-0.80, 0.24, 0.06},
-                                    {-0.48, 0.48, 0.20},
-                                    {-0.15, 0.24, 0.32},
-                                    {-0.34, -0.22, 0.20},
-                                    {-0.84, -0.66, 0.06}});
-        path.addRect(QRectF(-0.90, -1.75, 0.11, 2.43));
+        QPainterPath path; // the bowl's inside is a hole
+        path.moveTo(-0.93, -1.85);
+        path.lineTo(-0.79, -1.85);
+        path.lineTo(-0.81, -0.34);
+        path.cubicTo(-0.66, -0.50, -0.50, -0.58, -0.34, -0.58);
+        path.cubicTo(-0.12, -0.58, 0, -0.44, 0, -0.24);
+        path.cubicTo(0, 0.12, -0.44, 0.34, -0.86, 0.70);
+        path.lineTo(-0.91, 0.70);
+        path.closeSubpath();
+        path.moveTo(-0.81, -0.13);
+        path.cubicTo(-0.71, -0.30, -0.58, -0.40, -0.46, -0.40);
+        path.cubicTo(-0.34, -0.40, -0.29, -0.32, -0.29, -0.18);
+        path.cubicTo(-0.29, 0.06, -0.52, 0.28, -0.80, 0.46);
+        path.closeSubpath();
         return path;
     }();
     return sign;
@@ -140,7 +151,7 @@ const QPainterPath &flat()
 
 const QPainterPath &noteHead()
 {
-    static const QPainterPath head = tilted(1.28, 0.88, 20);
+    static const QPainterPath head = tilted(1.36, 0.96, 28);
     return head;
 }
 

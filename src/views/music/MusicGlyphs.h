@@ -16,10 +16,10 @@ const QPainterPath &flat();
 const QPainterPath &noteHead();
 
 constexpr double kClefWidth = 2.65; ///< of the wider one
-constexpr double kAccidentalWidth = 1.0;
-constexpr double kHeadWidth = 1.24;
-constexpr double kHeadHeight = 0.96;
+constexpr double kAccidentalWidth = 1.08;
+constexpr double kHeadWidth = 1.28;
+constexpr double kHeadHeight = 1.06;
 /// Where a stem leaves the middle of the head: to the right and upward, or to the left and downward.
-constexpr double kStemStart = 0.17;
+constexpr double kStemStart = 0.15;
 
 } // namespace MusicGlyphs

@@ -1,5 +1,6 @@
 #include "music/MusicView.h"
 
+#include "core/AppEngine.h"
 #include "frequency/FrequencyAxis.h"
 #include "music/MusicViewStates.h"
 #include "notes/FrequencyConverter.h"
@@ -137,7 +138,7 @@ bool MusicView::isSelected(int semitone) const
 void MusicView::onToneSelectionChanged(ToneSelectionOwner *owner, int group)
 {
     update();
-    // A document that becomes active takes the notes of the others away.
+    // A window that becomes active takes the notes of the others away.
     if (owner == toneOwner() && group == ToneDispatcher::kAllGroups)
         onSpectrumUpdated();
 }
@@ -156,7 +157,8 @@ void MusicView::aboutToDraw()
 
 void MusicView::showSungNote(double pitch)
 {
-    if (toneDispatcher()->getOwner() != toneOwner())
+    // Two windows of one document may stand at different notes.
+    if (m_session->getAppEngine()->getActiveFileSession() != m_session)
         return;
     const int semitone = pitch > 0 ? FrequencyConverter::instance().semitoneIndex(pitch) : 0;
     m_session->getTimeRulerEventManager()->dispatchPitchNote(semitone);

@@ -70,7 +70,7 @@ protected:
     GuiControllerQt &controller() { return m_controller; }
 
 private:
-    /// As long as this is the active document. 0 Hz for none.
+    /// As long as this is the active window. 0 Hz for none.
     void showSungNote(double pitch);
 
     FileSession *m_session;

@@ -8,7 +8,8 @@
 namespace
 {
 constexpr int kMiddleC = 48;
-constexpr double kStemSteps = 7; ///< an octave
+constexpr double kStemSteps = 7;    ///< an octave
+constexpr int kAccidentalSteps = 6; ///< from one to the next in the same column
 
 struct Staff {
     int lowestLine;
@@ -45,10 +46,27 @@ void displaceNeighbours(Iterator begin, Iterator end)
     }
 }
 
+/// From the top; one that would touch those above it moves to the left.
+void placeAccidentals(std::vector<StaffNotation::Note> &notes)
+{
+    std::vector<int> lowestOfColumn;
+    for (auto note = notes.rbegin(); note != notes.rend(); ++note) {
+        if (note->accidental == StaffNotation::None)
+            continue;
+        std::size_t column = 0;
+        while (column < lowestOfColumn.size() && lowestOfColumn[column] - note->step < kAccidentalSteps)
+            ++column;
+        lowestOfColumn.resize(std::max(lowestOfColumn.size(), column + 1));
+        lowestOfColumn[column] = note->step;
+        note->accidentalColumn = static_cast<int>(column);
+    }
+}
+
 StaffNotation::Chord makeChord(std::vector<StaffNotation::Note> notes, const Staff &staff)
 {
     StaffNotation::Chord chord;
     chord.notes = std::move(notes);
+    placeAccidentals(chord.notes);
     const int lowest = chord.notes.front().step;
     const int highest = chord.notes.back().step;
     // The note farthest from the middle decides.

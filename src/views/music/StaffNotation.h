@@ -19,6 +19,7 @@ struct Note {
     int semitone = 0;
     int step = 0;
     Accidental accidental = None;
+    int accidentalColumn = 0; ///< from the heads to the left
     /// Its head stands on the other side of the stem, as a neighbour has the place.
     bool isDisplaced = false;
     std::vector<int> ledgerSteps; ///< lines that its head needs

@@ -4,6 +4,7 @@
 
 #include <QPainter>
 
+#include <algorithm>
 #include <cmath>
 
 namespace
@@ -11,13 +12,12 @@ namespace
 // In units of the space between two lines
 constexpr double kLineThickness = 0.11;
 constexpr double kLedgerThickness = 0.16;
-constexpr double kLedgerOverhang = 0.4; ///< at either side of the head
-constexpr double kNameGap = 0.2;        ///< after a ledger line
+constexpr double kLedgerOverhang = 0.35; ///< at either side of the head
+constexpr double kShortOverhang = 0.2;   ///< beside an accidental
 constexpr double kStemThickness = 0.12;
 constexpr double kClefLeft = 0.2;
 constexpr double kClefGap = 0.15;
-constexpr double kAccidentalGap = 0.2;
-constexpr double kAccidentalHeight = 2.7;
+constexpr double kAccidentalGap = 0.35;
 constexpr double kRightMargin = 0.4;
 constexpr int kLineAlphaBeyond = 70;
 /// Pixels between two lines for which a clef is still readable. Where there is little room, signs are smaller than the
@@ -95,29 +95,49 @@ void StaffPainter::drawGlyph(const QPainterPath &glyph, const QPointF &place, do
     m_painter.restore();
 }
 
-double StaffPainter::columnCentre(const StaffNotation::Chord &chord) const
+void StaffPainter::makeRoomFor(const std::vector<StaffNotation::Chord> &chords)
 {
-    const double half = headWidth() / 2;
-    const double left = notesLeft() + (MusicGlyphs::kAccidentalWidth + kAccidentalGap) * m_noteSize + half;
-    const double centre = std::max(left, (notesLeft() + m_frame.notesWidth) / 2);
-    const bool isWide = chord.stemUp && std::any_of(chord.notes.begin(), chord.notes.end(),
-                                                    [](const auto &note) { return note.isDisplaced; });
-    return isWide ? std::min(centre, m_frame.notesWidth - 3 * half) : centre;
+    const double head = headWidth();
+    double before = 0;
+    double after = kLedgerOverhang;
+    for (const StaffNotation::Chord &chord : chords) {
+        const bool isWide =
+            std::any_of(chord.notes.begin(), chord.notes.end(), [](const auto &note) { return note.isDisplaced; });
+        const double displaced = isWide ? MusicGlyphs::kHeadWidth : 0;
+        if (chord.stemUp)
+            after = std::max(after, kLedgerOverhang + displaced);
+        for (const StaffNotation::Note &note : chord.notes) {
+            if (note.accidental != StaffNotation::None)
+                before = std::max(before, (note.accidentalColumn + 1) * MusicGlyphs::kAccidentalWidth + kAccidentalGap +
+                                              (chord.stemUp ? 0 : displaced));
+        }
+    }
+    const auto fromClefs = [&](double space) { return notesLeft() + space * m_noteSize + head / 2; };
+    const auto toEnd = [&](double end) { return end - after * m_noteSize - head / 2; };
+    // In the middle of the free place, where a head stays when it gets an accidental. What has no room reaches beyond
+    // the notes' end, not into the clefs.
+    const double middle =
+        std::max((notesLeft() + m_frame.notesWidth) / 2, fromClefs(MusicGlyphs::kAccidentalWidth + kAccidentalGap));
+    m_column = std::min(std::max(std::min(middle, toEnd(m_frame.notesWidth)), fromClefs(before)), toEnd(m_frame.width));
 }
 
 QPointF StaffPainter::headPlace(const StaffNotation::Chord &chord, const StaffNotation::Note &note) const
 {
     const double side = !note.isDisplaced ? 0 : chord.stemUp ? 1 : -1;
-    return {columnCentre(chord) + side * (headWidth() - kStemThickness * m_noteSize), m_frame.stepPlace(note.step)};
+    return {m_column + side * (headWidth() - kStemThickness * m_noteSize), m_frame.stepPlace(note.step)};
 }
 
 void StaffPainter::drawLedgerLines(const StaffNotation::Chord &chord, const QColor &ink)
 {
-    const double half = headWidth() / 2 + kLedgerOverhang * m_noteSize;
+    const double half = headWidth() / 2;
+    const bool hasAccidental = std::any_of(chord.notes.begin(), chord.notes.end(),
+                                           [](const auto &note) { return note.accidental != StaffNotation::None; });
+    const double before = half + (hasAccidental ? kShortOverhang : kLedgerOverhang) * m_noteSize;
+    const double after = half + kLedgerOverhang * m_noteSize;
     for (const StaffNotation::Note &note : chord.notes) {
         const double x = headPlace(chord, note).x();
         for (const int step : note.ledgerSteps)
-            drawLine(x - half, x + half, m_frame.stepPlace(step), kLedgerThickness * m_noteSize, ink);
+            drawLine(x - before, x + after, m_frame.stepPlace(step), kLedgerThickness * m_noteSize, ink);
     }
 }
 
@@ -131,28 +151,20 @@ void StaffPainter::drawChord(const StaffNotation::Chord &chord, const QColor &in
     const double inner = m_frame.stepPlace(chord.stemUp ? chord.notes.back().step : chord.notes.front().step);
     const double to = inner + (m_frame.stepPlace(chord.stemTo) - inner) * shrink;
     const double start = MusicGlyphs::kStemStart * m_noteSize * (chord.stemUp ? -1 : 1);
-    const double stemLeft = columnCentre(chord) + (chord.stemUp ? half - stem : -half);
+    const double stemLeft = m_column + (chord.stemUp ? half - stem : -half);
     m_painter.fillRect(QRectF(QPointF(stemLeft, from + start), QPointF(stemLeft + stem, to)).normalized(), ink);
 
-    double accidentalRight = columnCentre(chord) - half;
+    double accidentalRight = m_column - half;
     for (const StaffNotation::Note &note : chord.notes)
         accidentalRight = std::min(accidentalRight, headPlace(chord, note).x() - half);
     accidentalRight -= kAccidentalGap * m_noteSize;
-    // From the top; one that would touch those above it moves to the left.
-    std::vector<double> lowestOfColumn;
-    for (auto note = chord.notes.rbegin(); note != chord.notes.rend(); ++note) {
-        const QPointF head = headPlace(chord, *note);
+    for (const StaffNotation::Note &note : chord.notes) {
+        const QPointF head = headPlace(chord, note);
         drawGlyph(MusicGlyphs::noteHead(), head, m_noteSize, ink);
-        if (note->accidental == StaffNotation::None)
+        if (note.accidental == StaffNotation::None)
             continue;
-        const double top = head.y() - kAccidentalHeight / 2 * m_noteSize;
-        std::size_t column = 0;
-        while (column < lowestOfColumn.size() && lowestOfColumn[column] > top)
-            ++column;
-        lowestOfColumn.resize(std::max(lowestOfColumn.size(), column + 1));
-        lowestOfColumn[column] = top + kAccidentalHeight * m_noteSize;
-        const double x = accidentalRight - static_cast<double>(column) * MusicGlyphs::kAccidentalWidth * m_noteSize;
-        drawGlyph(note->accidental == StaffNotation::Sharp ? MusicGlyphs::sharp() : MusicGlyphs::flat(), {x, head.y()},
+        const double x = accidentalRight - note.accidentalColumn * MusicGlyphs::kAccidentalWidth * m_noteSize;
+        drawGlyph(note.accidental == StaffNotation::Sharp ? MusicGlyphs::sharp() : MusicGlyphs::flat(), {x, head.y()},
                   m_noteSize, ink);
     }
 }

@@ -32,6 +32,8 @@ public:
     /// Beyond the notes they go on palely, to what they lead to.
     void drawLines(const QColor &ink);
     void drawClefs(const QColor &ink);
+    /// All that sound together stand in one column. Before anything else that concerns a chord.
+    void makeRoomFor(const std::vector<StaffNotation::Chord> &chords);
     void drawLedgerLines(const StaffNotation::Chord &chord, const QColor &ink);
     /// Accidentals, stem and heads.
     void drawChord(const StaffNotation::Chord &chord, const QColor &ink);
@@ -43,7 +45,6 @@ public:
 
 private:
     double headWidth() const;
-    double columnCentre(const StaffNotation::Chord &chord) const;
     void drawGlyph(const QPainterPath &glyph, const QPointF &place, double size, const QColor &ink);
     /// A lying line that covers whole pixels of the screen.
     void drawLine(double left, double right, double y, double thickness, const QColor &ink);
@@ -53,4 +54,5 @@ private:
     double m_space;
     double m_noteSize; ///< the space for which signs are drawn; smaller than the real one in a narrow view
     bool m_hasClefs;
+    double m_column = 0; ///< middle of the heads that are not displaced
 };

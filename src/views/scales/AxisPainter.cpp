@@ -216,7 +216,9 @@ std::vector<AxisPainter::PlacedText> AxisPainter::verticalTexts(int left, int ri
         const double width = textWidth(text);
         if (!text.isEmpty() && hasOwnColumn && width <= length) {
             const double extent = m_textHeight + m_descent;
-            const double x = ticksAtRight ? left + 1 : right - 1 - extent;
+            // Beside the labels, also where the axis has more room than it needs.
+            const int used = std::min(right - left, titledExtent(m_type));
+            const double x = ticksAtRight ? right - used + 1 : left + used - 1 - extent;
             texts.push_back({{x, top + std::floor((length - width) / 2), extent, width}, text, true, true});
         } else if (!text.isEmpty() && m_turnedLabels && width <= length * kTitleShare) {
             texts.push_back({{turnedLeft, top + 1.0, column, width}, text, true, true});

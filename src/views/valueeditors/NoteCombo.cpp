@@ -24,13 +24,6 @@ QColor bandColour(int band)
     return QColor::fromRgbF(mix(top.redF(), bottom.redF()), mix(top.greenF(), bottom.greenF()),
                             mix(top.blueF(), bottom.blueF()));
 }
-
-/// The first character is the note's letter, which may be a "b".
-QString withMusicSigns(const std::string &noteName)
-{
-    const QString name = QString::fromStdString(noteName);
-    return name.left(1) + name.mid(1).replace('#', QChar(0x266F)).replace('b', QChar(0x266D));
-}
 } // namespace
 
 void fillNoteCombo(QComboBox *combo, int position)
@@ -43,7 +36,7 @@ void fillNoteCombo(QComboBox *combo, int position)
     int band = 0;
     for (const int semitone : notes.noteList) {
         const int index = combo->count();
-        combo->addItem(withMusicSigns(notes.noteName(semitone)));
+        combo->addItem(QString::fromStdString(notes.writtenName(semitone)));
         combo->setItemData(index, bandColour(std::min(band, kBands - 1)), Qt::BackgroundRole);
         if (semitone % 12 == 0) {
             combo->setItemData(index, bold, Qt::FontRole);
