@@ -200,24 +200,33 @@ private slots:
     {
         QTest::addColumn<QString>("name");
         QTest::addColumn<QByteArray>("bytes");
+        QTest::addColumn<QString>("expectedReason");
         const QByteArray riff("RIFF\x24\x00\x00\x00WAVEfmt \x10\x00\x00\x00\x01\x00", 22);
         const QByteArray rate("\x44\xac\x00\x00\x88\x58\x01\x00", 8);
-        QTest::newRow("empty") << "a.wav" << QByteArray();
-        QTest::newRow("empty flac") << "a.flac" << QByteArray();
-        QTest::newRow("text") << "a.mp3" << QByteArray("This is no sound.");
-        QTest::newRow("cut header") << "a.wav" << riff;
+        QTest::newRow("empty") << "a.wav" << QByteArray() << "may be damaged";
+        QTest::newRow("empty flac") << "a.flac" << QByteArray() << "may be damaged";
+        QTest::newRow("text") << "a.mp3" << QByteArray("This is no sound.") << "may be damaged";
+        QTest::newRow("cut header") << "a.wav" << riff << "may be damaged";
         QTest::newRow("65535 channels") << "a.wav"
-                                        << riff + "\xff\xff" + rate + QByteArray("\x02\0\x10\0data\4\0\0\0abcd", 16);
+                                        << riff + "\xff\xff" + rate + QByteArray("\x02\0\x10\0data\4\0\0\0abcd", 16)
+                                        << "may be damaged";
         QTest::newRow("no channels") << "a.wav"
                                      << riff + QByteArray(2, '\0') + rate +
-                                            QByteArray("\x02\0\x10\0data\4\0\0\0abcd", 16);
-        QTest::newRow("noise") << "a.ogg" << QByteArray(100000, 'O') + "OggS";
-        QTest::newRow("three channels") << "a.wav" << QByteArray();
+                                            QByteArray("\x02\0\x10\0data\4\0\0\0abcd", 16)
+                                     << "may be damaged";
+        QTest::newRow("noise") << "a.ogg" << QByteArray(100000, 'O') + "OggS"
+                               << "may be damaged";
+        QTest::newRow("1 GHz") << "a.wav"
+                               << riff + QByteArray("\x01\0\0\xca\x9a\x3b\0\x94\x35\x77", 10) +
+                                      QByteArray("\x02\0\x10\0data\4\0\0\0abcd", 16)
+                               << "1000000000 Hz";
+        QTest::newRow("three channels") << "a.wav" << QByteArray() << "";
     }
     void refusesBrokenFiles()
     {
         QFETCH(QString, name);
         QFETCH(QByteArray, bytes);
+        QFETCH(QString, expectedReason);
         Opener document;
         writeSound(document.path("good.wav"), SF_FORMAT_WAV | SF_FORMAT_PCM_16);
         QVERIFY(document.open(document.path("good.wav")));
@@ -231,6 +240,8 @@ private slots:
         timer.start();
         QVERIFY(!document.open(path));
         QVERIFY(timer.elapsed() < 3000);
+        const QString reason = document.files.getOpenError();
+        QVERIFY2(reason.contains(expectedReason), qPrintable(reason));
         QCOMPARE(document.files.getNumFrames(), kFrames);
         QCOMPARE(document.files.getFilePath(), document.path("good.wav"));
         QVERIFY(!document.samples().empty());

@@ -158,6 +158,10 @@ void ToolbarsTest::undoListsTheSteps()
     QVERIFY(undo->isEnabled());
     auto *steps = menu->findChild<QListWidget *>();
     QCOMPARE(steps->count(), 1);
+    // A long step is not cut.
+    steps->addItem(QString(60, 'm'));
+    emit menu->aboutToShow();
+    QVERIFY(steps->width() > steps->sizeHintForColumn(0));
     emit steps->itemClicked(steps->item(0));
     QCOMPARE(program->length(), length);
     QVERIFY(!undo->isEnabled());

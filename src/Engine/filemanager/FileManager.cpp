@@ -420,7 +420,10 @@ bool FileManager::getBitDepthType(int &sampleRate, int &channels, int &bitDepthT
 bool FileManager::openFile(const QString &path, bool openedFromFile, FileConverterCache *cache,
                            WaveViewLoadListener *listener, Profile *profile)
 {
-    return FileOpener(*this, cache, listener).open(path, openedFromFile, profile);
+    FileOpener opener(*this, cache, listener);
+    const bool opened = opener.open(path, openedFromFile, profile);
+    m_openError = opener.errorText();
+    return opened;
 }
 
 bool FileManager::saveFile(const QString &path, WaveViewLoadListener *listener, Profile *profile)

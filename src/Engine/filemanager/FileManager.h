@@ -85,6 +85,7 @@ public:
     bool openFile(const QString &path, bool openedFromFile, FileConverterCache *cache, WaveViewLoadListener *listener,
                   Profile *profile) override;
     bool saveFile(const QString &path, WaveViewLoadListener *listener = nullptr, Profile *profile = nullptr) override;
+    const QString &getOpenError() const override { return m_openError; }
     const QString &getSaveError() const override { return m_saveError; }
     bool differsFromPath(const QString &path) const override;
     void reset() override;
@@ -153,6 +154,7 @@ private:
 
     QString m_filePath;
     QString m_tempFolder;
+    QString m_openError;
     QString m_saveError;
     bool m_openedFromFile = false;
     bool m_hasVideo = false;

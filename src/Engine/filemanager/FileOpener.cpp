@@ -11,9 +11,12 @@
 #include "texts/StringTable.h"
 #include "xml/Exceptions.h"
 
+#include <QCoreApplication>
+#include <QFileInfo>
 #include <QMutexLocker>
 #include <QStringList>
 
+#include <cerrno>
 #include <cmath>
 #include <limits>
 
@@ -35,6 +38,26 @@ bool canReadInPlace(SoundFile &file)
     const int last = static_cast<int>(std::min<sf_count_t>(file.info.frames, std::numeric_limits<int>::max())) - 1;
     return SoundFile::isWavFamily(type) && type != SF_FORMAT_MPEG && type != SF_FORMAT_FLAC &&
            file.info.samplerate > 0 && (last <= 0 || (file.seekRead(last) && file.seekRead(0)));
+}
+
+QString catalogueText(StringTable::StringID id)
+{
+    const StringTable *const texts = StringTable::instance();
+    return texts ? texts->getString(id) : QString();
+}
+
+/// For a file that could neither be read in place nor converted.
+QString unreadableReason(const QString &path)
+{
+    const QFileInfo file(path);
+    if (!file.exists()) {
+        return qt_error_string(ENOENT);
+    }
+    if (!file.isReadable()) {
+        return qt_error_string(EACCES);
+    }
+    return QCoreApplication::translate("AppEngine", "No sound could be read from it. The file may be damaged or not be "
+                                                    "a sound file, or the folder for temporary files may be full.");
 }
 } // namespace
 
@@ -58,23 +81,30 @@ FileOpener::Result FileOpener::openInPlace(const QString &path, FileEntry &entry
     logPrintf(Logger::Message, "Opened file %s.\nSndfile Log: %s", path.toUtf8().constData(),
               entry.file.logText().constData());
     if (entry.file.info.samplerate > kHighestSampleRate) {
-        logErrorf("The file says that it has %i frames a second.", entry.file.info.samplerate);
-        return Result::Refused;
+        return refuse(QCoreApplication::translate("AppEngine", "It claims a sample rate of %1 Hz, which no sound "
+                                                               "has. The beginning of the file is damaged.")
+                          .arg(entry.file.info.samplerate));
     }
     if (entry.file.info.frames > std::numeric_limits<int>::max()) {
-        logErrorMessage(StringTable::FileTooLarge);
-        return Result::Refused;
+        return refuse(catalogueText(StringTable::FileTooLarge));
     }
     if (entry.file.info.channels > 2) {
-        logErrorMessage(StringTable::TooManyChannels);
-        return Result::Refused;
+        return refuse(catalogueText(StringTable::TooManyChannels));
     }
     return Result::Opened;
+}
+
+FileOpener::Result FileOpener::refuse(const QString &reason)
+{
+    logError(reason);
+    m_errorText = reason;
+    return Result::Refused;
 }
 
 bool FileOpener::open(const QString &path, bool openedFromFile, Profile *profile)
 {
     if (!fileExists(path)) {
+        m_errorText = unreadableReason(path);
         return false;
     }
     bool hasVideo = false;
@@ -84,13 +114,18 @@ bool FileOpener::open(const QString &path, bool openedFromFile, Profile *profile
         QString wavPath;
         double duration = 0;
         if (!m_cache || !m_cache->convertFile(path, wavPath, m_listener, &hasVideo, &duration)) {
+            m_errorText = unreadableReason(path);
             return false;
         }
         result = fileExists(wavPath) ? openInPlace(wavPath, *entry) : Result::NeedsConversion;
         entry->isConverted = true;
         m_cache->removeIfUnlisted(wavPath);
         if (result == Result::NeedsConversion) {
-            return hasVideo && duration > 0 && openSilentVideo(path, duration);
+            if (hasVideo && duration > 0) {
+                return openSilentVideo(path, duration);
+            }
+            m_errorText = unreadableReason(path);
+            return false;
         }
     }
     if (result == Result::Refused) {
@@ -137,7 +172,7 @@ bool FileOpener::openSilentVideo(const QString &path, double duration)
 {
     const double frames = std::ceil(duration * m_document.m_deviceOptions->getInputSampleRate());
     if (frames > std::numeric_limits<int>::max()) {
-        logErrorMessage(StringTable::FileTooLarge);
+        refuse(catalogueText(StringTable::FileTooLarge));
         return false;
     }
     QMutexLocker lock(&m_document.m_mutex);

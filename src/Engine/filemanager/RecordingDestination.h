@@ -95,6 +95,8 @@ public:
     /// as before.
     virtual bool openFile(const QString &path, bool openedFromFile, FileConverterCache *cache,
                           WaveViewLoadListener *listener, Profile *profile) = 0;
+    /// Why the last file was not opened, for the user.
+    virtual const QString &getOpenError() const = 0;
     /// An empty path means the document's own. False: cancelled or failed; document and files are as before.
     virtual bool saveFile(const QString &path, WaveViewLoadListener *listener = nullptr,
                           Profile *profile = nullptr) = 0;

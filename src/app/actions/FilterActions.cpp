@@ -27,10 +27,13 @@ void Actions::bindFilters(CommandBindings &commands)
         document.session().addFrequencyFilter(static_cast<double>(document.engine().getPointerFrequency()));
         document.filtersChanged();
     });
-    commands.bind(ID_FILTER_DELETEALL, [](DocumentCommands &document) {
-        document.sliders().filters.clear();
-        document.filtersChanged();
-    });
+    commands.bind(
+        ID_FILTER_DELETEALL,
+        [](DocumentCommands &document) {
+            document.sliders().filters.clear();
+            document.filtersChanged();
+        },
+        [](DocumentCommands &document) { return !document.sliders().filters.filters.empty(); });
     commands.bindToggle(
         ID_FILTER_FILTERPLAYBACK,
         [](DocumentCommands &document) {

@@ -10,6 +10,7 @@
 #include "document/NewRecordingName.h"
 #include "document/OvertoneGraphView.h"
 #include "document/SoundFileDialog.h"
+#include "filemanager/RecordingDestination.h"
 #include "foundation/Files.h"
 #include "hostwindow/MdiChildWidget.h"
 #include "hostwindow/MdiParentWidget.h"
@@ -25,6 +26,8 @@
 #include <QMenu>
 #include <QSettings>
 #include <QTimer>
+
+#include <cerrno>
 
 DocumentWindows::DocumentWindows(MainWindow &window)
     : m_window(window)
@@ -89,7 +92,7 @@ bool DocumentWindows::open(const QString &path)
         addRecentFile(QDir::cleanPath(path));
     } else {
         if (result == LongCommandResult::Failed)
-            reportOpenError(path);
+            reportOpenError(path, view ? view->session()->getFileManager()->getOpenError() : QString());
         if (view && view->queryClose())
             closeView(view);
     }
@@ -98,9 +101,11 @@ bool DocumentWindows::open(const QString &path)
     return loaded;
 }
 
-void DocumentWindows::reportOpenError(const QString &path)
+void DocumentWindows::reportOpenError(const QString &path, const QString &reason)
 {
-    showMessage(QMessageBox::Warning, tr("Open Error"), tr("Could not open the file: %1").arg(path));
+    PlainMessageBox box(QMessageBox::Warning, tr("Open Error"), tr("Could not open the file: %1").arg(path));
+    box.setInformativeText(reason);
+    box.exec();
 }
 
 void DocumentWindows::openFiles()
@@ -197,7 +202,7 @@ void DocumentWindows::addRecentFilesTo(QMenu *menu)
 {
     m_recentFiles.addTo(menu, [this](const QString &path) {
         if (!QFileInfo::exists(path))
-            reportOpenError(path);
+            reportOpenError(path, qt_error_string(ENOENT));
         else
             open(path);
     });

@@ -39,7 +39,7 @@ public:
     /// Of the tabs; the caller owns it.
     QMenu *createTabMenu();
 
-    static void reportOpenError(const QString &path);
+    static void reportOpenError(const QString &path, const QString &reason);
 
     void activateView(int windowId) override;
     bool closeDocumentView(OvertoneGraphView *view) override;

@@ -2,13 +2,18 @@
 
 #include "system/CDPI.h"
 
+#include <QCoreApplication>
 #include <QLineEdit>
 #include <QListWidget>
+#include <QStatusTipEvent>
+#include <QStyle>
 #include <QWidgetAction>
+
+#include <algorithm>
 
 namespace
 {
-constexpr double kWidth = 170; ///< pixels at 96 dpi
+constexpr double kWidth = 170; ///< at least, in pixels at 96 dpi
 constexpr double kHeight = 130;
 
 void addWidget(QMenu *menu, QWidget *widget)
@@ -39,6 +44,7 @@ UndoRedoMenu::UndoRedoMenu(QWidget *parent)
     connect(m_steps, &QListWidget::itemEntered, this, &UndoRedoMenu::itemEntered);
     connect(m_steps, &QListWidget::itemClicked, this, &UndoRedoMenu::itemClicked);
     connect(this, &QMenu::aboutToShow, this, &UndoRedoMenu::onAboutToShow);
+    connect(this, &QMenu::aboutToHide, this, &UndoRedoMenu::onAboutToHide);
 }
 
 void UndoRedoMenu::setItems(const QStringList &names)
@@ -66,4 +72,16 @@ void UndoRedoMenu::onAboutToShow()
 {
     m_steps->clearSelection();
     m_count->clear();
+    // Wide enough for the longest step, beside the scroll bar.
+    const int needed = m_steps->sizeHintForColumn(0) + 2 * m_steps->frameWidth() +
+                       m_steps->style()->pixelMetric(QStyle::PM_ScrollBarExtent, nullptr, m_steps);
+    m_steps->setFixedWidth(std::max(static_cast<int>(CDPI::getInstance().scaledXF(kWidth)), needed));
+}
+
+void UndoRedoMenu::onAboutToHide()
+{
+    // Pointing at the list brings the button's text into the status bar, where nothing else takes it away.
+    QStatusTipEvent noText{QString()};
+    if (parentWidget())
+        QCoreApplication::sendEvent(parentWidget(), &noText);
 }

@@ -27,6 +27,7 @@ private slots:
     void itemEntered(QListWidgetItem *item);
     void itemClicked(QListWidgetItem *item);
     void onAboutToShow();
+    void onAboutToHide();
 
 private:
     int m_redoMode = 0;
