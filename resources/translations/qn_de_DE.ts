@@ -335,6 +335,14 @@
         <source>There is no sound to save.</source>
         <translation>Es gibt keinen Ton zum Speichern.</translation>
     </message>
+    <message>
+        <source>No sound could be read from it. The file may be damaged or not be a sound file, or the folder for temporary files may be full.</source>
+        <translation>Daraus konnte kein Klang gelesen werden. Die Datei ist vielleicht beschädigt oder keine Klangdatei, oder der Ordner für temporäre Dateien ist voll.</translation>
+    </message>
+    <message>
+        <source>It claims a sample rate of %1 Hz, which no sound has. The beginning of the file is damaged.</source>
+        <translation>Sie gibt eine Abtastrate von %1 Hz an, die kein Klang hat. Der Anfang der Datei ist beschädigt.</translation>
+    </message>
 </context>
 <context>
     <name>AxisPainter</name>

@@ -335,6 +335,14 @@
         <source>There is no sound to save.</source>
         <translation>Nie ma dźwięku do zapisania.</translation>
     </message>
+    <message>
+        <source>No sound could be read from it. The file may be damaged or not be a sound file, or the folder for temporary files may be full.</source>
+        <translation>Nie można odczytać z niego dźwięku. Plik może być uszkodzony lub nie być plikiem dźwiękowym albo folder plików tymczasowych może być pełny.</translation>
+    </message>
+    <message>
+        <source>It claims a sample rate of %1 Hz, which no sound has. The beginning of the file is damaged.</source>
+        <translation>Podaje częstotliwość próbkowania %1 Hz, której nie ma żaden dźwięk. Początek pliku jest uszkodzony.</translation>
+    </message>
 </context>
 <context>
     <name>AxisPainter</name>

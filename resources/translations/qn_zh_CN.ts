@@ -335,6 +335,14 @@
         <source>There is no sound to save.</source>
         <translation>没有可保存的声音。</translation>
     </message>
+    <message>
+        <source>No sound could be read from it. The file may be damaged or not be a sound file, or the folder for temporary files may be full.</source>
+        <translation>无法从中读取声音。该文件可能已损坏或不是声音文件，或者临时文件夹可能已满。</translation>
+    </message>
+    <message>
+        <source>It claims a sample rate of %1 Hz, which no sound has. The beginning of the file is damaged.</source>
+        <translation>它声明的采样率为 %1 Hz，任何声音都没有这样的采样率。文件开头已损坏。</translation>
+    </message>
 </context>
 <context>
     <name>AxisPainter</name>
