@@ -1,12 +1,8 @@
 #include "../tests/painters/TestFrequencyView.h"
+#include "BareRectangle.h"
 #include "Harness.h"
 
-#include "gl/GradientTexture.h"
-#include "gl/ShaderStore.h"
-#include "gl/TriangleBuffers.h"
-
 #include <QGuiApplication>
-#include <QOpenGLTexture>
 
 #include <algorithm>
 #include <memory>
@@ -15,56 +11,6 @@ namespace
 {
 constexpr int kWidth = 1600;
 constexpr int kHeight = 900;
-
-/// A rectangle over the whole view, coloured as the spectrogram is.
-class BareRectangle
-{
-public:
-    explicit BareRectangle(int samplesPerColumn)
-        : m_levels(QOpenGLTexture::Target2D)
-        , m_colours(makeColourTexture(std::vector<quint32>(2 * kColourTableSize, 0xFF00FF00), kColourTableSize))
-    {
-        m_levels.setFormat(QOpenGLTexture::R32F);
-        m_levels.setSize(samplesPerColumn, kWidth);
-        m_levels.setMinMagFilters(QOpenGLTexture::Linear, QOpenGLTexture::Linear);
-        m_levels.allocateStorage(QOpenGLTexture::Red, QOpenGLTexture::Float32);
-        const std::vector<float> levels(static_cast<std::size_t>(samplesPerColumn) * kWidth, -30);
-        m_levels.setData(QOpenGLTexture::Red, QOpenGLTexture::Float32, levels.data());
-
-        m_buffers.create();
-        buildShaderProgram(m_program, ShaderStore::VertexSpectrogram, ShaderStore::FragmentSpectrogram);
-        m_buffers.bind();
-        m_buffers.setAttribute(ShaderStore::PositionLocation, 2, 0, 2 * sizeof(float));
-        m_buffers.uploadVertices(std::vector<float>{0, -1, 0, -1, 1, 1, 1, 1});
-        m_buffers.uploadIndices({0, 3, 1, 0, 2, 3});
-        const auto locationOf = [this](ShaderStore::Uniform id) {
-            return m_program.uniformLocation(ShaderStore::uniformName(id));
-        };
-        std::array<float, 20> parts{0, 1, 1, -1, 0};
-        m_program.setUniformValueArray(locationOf(ShaderStore::SpectrogramParts), parts.data(), 20, 1);
-        m_program.setUniformValue(locationOf(ShaderStore::Transform), QMatrix4x4());
-        m_program.setUniformValue(locationOf(ShaderStore::LevelRange), -60.0f, 1 / 60.0f);
-        m_program.setUniformValue(locationOf(ShaderStore::Spectrogram), 0);
-        m_program.setUniformValue(locationOf(ShaderStore::ColourMap), 1);
-        m_buffers.release();
-    }
-
-    void draw()
-    {
-        m_buffers.bind();
-        m_program.bind();
-        m_colours->bind(1, QOpenGLTexture::ResetTextureUnit);
-        m_levels.bind(0, QOpenGLTexture::ResetTextureUnit);
-        drawTriangles(6);
-        m_buffers.release();
-    }
-
-private:
-    TriangleBuffers m_buffers;
-    QOpenGLShaderProgram m_program;
-    QOpenGLTexture m_levels;
-    std::unique_ptr<QOpenGLTexture> m_colours;
-};
 
 /// A spectrogram with background lines and pitch curve, to which the analysis hands one column for each frame.
 struct ScrollingView {
@@ -82,7 +28,7 @@ struct ScrollingView {
         store = view->session->getFreqViewModelSpectrogram()->store();
         samples = store->acquireForPainting().map.sampleCount();
         column.resize(static_cast<std::size_t>(samples), -30);
-        bare = std::make_unique<BareRectangle>(samples);
+        bare = std::make_unique<BareRectangle>(kWidth, samples);
     }
 
     void drawBare()
