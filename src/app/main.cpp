@@ -7,10 +7,13 @@
 #include "online/CrashReport.h"
 #include "online/OnlineSettings.h"
 
+#include <csignal>
 #include <cstdio>
 
 int main(int argc, char *argv[])
 {
+    // A message that nobody reads any more, or a sound server that has gone, would end the program without a trace.
+    std::signal(SIGPIPE, SIG_IGN);
     QCoreApplication::setAttribute(Qt::AA_UseHighDpiPixmaps);
     // A widget that needs a window of its own to lie above the documents does not give the others one.
     QCoreApplication::setAttribute(Qt::AA_DontCreateNativeWidgetSiblings);

@@ -14,6 +14,7 @@ private slots:
     void answersAndEnds_data();
     void answersAndEnds();
     void keepsTheLogOfACrash();
+    void survivesThatNobodyReadsItsMessages();
 
 private:
     /// Answers the exit code; -1 when the program goes on.
@@ -84,6 +85,16 @@ void CommandLineTest::keepsTheLogOfACrash()
     const QByteArray text = log.readAll();
     QVERIFY(!text.contains(": old"));
     QVERIFY(text.contains(": crashed") && text.contains(": --crash"));
+}
+
+void CommandLineTest::survivesThatNobodyReadsItsMessages()
+{
+    QProcess program;
+    program.start(PROGRAM, {"--help"});
+    QVERIFY(program.waitForStarted());
+    program.closeReadChannel(QProcess::StandardOutput);
+    QVERIFY(program.waitForFinished());
+    QCOMPARE(program.exitStatus(), QProcess::NormalExit);
 }
 
 QTEST_GUILESS_MAIN(CommandLineTest)

@@ -7,6 +7,7 @@
 #include "notes/ToneDispatcher.h"
 #include "notes/ToneSelectionOwner.h"
 #include "options/SorvaneGraphOptions.h"
+#include "spectrogram/FreqViewModelSpectrum.h"
 
 #include <QMouseEvent>
 #include <QtTest>
@@ -45,6 +46,7 @@ private slots:
     void staffPlaysWhatTheKeysBesideIt();
     void showsTheSungNote_data();
     void showsTheSungNote();
+    void windowsOfOneDocumentDoNotFightOverTheNote();
 
 private:
     FileSession &session() { return *m_engine->session(); }
@@ -184,6 +186,29 @@ void MusicViewTest::showsTheSungNote()
     QVERIFY(paintedAt(*keyboard, centre(kA4)) && paintedAt(*staff, centre(kA4)));
     tones().clearGroup(2, true);
     QVERIFY(!paintedAt(*keyboard, centre(kA4)) && !paintedAt(*staff, centre(kA4)));
+}
+
+/// Each change tells all views: two that answer with notes of their own would never come to rest.
+void MusicViewTest::windowsOfOneDocumentDoNotFightOverTheNote()
+{
+    m_engine->engine.getOptions().analyzerDisplayType.trackPitchNoteDispatch = true;
+    FileSession &first = session();
+    FileSession &second = *m_engine->engine.createFileSession(false, &first);
+    KeyboardView firstKeys(&first, m_page.get(), 1, 0);
+    KeyboardView secondKeys(&second, m_page.get(), 2, 0);
+    first.getFreqViewModelSpectrum()->currentResult().pitch = 440;
+    second.getFreqViewModelSpectrum()->currentResult().pitch = 493.9;
+
+    for (FileSession *active : {&first, &second}) {
+        QVERIFY(m_engine->engine.activateFileSession(active->getId()));
+        firstKeys.aboutToDraw();
+        secondKeys.aboutToDraw();
+        firstKeys.aboutToDraw();
+        QCOMPARE(playing(2), std::vector<int>{active == &first ? kA4 : kB4});
+    }
+    // The document still owns the selected tones.
+    m_engine->engine.closeFileSession(&first);
+    QVERIFY(tones().getOwner());
 }
 
 QTEST_MAIN(MusicViewTest)

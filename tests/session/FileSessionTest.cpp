@@ -68,7 +68,7 @@ private slots:
     void foreignLayoutFileIsRefused();
     void pastesIntoOtherDocuments();
     void pastesLongCopies();
-    void aPasteMustFit();
+    void whatComesInMustFit();
     void editsNeedATemporaryFile();
     void operationsReachSessions();
     void silenceFollowsATake();
@@ -164,6 +164,12 @@ void FileSessionTest::windowsShareTitleAndRange()
     select(first, 0, 1);
     second->synchronizeViews();
     QCOMPARE(second->getTimeRulerModel()->selection, FrameRange(0, kRate));
+
+    // Without a selection the second takes what is visible, and that can be edited.
+    select(first, 0, 0);
+    first->getFreqViewModelInput()->setVisibleFrames({0, 10 * kRate});
+    second->synchronizeViews();
+    QCOMPARE(second->getTimeRulerModel()->selection, FrameRange(0, 3 * kRate));
 
     m_engine->closeFileSession(first);
     QCOMPARE(second->getWindowTitle(), QString("take"));
@@ -525,7 +531,7 @@ void FileSessionTest::pastesLongCopies()
 }
 
 /// Frame numbers have 31 bits.
-void FileSessionTest::aPasteMustFit()
+void FileSessionTest::whatComesInMustFit()
 {
     FileSession *session = record({1, 2});
     select(session, 0, 1);
@@ -534,6 +540,7 @@ void FileSessionTest::aPasteMustFit()
     int &length = session->getFileManager()->getBlockList()->mainList.endFrame;
     length = std::numeric_limits<int>::max() - 10;
     session->paste();
+    session->insertSilence(1);
     QCOMPARE(length, std::numeric_limits<int>::max() - 10);
     length = 2 * kRate;
     session->paste();

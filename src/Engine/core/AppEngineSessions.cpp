@@ -57,7 +57,8 @@ void AppEngineImplementation::closeFileSession(FileSession *session)
     engineListeners.call(&AppEngineListener::onFileSessionClosing, session);
     if (m_copySource == session)
         m_copySource = nullptr;
-    toneDispatcher.releaseOwner(session->getImplementation());
+    if (session->getViews().size() == 1)
+        toneDispatcher.releaseOwner(session->getImplementation());
     m_sessions.remove(session);
     m_paneManager.removeClosedWindows();
     if (!m_sessions.active()) {

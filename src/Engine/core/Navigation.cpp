@@ -152,9 +152,7 @@ void Navigation::selectVisibleRange()
     if (!active)
         return;
     const FreqViewModelInput &input = *active->getFreqViewModelInput();
-    const FrameRange visible = input.visibleFrames();
-    const int length = fileLength(*active);
-    const FrameRange range{std::min(visible.start, length), std::min(visible.end, length)};
+    const FrameRange range = input.visibleFrames().intersection({0, fileLength(*active)});
     select(*active, range);
     commitSelection(*active, std::clamp(columnOf(input, range.start), 0, input.columnCount),
                     std::clamp(columnOf(input, range.end), 0, input.columnCount), true);

@@ -30,6 +30,15 @@ namespace
 constexpr int kUndoStepsWhileClearing = 5;
 constexpr double kSmallestGainChange = 0.0001;
 
+/// Frame numbers end there. Otherwise it tells the user.
+bool hasRoomFor(double frames, int length)
+{
+    if (frames <= std::numeric_limits<int>::max() - length)
+        return true;
+    notifyUser(QCoreApplication::translate("AppEngine", "The sound would become too long. Nothing was inserted."));
+    return false;
+}
+
 } // namespace
 
 UpdatePause FileSession::beginEdit()
@@ -129,12 +138,14 @@ void FileSession::fadeSelection(bool fadeIn)
 
 void FileSession::insertSilence(double seconds)
 {
-    const int frames = roundHalfUp(seconds / m_window->timeRuler.secondsPerFrame);
-    if (frames <= 0)
+    const double wanted = seconds / m_window->timeRuler.secondsPerFrame;
+    if (!(wanted >= 0.5))
         return;
     const UpdatePause pause = beginEdit();
-    if (!ensureSoundFile())
+    // The length may have been chosen for another, shorter sound.
+    if (!ensureSoundFile() || !hasRoomFor(wanted, m_document->length()))
         return;
+    const int frames = roundHalfUp(wanted);
     const int position = std::clamp(m_window->timeRuler.position, 0, m_document->length());
     m_document->m_history.execute(std::make_unique<AudioFileInsertSilenceCommand>(*m_document, frames, position, true,
                                                                                   m_window->timeRuler.selection));
@@ -146,12 +157,8 @@ bool FileSession::insertGeneratedSound()
     if (!ensureSoundFile())
         return false;
     const double frames = m_document->toneGeneratorOptions().duration / m_window->timeRuler.secondsPerFrame;
-    if (!(frames >= 1))
+    if (!(frames >= 1) || !hasRoomFor(frames, m_document->length()))
         return false;
-    if (frames > std::numeric_limits<int>::max() - m_document->length()) {
-        notifyUser(QCoreApplication::translate("AppEngine", "The sound would become too long. Nothing was inserted."));
-        return false;
-    }
     return m_document->m_history.execute(std::make_unique<AudioFileInsertGeneratedSoundCommand>(
         *m_document, roundHalfUp(frames), m_document->length(), ++m_document->m_generatedSoundCount, true));
 }

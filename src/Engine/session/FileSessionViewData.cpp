@@ -179,6 +179,7 @@ FrameRange FileSessionViewData::shownRange() const
 void FileSessionViewData::showRange(const FrameRange &range, int position)
 {
     freqViewInput.setVisibleFrames(range);
-    timeRuler.setSelection(range, 0, 0);
+    // What is visible may reach beyond the sound. An edit must not.
+    timeRuler.setSelection(range.intersection({0, document.length()}), 0, 0);
     timeRuler.setPosition(position);
 }

@@ -57,6 +57,8 @@ void CustomizeAmbitusViewDialog::retranslateUi()
     m_moveUpButton->setText(tr("Move up"));
     m_moveDownButton->setText(tr("Move down"));
     showSchemas();
+    // Without a schema, as when the shipped settings are missing, nothing else does it.
+    updateButtons();
 }
 
 bool CustomizeAmbitusViewDialog::isCategoryChosen() const
@@ -121,7 +123,7 @@ void CustomizeAmbitusViewDialog::updateButtons()
     const int range = m_propertyControl->selectedRange();
     const int count = schemas().current() ? int(schemas().current()->ranges.size()) : 0;
     const bool canChange = !isCategoryChosen() && range >= 0;
-    m_addButton->setEnabled(!isCategoryChosen());
+    m_addButton->setEnabled(schemas().current() && !isCategoryChosen());
     m_removeButton->setEnabled(canChange && count > 1);
     m_moveUpButton->setEnabled(canChange && range > 0);
     m_moveDownButton->setEnabled(canChange && range < count - 1);
