@@ -34,8 +34,9 @@ public:
 private:
     /// A device that fails this often in a row is gone.
     static constexpr int kErrorLimit = 4;
-    static constexpr int kBuffers = 4;
-    static constexpr int kFewestFrames = 256;
+    static constexpr int kFewestBuffers = 4;
+    /// In one buffer. Short ones, since a take loses the one that is not full when it ends.
+    static constexpr int kFrames = 256;
     static constexpr int kLongestLatencyMs = 1000;
 
     static int record(void *output, void *input, unsigned frames, double time, RtAudioStreamStatus status,
@@ -147,10 +148,10 @@ void RtAudioRecorder::Input::open(unsigned device, const AudioStreamFormat &form
     input.nChannels = static_cast<unsigned>(format.getStreamChannelCount());
     // Together they last as long as the latency, unless that is very short.
     const int latencyFrames = std::clamp(latencyMs, 0, kLongestLatencyMs) * format.sampleRate / 1000;
-    auto bufferFrames = static_cast<unsigned>(std::max(kFewestFrames, latencyFrames / kBuffers));
+    unsigned bufferFrames = kFrames;
     RtAudio::StreamOptions options;
     options.streamName = "Tessaline Video";
-    options.numberOfBuffers = kBuffers;
+    options.numberOfBuffers = static_cast<unsigned>(std::max(kFewestBuffers, latencyFrames / kFrames));
     m_rtAudio.openStream(nullptr, &input, format.getRtAudioSampleFormat(), static_cast<unsigned>(format.sampleRate),
                          &bufferFrames, &Input::record, this, &options, &Input::handleError);
     m_health.streamStarted(mayBePulse ? StreamHealth::kPulseSilentLimitMs : StreamHealth::kSilentLimitMs);
