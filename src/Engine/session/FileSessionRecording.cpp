@@ -10,6 +10,9 @@
 #include "session/FileSessionViewData.h"
 #include "session/SessionEngine.h"
 
+#include <algorithm>
+#include <limits>
+
 using FileManagerCommands::AudioFileRecordCommand;
 
 bool FileSession::prepareRecording()
@@ -40,7 +43,9 @@ void FileSession::finishRecording(int startFrame)
     TimeRulerModel &ruler = m_window->timeRuler;
     const int end = sound.getNumFrames();
     if (const double silence = m_document->m_options->insertSilenceAfterTake; silence > 0 && end > startFrame) {
-        sound.writeSilence(roundHalfUp(silence / ruler.secondsPerFrame));
+        // Frame numbers end after half a day.
+        sound.writeSilence(
+            std::min(roundHalfUp(silence / ruler.secondsPerFrame), std::numeric_limits<int>::max() - end));
         const int length = sound.getNumFrames();
         m_document->m_envelope.onFramesInserted({end, length});
         ruler.updateDuringRecording(length, false);
