@@ -124,12 +124,12 @@ void AppEngineImplementation::stopAll()
     ++m_deferrals;
     m_timer.stop();
     m_toneOutputs.setRecorder(nullptr);
-    FormantPlayerBase *const generator = m_toneOutputs.soundGenerator();
-    if (generator)
+    if (FormantPlayerBase *generator = m_toneOutputs.soundGenerator())
         generator->stopPlayback();
     stop(false, true);
     waitForOutput();
-    if (generator)
+    // Another one, when devices were searched anew meanwhile.
+    if (FormantPlayerBase *generator = m_toneOutputs.soundGenerator())
         generator->player()->waitUntilStopped(PlayerBase::kStopLimitMs);
     forEachFileSession(FileSessionOperations::StopAllThreads());
 }
