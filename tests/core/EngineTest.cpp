@@ -117,6 +117,15 @@ void EngineTest::canCloseAfterAll()
     test.engine.resumeAfterStopAll();
     QCOMPARE(listener.options, 1);
     test.engine.getOptions().optionsChangeListeners.clear();
+
+    // A lost device is looked for only when the program goes on after all: the search opens streams.
+    DeviceOptionsManager &devices = test.engine.getDeviceOptionsManager();
+    devices.midiOutDeviceNames.clear();
+    test.implementation().requestRescan();
+    test.engine.stopAll();
+    QVERIFY(devices.midiOutDeviceNames.empty());
+    test.engine.resumeAfterStopAll();
+    QVERIFY(!devices.midiOutDeviceNames.empty());
 }
 
 void EngineTest::activatesTheLatestOfTheRest()

@@ -128,7 +128,6 @@ void AppEngineImplementation::stopAll()
         generator->stopPlayback();
     stop(false, true);
     waitForOutput();
-    // Another one, when devices were searched anew meanwhile.
     if (FormantPlayerBase *generator = m_toneOutputs.soundGenerator())
         generator->player()->waitUntilStopped(PlayerBase::kStopLimitMs);
     forEachFileSession(FileSessionOperations::StopAllThreads());
@@ -141,7 +140,10 @@ void AppEngineImplementation::resumeAfterStopAll()
     m_stopped = false;
     --m_deferrals;
     m_toneOutputs.setRecorder(dynamic_cast<PlayerListener *>(m_recorder.get()));
-    m_currentState->restartInputMonitoring();
+    if (m_rescanPending)
+        rescanDevices();
+    else
+        m_currentState->restartInputMonitoring();
     if (m_pendingUpdateLevel > 0 && !m_updatesSuspended)
         commitRequestedUpdate();
     updateViews();
@@ -228,7 +230,8 @@ void AppEngineImplementation::stop(bool restartMonitoring, bool fadeOut)
         if (FormantPlayerBase *generator = m_toneOutputs.soundGenerator())
             generator->halt();
         switchToState(AppEngineState::kWaiting);
-        if (m_rescanPending && !m_switching)
+        // It would open streams again: too late when all has to stop.
+        if (m_rescanPending && !m_switching && !m_stopped)
             rescanDevices();
     }
     if (!m_switching)
