@@ -8,7 +8,6 @@
 #include "core/Recording.h"
 #include "filemanager/RecordingDestination.h"
 #include "foundation/Logger.h"
-#include "interfaces/MainView.h"
 #include "session/FileSession.h"
 #include "session/FileSessionOperations.h"
 #include "system/Platform.h"
@@ -177,11 +176,8 @@ void AppEngineImplementation::notifyRulersChanged(AppEngineListener *sender, boo
                 rulers.lines()[i] = Line(static_cast<float>(node.filters[i].frequency));
             rulers.sort();
             // They are saved with the sound. Without one, nobody wants to be asked about them.
-            if (m_sessions.active()->isClean() && m_sessions.active()->getFileManager()->getNumFrames() > 0) {
-                m_sessions.active()->setModified();
-                if (MainView *view = m_sessions.active()->getGraphView())
-                    view->setModified();
-            }
+            if (m_sessions.active()->isClean() && m_sessions.active()->getFileManager()->getNumFrames() > 0)
+                m_sessions.active()->showModified();
         }
     }
     m_toneOutputs.refreshSoundGenerator(false);

@@ -328,6 +328,13 @@ void FileSession::setModified()
     m_document->markModified();
 }
 
+void FileSession::showModified()
+{
+    setModified();
+    if (MainView *view = getGraphView())
+        view->setModified();
+}
+
 void FileSession::setClean()
 {
     m_document->markSaved();

@@ -137,6 +137,8 @@ public:
     /// Nothing has to be saved.
     bool isClean() const;
     void setModified();
+    /// The same, and its window shows it in title and commands.
+    void showModified();
     void setClean();
     /// For a recording that the program starts by itself: it counts as clean until the user changes it.
     void setKeepClean(bool on);

@@ -85,11 +85,13 @@ void CustomizeAmbitusViewDialog::onSchemeChosen()
 void CustomizeAmbitusViewDialog::showCategory(bool isCategory)
 {
     // Never both at a time, which would widen the dialog.
-    QWidget *const shown = isCategory ? static_cast<QWidget *>(m_hideCategoryLabel) : m_propertyControl;
-    (isCategory ? static_cast<QWidget *>(m_propertyControl) : m_hideCategoryLabel)->hide();
-    shown->show();
+    if (isCategory)
+        m_propertyControl->hide();
+    m_hideCategoryLabel->setVisible(isCategory);
     if (isCategory)
         updateSchemeControls(false, false, false, false);
+    else
+        m_propertyControl->show();
     m_isVisibleCheckBox->setChecked(!schemas().isHidden(chosenName()));
     updateButtons();
 }

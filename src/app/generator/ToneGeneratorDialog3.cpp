@@ -2,7 +2,6 @@
 
 #include "colours/ColorHelpers.h"
 #include "core/AppEngine.h"
-#include "interfaces/MainView.h"
 #include "options/SorvaneGraphOptions.h"
 #include "rulers/RulerData.h"
 #include "session/FileSession.h"
@@ -342,9 +341,7 @@ void ToneGeneratorDialog3::onClickShowAllRulers()
     for (int i = 0; i < count; ++i)
         rulers.setRulerAt(i, 0, 0, static_cast<float>(filters[static_cast<std::size_t>(i)].frequency));
     rulers.sort();
-    engine.getActiveFileSession()->setModified();
-    if (MainView *view = engine.getActiveFileSession()->getGraphView())
-        view->setModified();
+    engine.getActiveFileSession()->showModified();
     announceResonances(true);
 }
 

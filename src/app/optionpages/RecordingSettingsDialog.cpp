@@ -8,7 +8,6 @@
 #include "foundation/Files.h"
 #include "foundation/Paths.h"
 #include "hostwindow/CursorManager.h"
-#include "interfaces/MainView.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "texts/StringTable.h"
@@ -279,8 +278,7 @@ void RecordingSettingsDialog::setChannelDisplay()
         return;
     const WaitCursorGuard waiting;
     file->computeWaveform(nullptr);
-    if (MainView *view = file->getGraphView())
-        view->setModified();
+    file->showModified();
     AppEngine::instance()->updateViews();
 }
 

@@ -1,7 +1,6 @@
 #include "optionpages/SliderOptionsDialog.h"
 
 #include "core/AppEngine.h"
-#include "interfaces/MainView.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "sliders/SliderData.h"
@@ -260,10 +259,7 @@ void SliderOptionsDialog::OnOK()
     else if (m_snap[SnapToPeak]->isChecked())
         options.snapMode = Options::SnapToPeaks;
     sliders.markAllChanged();
-    if (FileSession *session = engine.getActiveFileSession()) {
-        session->setModified();
-        if (MainView *view = session->getGraphView())
-            view->setModified();
-    }
+    if (FileSession *session = engine.getActiveFileSession())
+        session->showModified();
     engine.requestUpdate(AppEngine::RestyleAgain);
 }

@@ -2,7 +2,6 @@
 
 #include "core/AppEngine.h"
 #include "filemanager/RecordingDestination.h"
-#include "interfaces/MainView.h"
 #include "session/FileSession.h"
 #include "sliders/SliderData.h"
 #include "valueeditors/NumericEditButton.h"
@@ -69,9 +68,8 @@ void SliderCountEdit::setCount(int count)
         FileSession &session = *engine.getActiveFileSession();
         session.notifySlidersChanged();
         // The sliders are stored with the sound; a blank document is no loss.
-        MainView *view = session.getGraphView();
-        if (changes && view && session.getRecordingDestination()->getNumFrames() > 0)
-            view->setModified();
+        if (changes && session.getRecordingDestination()->getNumFrames() > 0)
+            session.showModified();
     }
     engine.notifySlidersChanged();
     refresh();

@@ -138,7 +138,7 @@ void AmplitudeScaleWindow::moveRuler(int index, const QPoint &point)
 void AmplitudeScaleWindow::finishRulerMove()
 {
     rulers().sort();
-    setModified();
+    session()->showModified();
 }
 
 void AmplitudeScaleWindow::contextMenuEvent(QContextMenuEvent *event)

@@ -97,7 +97,7 @@ void FrequencyScaleWindow::finishRulerMove()
 {
     rulers().sort();
     session()->getAppEngine()->notifyRulersChanged(nullptr, true, false, false);
-    setModified();
+    session()->showModified();
 }
 
 void FrequencyScaleWindow::contextMenuEvent(QContextMenuEvent *event)

@@ -2,7 +2,6 @@
 
 #include "core/AppEngine.h"
 #include "interfaces/MainApp.h"
-#include "interfaces/MainView.h"
 #include "scales/ScaleWindowStates.h"
 #include "session/FileSession.h"
 
@@ -36,11 +35,4 @@ void ValueScaleWindow::showMenu(int menuType, QContextMenuEvent *event)
     setHoveredRuler(ruler);
     m_menuValue = valueAt(event->pos());
     session()->getAppEngine()->getMainApp()->showContextMenu(menuType, event->pos(), this, ruler >= 0, m_menuValue);
-}
-
-void ValueScaleWindow::setModified() const
-{
-    session()->setModified();
-    if (MainView *view = session()->getGraphView())
-        view->setModified();
 }

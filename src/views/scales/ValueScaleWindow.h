@@ -43,7 +43,6 @@ protected:
 
     /// Shows one of the program's context menus for the value under the mouse.
     void showMenu(int menuType, QContextMenuEvent *event);
-    void setModified() const;
     /// The factor for a range that the wheel zooms.
     static double rangeFactor(int delta);
 
