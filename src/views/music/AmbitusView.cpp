@@ -247,9 +247,11 @@ void AmbitusView::drawNoteName(QPainter &painter, int semitone, const QPointF &p
     text.addText(centre - QPointF(size.width() / 2, -size.height() / 2), font, name);
     painter.save();
     painter.resetTransform();
-    // Staff lines make way.
-    painter.strokePath(text, QPen(ColorTable::getQColor(ColorTable::StaffViewBackground), kNameGap, Qt::SolidLine,
-                                  Qt::RoundCap, Qt::RoundJoin));
+    // Staff lines make way, also between the letters. An accidental may stand close to the first one.
+    const QColor background = ColorTable::getQColor(ColorTable::StaffViewBackground);
+    const QRectF box(centre - QPointF(size.width() / 2, size.height() / 2), size);
+    painter.fillRect(box.adjusted(size.height() / 4, 0, -size.height() / 4, 0), background);
+    painter.strokePath(text, QPen(background, kNameGap, Qt::SolidLine, Qt::RoundCap, Qt::RoundJoin));
     painter.setFont(font);
     painter.setPen(ColorTable::getQColor(ColorTable::Playing));
     painter.drawText(centre - QPointF(size.width() / 2, -size.height() / 2), name);
