@@ -10,8 +10,10 @@
 #include "support/TestProgram.h"
 
 #include <QComboBox>
+#include <QDropEvent>
 #include <QLineEdit>
 #include <QMessageBox>
+#include <QMimeData>
 #include <QPlainTextEdit>
 #include <QPushButton>
 
@@ -159,6 +161,15 @@ void ProfileDialogsTest::openedFileLeavesDocumentAlone()
     QVERIFY(session->isClean());
     QVERIFY(!QSettings().value("recentFileList").toStringList().contains(path));
     QVERIFY(settingsSchemas().find("Grey")->readOnly);
+
+    // The same when it is dropped onto the documents.
+    colorGradientSchemas().setCurrent("Ember");
+    QMimeData files;
+    files.setUrls({QUrl::fromLocalFile(path)});
+    QDropEvent drop(QPointF(300, 100), Qt::CopyAction, &files, Qt::LeftButton, {});
+    QVERIFY(QCoreApplication::sendEvent(program->host(), &drop));
+    QTRY_COMPARE(colorGradientSchemas().currentName(), std::string("Cherry"));
+    QCOMPARE(program->engine.getFileSessionCount(), 1);
 }
 
 void ProfileDialogsTest::exportedProfileComesBack()
