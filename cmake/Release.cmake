@@ -1,0 +1,39 @@
+# What is installed, and the packages that tools/release makes of it: an archive with the folders "bin" and "Resources",
+# which the program's own updater installs, and a Debian package, which lies in /opt and adds what a desktop looks for.
+
+set(resources ${PROJECT_SOURCE_DIR}/resources)
+install(TARGETS tessaline-video DESTINATION bin COMPONENT program)
+foreach(resource IN LISTS resource_files)
+    if(IS_DIRECTORY ${resources}/${resource})
+        install(DIRECTORY ${resources}/${resource} DESTINATION Resources COMPONENT program)
+    elseif(resource MATCHES "\\.sh$")
+        install(PROGRAMS ${resources}/${resource} DESTINATION Resources COMPONENT program)
+    else()
+        install(FILES ${resources}/${resource} DESTINATION Resources COMPONENT program)
+    endif()
+endforeach()
+install(DIRECTORY ${resources}/fonts/ DESTINATION Resources COMPONENT program)
+install(DIRECTORY ${CMAKE_BINARY_DIR}/Resources/ DESTINATION Resources COMPONENT program
+    FILES_MATCHING PATTERN "*.qm" PATTERN "DoulosSILR.ttf" PATTERN "webhelp" EXCLUDE)
+
+file(CREATE_LINK /opt/tessaline-video/bin/tessaline-video ${CMAKE_BINARY_DIR}/command SYMBOLIC)
+install(FILES ${CMAKE_BINARY_DIR}/command DESTINATION bin COMPONENT desktop RENAME tessaline-video)
+install(FILES ${resources}/desktop/tessaline-video.desktop DESTINATION share/applications COMPONENT desktop)
+install(FILES ${resources}/images/tessaline-video.png DESTINATION share/icons/hicolor/256x256/apps COMPONENT desktop)
+
+set(CPACK_GENERATOR TXZ DEB)
+set(CPACK_PACKAGE_VERSION ${PROJECT_VERSION})
+set(CPACK_PACKAGE_VENDOR "Quorvel Software")
+set(CPACK_PACKAGE_CONTACT "Quorvel Software")
+set(CPACK_PACKAGE_DESCRIPTION_SUMMARY "Analysis of the singing and speaking voice")
+set(CPACK_PACKAGE_FILE_NAME tessaline-video-${PROJECT_VERSION})
+set(CPACK_INCLUDE_TOPLEVEL_DIRECTORY OFF)
+set(CPACK_STRIP_FILES ON)
+set(CPACK_PROJECT_CONFIG_FILE ${PROJECT_SOURCE_DIR}/cmake/PackageFolders.cmake)
+set(CPACK_DEBIAN_PACKAGE_NAME tessaline-video)
+set(CPACK_DEBIAN_PACKAGE_SECTION sound)
+set(CPACK_DEBIAN_PACKAGE_SHLIBDEPS ON)
+# Programs and files that it looks for while it runs.
+set(CPACK_DEBIAN_PACKAGE_DEPENDS "ffmpeg, curl, ca-certificates, pkexec, fonts-sil-doulos, libgl1-mesa-dri, libasound2-plugins")
+set(CPACK_DEBIAN_PACKAGE_CONTROL_EXTRA ${resources}/desktop/postrm)
+include(CPack)
