@@ -60,7 +60,7 @@
     </message>
     <message>
         <source>The window function is applied to each buffer to reduce frequency leakage.&lt;br/&gt;Refer to the documentation for more details.</source>
-        <translation>Die Fensterfunktion wird auf jeden Puffer angewendet, damit Frequenzen nicht in ihre Nachbarn auslaufen.&lt;br/&gt;Näheres steht in der Dokumentation.</translation>
+        <translation>Die Fensterfunktion wird auf jeden Puffer angewendet, damit Frequenzen nicht in ihre Nachbarn auslaufen.&lt;br/&gt;Die Hilfe beschreibt, welche sich wofür eignet.</translation>
     </message>
     <message>
         <source>Pitch Detection</source>
@@ -143,7 +143,7 @@
     </message>
     <message>
         <source>&lt;b&gt;Short-term view&lt;/b&gt;&lt;br/&gt;Display the short-term view, which may contain the spectrum, the long-term average spectrum, and the pitch.</source>
-        <translation>&lt;b&gt;Kurzzeitansicht&lt;/b&gt;&lt;br/&gt;Die Kurzzeitansicht anzeigen, die das Spektrum, das Langzeit-Durchschnittsspektrum und die Tonhöhe enthalten kann.</translation>
+        <translation>&lt;b&gt;Kurzzeitansicht&lt;/b&gt;&lt;br/&gt;Die Kurzzeitansicht anzeigen, die das Spektrum, das Durchschnittsspektrum und die Tonhöhe enthalten kann.</translation>
     </message>
     <message>
         <source>Spectrum</source>
@@ -231,7 +231,7 @@
     </message>
     <message>
         <source>If enabled, the note name of the pitch under the current cursor pos will be printed on the secondary spectrum.&lt;br/&gt;Hence, the note name will only be visible if the secondary spectrum is enabled.</source>
-        <translation>Wenn aktiviert, steht der Notenname der Tonhöhe an der Cursorposition im zweiten Spektrum.&lt;br/&gt;Er ist also nur zu sehen, wenn das zweite Spektrum eingeschaltet ist.</translation>
+        <translation>Wenn aktiviert, steht der Notenname der Tonhöhe an der Cursorposition in der Kurzzeitansicht.&lt;br/&gt;Er ist also nur zu sehen, wenn die Kurzzeitansicht eingeschaltet ist.</translation>
     </message>
     <message>
         <source>Frequency</source>
@@ -239,7 +239,7 @@
     </message>
     <message>
         <source>Display the frequency of the current pitch on the secondary spectrum.</source>
-        <translation>Die Frequenz der aktuellen Tonhöhe im zweiten Spektrum anzeigen.</translation>
+        <translation>Die Frequenz der aktuellen Tonhöhe in der Kurzzeitansicht anzeigen.</translation>
     </message>
     <message>
         <source>Intensity</source>
@@ -247,7 +247,7 @@
     </message>
     <message>
         <source>Show current note on piano and staff view</source>
-        <translation>Aktuelle Note auf Klavier und Notenlinien anzeigen</translation>
+        <translation>Aktuelle Note auf Klavier und in der Notenansicht anzeigen</translation>
     </message>
     <message>
         <source>If enabled, the note of the current cursor pos will be highlighted as pressed key on the piano, and as musical note on the staff view.</source>
@@ -289,23 +289,23 @@
     </message>
     <message>
         <source>The edit was not made, because its sound could not be written to the folder for temporary files. Please check the free space there.</source>
-        <translation>Die Bearbeitung wurde nicht ausgeführt, weil ihr Klang nicht in den Ordner für temporäre Dateien geschrieben werden konnte. Bitte prüfen Sie dort den freien Speicherplatz.</translation>
+        <translation>Die Bearbeitung wurde nicht ausgeführt, weil der Ordner für temporäre Dateien nicht beschrieben werden konnte. Bitte prüfen Sie dort den freien Speicherplatz.</translation>
     </message>
     <message>
         <source>The sound is too long for a WAV file, which holds at most 4 GB. Save it as FLAC instead.</source>
-        <translation>Der Klang ist zu lang für eine WAV-Datei, die höchstens 4 GB fasst. Speichern Sie ihn stattdessen als FLAC.</translation>
+        <translation>Die Aufnahme ist zu lang für eine WAV-Datei, die höchstens 4 GB fasst. Speichern Sie sie stattdessen als FLAC.</translation>
     </message>
     <message>
         <source>Cannot create temp file for recording.</source>
-        <translation>Für die Aufnahme kann keine temporäre Datei angelegt werden.</translation>
+        <translation>Für die Aufnahme konnte keine temporäre Datei angelegt werden.</translation>
     </message>
     <message>
         <source>The sound would become too long. Nothing was pasted.</source>
-        <translation>Der Klang würde zu lang. Es wurde nichts eingefügt.</translation>
+        <translation>Die Aufnahme würde zu lang. Es wurde nichts eingefügt.</translation>
     </message>
     <message>
         <source>Not all of the document&apos;s sound can be read.</source>
-        <translation>Der Klang des Dokuments kann nicht vollständig gelesen werden.</translation>
+        <translation>Die Aufnahme ist nicht vollständig lesbar.</translation>
     </message>
     <message>
         <source>The file name must end in wav, flac, ogg, oga or mp3.</source>
@@ -317,31 +317,31 @@
     </message>
     <message>
         <source>The tone generator plays with %1 Hz and cannot be recorded into a sound with %2 Hz. Choose the same sample rate in the options, or record into a new document.</source>
-        <translation>Der Tongenerator spielt mit %1 Hz und kann nicht in einen Klang mit %2 Hz aufgenommen werden. Wählen Sie in den Optionen dieselbe Abtastrate, oder nehmen Sie in ein neues Dokument auf.</translation>
+        <translation>Der Tongenerator spielt mit %1 Hz, die Aufnahme hat %2 Hz. Wählen Sie in den Optionen dieselbe Abtastrate, oder nehmen Sie in ein neues Dokument auf.</translation>
     </message>
     <message>
         <source>The sound would become too long. Nothing was inserted.</source>
-        <translation>Der Klang würde zu lang. Es wurde nichts eingefügt.</translation>
+        <translation>Die Aufnahme würde zu lang. Es wurde nichts eingefügt.</translation>
     </message>
     <message>
         <source>The playback did not start, because the device &quot;%1&quot; could not be opened. Another program may be using it, or it does not support the format of the sound.</source>
-        <translation>Die Wiedergabe wurde nicht gestartet, weil sich das Gerät &quot;%1&quot; nicht öffnen ließ. Vielleicht benutzt es ein anderes Programm, oder es unterstützt das Format der Aufnahme nicht.</translation>
+        <translation>Die Wiedergabe wurde nicht gestartet, weil sich das Gerät „%1“ nicht öffnen ließ. Vielleicht benutzt es ein anderes Programm, oder es unterstützt das Format der Aufnahme nicht.</translation>
     </message>
     <message>
         <source>The recording did not start, because the device &quot;%1&quot; could not be opened. Another program may be using it, or it does not support the chosen format.</source>
-        <translation>Die Aufnahme wurde nicht gestartet, weil sich das Gerät &quot;%1&quot; nicht öffnen ließ. Vielleicht benutzt es ein anderes Programm, oder es unterstützt das gewählte Format nicht.</translation>
+        <translation>Die Aufnahme wurde nicht gestartet, weil sich das Gerät „%1“ nicht öffnen ließ. Vielleicht benutzt es ein anderes Programm, oder es unterstützt das gewählte Format nicht.</translation>
     </message>
     <message>
         <source>There is no sound to save.</source>
-        <translation>Es gibt keinen Ton zum Speichern.</translation>
+        <translation>Die Aufnahme ist leer. Es gibt nichts zu speichern.</translation>
     </message>
     <message>
         <source>No sound could be read from it. The file may be damaged or not be a sound file, or the folder for temporary files may be full.</source>
-        <translation>Daraus konnte kein Klang gelesen werden. Die Datei ist vielleicht beschädigt oder keine Klangdatei, oder der Ordner für temporäre Dateien ist voll.</translation>
+        <translation>Die Datei enthält keinen lesbaren Ton. Sie ist vielleicht beschädigt oder keine Audiodatei, oder der Ordner für temporäre Dateien ist voll.</translation>
     </message>
     <message>
         <source>It claims a sample rate of %1 Hz, which no sound has. The beginning of the file is damaged.</source>
-        <translation>Sie gibt eine Abtastrate von %1 Hz an, die kein Klang hat. Der Anfang der Datei ist beschädigt.</translation>
+        <translation>Sie gibt eine Abtastrate von %1 Hz an. Diese Abtastrate ist unmöglich: Der Anfang der Datei ist beschädigt.</translation>
     </message>
 </context>
 <context>
@@ -506,7 +506,7 @@
     </message>
     <message>
         <source>Make current color profile read-only to prevent accidental changes or deletion.</source>
-        <translation>Das aktuelle Farbprofil schreibschützen, damit es nicht versehentlich geändert oder gelöscht wird.</translation>
+        <translation>Die aktuelle Farbpalette schreibschützen, damit sie nicht versehentlich geändert oder gelöscht wird.</translation>
     </message>
     <message>
         <source>Linked UI Colors</source>
@@ -743,19 +743,19 @@
     </message>
     <message>
         <source>Extreme (200-240kbps)</source>
-        <translation>Sehr hoch (200-240 kbit/s)</translation>
+        <translation>Sehr hoch (200–240 kbit/s)</translation>
     </message>
     <message>
         <source>Standard (170-210kbps)</source>
-        <translation>Standard (170-210 kbit/s)</translation>
+        <translation>Standard (170–210 kbit/s)</translation>
     </message>
     <message>
         <source>Medium (150-180kbps)</source>
-        <translation>Mittel (150-180 kbit/s)</translation>
+        <translation>Mittel (150–180 kbit/s)</translation>
     </message>
     <message>
         <source>Show all secondary time scales (for Waveform, EGG, Vibrato)</source>
-        <translation>Alle weiteren Zeitskalen anzeigen (Wellenform, EGG, Vibrato)</translation>
+        <translation>Alle weiteren Zeitskalen anzeigen</translation>
     </message>
     <message>
         <source>Spectrogram Scroll Mode</source>
@@ -850,7 +850,7 @@
         <source>Your settings have been saved.
 You can now press (%1) whenever you want to capture a new image.</source>
         <translation>Ihre Einstellungen wurden gespeichert.
-Mit (%1) können Sie nun jederzeit ein neues Bild aufnehmen.</translation>
+Mit %1 können Sie nun jederzeit ein neues Bild aufnehmen.</translation>
     </message>
     <message>
         <source>include mouse cursor in capture</source>
@@ -969,7 +969,7 @@ Mit (%1) können Sie nun jederzeit ein neues Bild aufnehmen.</translation>
     </message>
     <message>
         <source>No Screenshot Hotkey has been set. You cannot setup a hotkey screenshot until set one in Options -&gt; Keyboard Shortcuts.</source>
-        <translation>Für Bildschirmfotos ist kein Tastenkürzel festgelegt. Legen Sie zuerst eines unter Optionen -&gt; Tastenkürzel fest.</translation>
+        <translation>Für Bildschirmfotos ist kein Tastenkürzel festgelegt. Legen Sie zuerst eines auf der Seite „Tastenkürzel“ der Optionen fest.</translation>
     </message>
 </context>
 <context>
@@ -1177,7 +1177,7 @@ aber auch eine größere Datei.</translation>
     <name>LevelMeterSlider</name>
     <message>
         <source>Input Volume for &apos;%1&apos;: %2%</source>
-        <translation>Eingangspegel für „%1“: %2%</translation>
+        <translation>Eingangspegel für „%1“: %2 %</translation>
     </message>
     <message>
         <source>The volume of &apos;%1&apos; can only be changed at the device or in the system&apos;s settings.</source>
@@ -1272,7 +1272,7 @@ aber auch eine größere Datei.</translation>
     </message>
     <message>
         <source>Preferences</source>
-        <translation>Einstellungen</translation>
+        <translation>Optionen</translation>
     </message>
     <message>
         <source>The help page could not be opened: %1</source>
@@ -2183,13 +2183,13 @@ Zum Anfang</translation>
     </message>
     <message>
         <source>&amp;Play</source>
-        <translation>&amp;Wiedergabe</translation>
+        <translation>A&amp;bspielen</translation>
     </message>
     <message>
         <source>Play the current selection or recording
 Play</source>
-        <translation>Die aktuelle Auswahl oder Aufnahme wiedergeben
-Wiedergabe</translation>
+        <translation>Die aktuelle Auswahl oder Aufnahme abspielen
+Abspielen</translation>
     </message>
     <message>
         <source>&amp;Stop</source>
@@ -2233,11 +2233,11 @@ Wiedergabe in Schleife</translation>
     </message>
     <message>
         <source>Repla&amp;y last take</source>
-        <translation>&amp;Letzte Aufnahme wiedergeben</translation>
+        <translation>&amp;Letzte Aufnahme abspielen</translation>
     </message>
     <message>
         <source>Replay the last recorded segment</source>
-        <translation>Den zuletzt aufgenommenen Abschnitt wiedergeben</translation>
+        <translation>Den zuletzt aufgenommenen Abschnitt abspielen</translation>
     </message>
     <message>
         <source>Save profile...</source>
@@ -2264,7 +2264,7 @@ Profile verwalten</translation>
     <message>
         <source>Change the settings of the program
 Options</source>
-        <translation>Die Einstellungen des Programms ändern
+        <translation>Die Optionen des Programms ändern
 Optionen</translation>
     </message>
     <message>
@@ -2338,7 +2338,7 @@ Alle außer der aktiven schließen</translation>
     <message>
         <source>Open the online help
 Help Topics</source>
-        <translation>Die Online-Hilfe öffnen
+        <translation>Die Hilfe öffnen
 Hilfethemen</translation>
     </message>
     <message>
@@ -2348,7 +2348,7 @@ Hilfethemen</translation>
     <message>
         <source>Open the Quickstart Tutorial in the online help viewer.
 Show Quickstart Tutorial</source>
-        <translation>Die Kurzanleitung in der Online-Hilfe öffnen.
+        <translation>Die Kurzanleitung in der Hilfe öffnen.
 Kurzanleitung anzeigen</translation>
     </message>
     <message>
@@ -2357,7 +2357,7 @@ Kurzanleitung anzeigen</translation>
     </message>
     <message>
         <source>Switch between the Modern and Classic Tessaline Window Layouts.</source>
-        <translation>Zwischen der modernen und der klassischen Fensteranordnung von Tessaline wechseln.</translation>
+        <translation>Zwischen der Log- und der Lin-Anordnung der Fenster wählen.</translation>
     </message>
     <message>
         <source>Edit Translation</source>
@@ -2436,7 +2436,7 @@ About</source>
     <message>
         <source>Display the spectrogram in the primary analyzer view.
 Display spectrogram</source>
-        <translation>Das Spektrogramm in der Hauptansicht anzeigen.
+        <translation>Das Spektrogramm in der Langzeitansicht anzeigen.
 Spektrogramm anzeigen</translation>
     </message>
     <message>
@@ -2446,7 +2446,7 @@ Spektrogramm anzeigen</translation>
     <message>
         <source>Display pitch line in the primary analyzer view.
 Display pitch line</source>
-        <translation>Die Tonhöhenlinie in der Hauptansicht anzeigen.
+        <translation>Die Tonhöhenlinie in der Langzeitansicht anzeigen.
 Tonhöhenlinie anzeigen</translation>
     </message>
     <message>
@@ -2463,7 +2463,7 @@ Tonhöhenlinie anzeigen</translation>
     </message>
     <message>
         <source>Display the long term average spectrum (LTAS) for the current selection</source>
-        <translation>Das Langzeitspektrum (LTAS) der aktuellen Auswahl anzeigen</translation>
+        <translation>Das Durchschnittsspektrum (LTAS) der aktuellen Auswahl anzeigen</translation>
     </message>
     <message>
         <source>Display Pitch On Spectrum</source>
@@ -2548,8 +2548,8 @@ Frequenz anzeigen</translation>
     <message>
         <source>If checked, use the sharp (#) accident symbol. Otherwise, use the flat symbol.
 Toggle sharp or flat accidental</source>
-        <translation>Wenn aktiviert, wird das Kreuz (#) als Vorzeichen verwendet, sonst das B.
-Zwischen Kreuz und B wechseln</translation>
+        <translation>Wenn aktiviert, wird das Kreuz (♯) als Vorzeichen verwendet, sonst das Be (♭).
+Zwischen Kreuz und Be wechseln</translation>
     </message>
     <message>
         <source>Draw Transparent</source>
@@ -3093,11 +3093,11 @@ Video verwenden</translation>
     </message>
     <message>
         <source>Play Sound Generator</source>
-        <translation>Klanggenerator abspielen</translation>
+        <translation>Klang abspielen</translation>
     </message>
     <message>
         <source>Start playback of the sound generator with the selected profile.</source>
-        <translation>Die Wiedergabe des Klanggenerators mit dem gewählten Profil starten.</translation>
+        <translation>Den Klang des gewählten Profils abspielen.</translation>
     </message>
     <message>
         <source>Stop</source>
@@ -3105,7 +3105,7 @@ Video verwenden</translation>
     </message>
     <message>
         <source>Stop the sound generator</source>
-        <translation>Den Klanggenerator anhalten</translation>
+        <translation>Den Klang anhalten</translation>
     </message>
     <message>
         <source>Record Tone Generator</source>
@@ -3141,11 +3141,11 @@ Video verwenden</translation>
     </message>
     <message>
         <source>Write Pitch Info</source>
-        <translation>Tonhöhe eintragen</translation>
+        <translation>Tonhöhe als Text anzeigen</translation>
     </message>
     <message>
         <source>Write Cursor Info</source>
-        <translation>Cursorwerte eintragen</translation>
+        <translation>Cursorwerte als Text anzeigen</translation>
     </message>
     <message>
         <source>Note name</source>
@@ -3601,7 +3601,7 @@ Neue Hilfslinie einfügen</translation>
     </message>
     <message>
         <source>Selection &amp; Pointer Settings</source>
-        <translation>Einstellungen für Auswahl und Zeiger</translation>
+        <translation>Einstellungen für Zeiger und Auswahl</translation>
     </message>
     <message>
         <source>Pointer Mode</source>
@@ -3617,11 +3617,11 @@ Neue Hilfslinie einfügen</translation>
     </message>
     <message>
         <source>Enable Hover</source>
-        <translation>Beim Zeigen anzeigen</translation>
+        <translation>Spektrum folgt der Maus</translation>
     </message>
     <message>
         <source>(show Spectrum at mouse position)</source>
-        <translation>(Spektrum an der Mausposition)</translation>
+        <translation>(auch ohne Klick)</translation>
     </message>
     <message>
         <source>Keyboard Modifiers when Clicking</source>
@@ -3668,7 +3668,7 @@ Neue Hilfslinie einfügen</translation>
     </message>
     <message>
         <source>Look for a new version on our web site</source>
-        <translation>Auf unserer Website nach einer neuen Version sehen</translation>
+        <translation>Auf unserer Website nach einer neuen Version suchen</translation>
     </message>
     <message>
         <source>You already have the latest version (%1).</source>
@@ -3701,7 +3701,7 @@ Prüfen Sie Ihre Internetverbindung und versuchen Sie es erneut.</translation>
     </message>
     <message>
         <source>Normalizing time range %1 to %2.</source>
-        <translation>Der Zeitbereich %1 bis %2 wird normalisiert.</translation>
+        <translation>Zeitbereich: %1 bis %2</translation>
     </message>
 </context>
 <context>
@@ -3712,7 +3712,7 @@ Prüfen Sie Ihre Internetverbindung und versuchen Sie es erneut.</translation>
     </message>
     <message>
         <source>%</source>
-        <translation>%</translation>
+        <translation> %</translation>
     </message>
     <message>
         <source> dB</source>
@@ -3735,7 +3735,7 @@ Prüfen Sie Ihre Internetverbindung und versuchen Sie es erneut.</translation>
     <name>OutputVolumeSlider</name>
     <message>
         <source>Master Volume for all audio playback: %1%</source>
-        <translation>Gesamtlautstärke der Wiedergabe: %1%</translation>
+        <translation>Gesamtlautstärke der Wiedergabe: %1 %</translation>
     </message>
 </context>
 <context>
@@ -3778,7 +3778,7 @@ Prüfen Sie Ihre Internetverbindung und versuchen Sie es erneut.</translation>
     </message>
     <message>
         <source>The file &quot;%1&quot; has been removed. Do you want to save its sound again?</source>
-        <translation>Die Datei „%1“ wurde entfernt. Möchten Sie ihren Klang erneut speichern?</translation>
+        <translation>Die Datei „%1“ wurde entfernt. Möchten Sie die Aufnahme erneut speichern?</translation>
     </message>
 </context>
 <context>
@@ -3809,7 +3809,7 @@ Prüfen Sie Ihre Internetverbindung und versuchen Sie es erneut.</translation>
     </message>
     <message>
         <source>Set the instrument used to play the Overtone Sliders.&lt;br/&gt;This can be one of the MIDI Instruments, or the Sine Wave Generator (the first entry in the list).</source>
-        <translation>Das Instrument wählen, mit dem die Obertonschieber spielen.&lt;br/&gt;Das kann ein MIDI-Instrument sein oder der Sinusgenerator (der erste Eintrag der Liste).</translation>
+        <translation>Das Instrument wählen, mit dem die Obertonschieber spielen.&lt;br/&gt;Das kann ein MIDI-Instrument sein oder der reine Sinuston (der erste Eintrag der Liste).</translation>
     </message>
     <message>
         <source>Tone Generator Volume:</source>
@@ -3833,15 +3833,15 @@ Prüfen Sie Ihre Internetverbindung und versuchen Sie es erneut.</translation>
     </message>
     <message>
         <source>Wave Output Device:</source>
-        <translation>Wave-Ausgabegerät:</translation>
+        <translation>Wiedergabegerät:</translation>
     </message>
     <message>
         <source>Select the wave device for playing back your recordings and for the Sine Wave Generator.</source>
-        <translation>Das Gerät für die Wiedergabe Ihrer Aufnahmen und für den Sinusgenerator wählen.</translation>
+        <translation>Das Gerät für die Wiedergabe Ihrer Aufnahmen und des Sinustons wählen.</translation>
     </message>
     <message>
         <source>Test Wave Playback</source>
-        <translation>Wave-Wiedergabe testen</translation>
+        <translation>Wiedergabe testen</translation>
     </message>
     <message>
         <source>MIDI Output Device:</source>
@@ -3865,7 +3865,7 @@ Prüfen Sie Ihre Internetverbindung und versuchen Sie es erneut.</translation>
     </message>
     <message>
         <source>Set the volume for Tone Generator Playback: %1%</source>
-        <translation>Lautstärke des Tongenerators: %1%</translation>
+        <translation>Lautstärke des Tongenerators: %1 %</translation>
     </message>
 </context>
 <context>
@@ -3920,7 +3920,7 @@ wurde importiert.</translation>
     </message>
     <message>
         <source>No more profiles can have a shortcut.</source>
-        <translation>Weitere Profile können kein Tastenkürzel mehr bekommen.</translation>
+        <translation>Es sind keine Tastenkürzel mehr frei.</translation>
     </message>
     <message>
         <source>Profile Settings</source>
@@ -4020,7 +4020,7 @@ wurde importiert.</translation>
     </message>
     <message>
         <source>Check the settings to be stored in this profile. Consult the help manual for detailed descriptions of each option.</source>
-        <translation>Wählen Sie die Einstellungen, die dieses Profil speichern soll. Die Hilfe beschreibt jede Option ausführlich.</translation>
+        <translation>Wählen Sie die Einstellungen, die dieses Profil speichern soll. Die Hilfe beschreibt, was sie umfassen.</translation>
     </message>
     <message>
         <source>Check:</source>
@@ -4102,7 +4102,7 @@ wurde importiert.</translation>
     <name>QDateTimeEdit2</name>
     <message>
         <source>hh&apos;h&apos;mm&apos;m&apos;ss&apos;s&apos;.zzz</source>
-        <translation>hh&apos;h&apos;mm&apos;m&apos;ss&apos;s&apos;.zzz</translation>
+        <translation>hh&apos;h&apos;mm&apos;m&apos;ss,zzz&apos;s&apos;</translation>
     </message>
 </context>
 <context>
@@ -4121,7 +4121,7 @@ wurde importiert.</translation>
     </message>
     <message>
         <source>The file is empty or can&apos;t be read.</source>
-        <translation>Die Datei ist leer oder kann nicht gelesen werden.</translation>
+        <translation>Die Datei ist leer oder nicht lesbar.</translation>
     </message>
     <message>
         <source>Your settings could not be loaded. The file will be kept as &quot;%1&quot;.</source>
@@ -4143,6 +4143,20 @@ wurde importiert.</translation>
     </message>
 </context>
 <context>
+    <name>QPlatformTheme</name>
+    <message>
+        <source>Save</source>
+        <translation>Speichern</translation>
+    </message>
+</context>
+<context>
+    <name>QShortcut</name>
+    <message>
+        <source>Home</source>
+        <translation>Pos1</translation>
+    </message>
+</context>
+<context>
     <name>RangedViewBase</name>
     <message>
         <source>%1 (selection %2)</source>
@@ -4161,11 +4175,11 @@ wurde importiert.</translation>
     </message>
     <message>
         <source>Input Device:</source>
-        <translation>Eingabegerät:</translation>
+        <translation>Aufnahmegerät:</translation>
     </message>
     <message>
         <source>Select the audio line from which to record the analyzer input.</source>
-        <translation>Die Audioleitung wählen, von der für den Analysator aufgenommen wird.</translation>
+        <translation>Das Gerät wählen, von dem aufgenommen wird.</translation>
     </message>
     <message>
         <source>Recording Volume:</source>
@@ -4197,7 +4211,7 @@ wurde importiert.</translation>
     </message>
     <message>
         <source>Sample Size:</source>
-        <translation>Auflösung:</translation>
+        <translation>Bittiefe:</translation>
     </message>
     <message>
         <source>&lt;b&gt;Number of bits per sample&lt;/b&gt;&lt;br/&gt;16 bit is standard CD quality and is fine for direct analysis.&lt;br/&gt;24 and 32 bit can be used when the recording should be edited or amplified later, or when a very high dynamic range is needed.</source>
@@ -4217,7 +4231,7 @@ wurde importiert.</translation>
     </message>
     <message>
         <source>Temp Folder:</source>
-        <translation>Temporärer Ordner:</translation>
+        <translation>Ordner:</translation>
     </message>
     <message>
         <source>The folder where the incoming recorded data will be saved.&lt;br/&gt;Make sure you have enough remaining space there.</source>
@@ -4225,7 +4239,7 @@ wurde importiert.</translation>
     </message>
     <message>
         <source>Click to select the temp folder.</source>
-        <translation>Den temporären Ordner auswählen.</translation>
+        <translation>Den Ordner für temporäre Dateien auswählen.</translation>
     </message>
     <message>
         <source>%1 Hz</source>
@@ -4271,7 +4285,7 @@ wurde importiert.</translation>
     </message>
     <message>
         <source>Check the settings to be stored in this profile. Consult the help manual for detailed descriptions of each option.</source>
-        <translation>Wählen Sie die Einstellungen, die dieses Profil speichern soll. Die Hilfe beschreibt jede Option ausführlich.</translation>
+        <translation>Wählen Sie die Einstellungen, die dieses Profil speichern soll. Die Hilfe beschreibt, was sie umfassen.</translation>
     </message>
     <message>
         <source>Advanced Profile Settings...</source>
@@ -4525,12 +4539,12 @@ wurde importiert.</translation>
     <name>Screenshots</name>
     <message>
         <source>Export Image</source>
-        <translation>Bild exportieren</translation>
+        <translation>Bildschirmfoto exportieren</translation>
     </message>
     <message>
         <source>Image Export created the following file:
 </source>
-        <translation>Beim Bildexport wurde folgende Datei angelegt:
+        <translation>Das Bildschirmfoto wurde in dieser Datei gespeichert:
 </translation>
     </message>
 </context>
@@ -4576,7 +4590,7 @@ wurde importiert.</translation>
     </message>
     <message>
         <source>It consists of the %1, your current %2 and the %3.</source>
-        <translation>Er enthält: %1, aktuelle %2 und %3.</translation>
+        <translation>Er enthält den %1, Ihre %2 und die %3.</translation>
     </message>
     <message>
         <source>crash report</source>
@@ -4588,7 +4602,7 @@ wurde importiert.</translation>
     </message>
     <message>
         <source>Send a message to %1 along with your current %2 and %3 of %4 to provide diagnostic information.</source>
-        <translation>Senden Sie eine Nachricht an %1. Für die Diagnose werden aktuelle %2 und %3 von %4 mitgeschickt.</translation>
+        <translation>Senden Sie eine Nachricht an %1. Für die Diagnose werden Ihre %2 und die %3 von %4 mitgeschickt.</translation>
     </message>
     <message>
         <source>Please enter your name and contact email address, and a description of your problem, suggestion, or question.</source>
@@ -4828,7 +4842,7 @@ wurde importiert.</translation>
     </message>
     <message>
         <source>If set, sliders can only be moved on well-tempered tones.&lt;br/&gt;Hold ALT while moving sliders to reverse snapping behavior temporarily.</source>
-        <translation>Wenn aktiviert, lassen sich die Schieber nur auf temperierte Töne verschieben.&lt;br/&gt;Mit gedrückter ALT-Taste wird das Einrasten vorübergehend umgekehrt.</translation>
+        <translation>Wenn aktiviert, lassen sich die Schieber nur auf temperierte Töne verschieben.&lt;br/&gt;Mit gedrückter Alt-Taste wird das Einrasten vorübergehend umgekehrt.</translation>
     </message>
     <message>
         <source>snap to nearest peak in spectrum</source>
@@ -4882,7 +4896,7 @@ Wenn nicht, erklingen alle Schieber zusammen in Mono.</translation>
     </message>
     <message>
         <source>set single slider when playing tones in other view</source>
-        <translation>einzelnen Schieber setzen, wenn in der anderen Ansicht Töne gespielt werden</translation>
+        <translation>angespielte Töne der anderen Ansicht als Übungston übernehmen</translation>
     </message>
     <message>
         <source>This allows to practice single tones taken from a longer piece.&lt;br/&gt; When two views are active, and one view has only a single slider, clicking on a slider in the other view, or on the piano, will set the fundamental for the single slider.</source>
@@ -4913,7 +4927,7 @@ Wenn nicht, erklingen alle Schieber zusammen in Mono.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; exists already. Do you want to replace it?</source>
-        <translation>„%1“ ist schon vorhanden. Möchten Sie es ersetzen?</translation>
+        <translation>„%1“ ist schon vorhanden. Möchten Sie die Datei ersetzen?</translation>
     </message>
     <message>
         <source>Another program has changed &quot;%1&quot; since it was opened. Do you want to replace it?</source>
@@ -4957,15 +4971,15 @@ Bitte prüfen Sie, ob Ihr Computer mit dem Internet verbunden ist, und versuchen
     </message>
     <message>
         <source>Seconds</source>
-        <translation>Sekunden</translation>
+        <translation>s</translation>
     </message>
     <message>
         <source>Minutes</source>
-        <translation>Minuten</translation>
+        <translation>min</translation>
     </message>
     <message>
         <source>Hours</source>
-        <translation>Stunden</translation>
+        <translation>h</translation>
     </message>
     <message>
         <source>%.1f %s remaining (%s)</source>
@@ -4981,15 +4995,15 @@ Bitte prüfen Sie, ob Ihr Computer mit dem Internet verbunden ist, und versuchen
     </message>
     <message>
         <source>%d hours and %d minutes</source>
-        <translation>%d Stunden und %d Minuten</translation>
+        <translation>%d h %d min</translation>
     </message>
     <message>
         <source>1 hour and %d minutes</source>
-        <translation>1 Stunde und %d Minuten</translation>
+        <translation>1 h %d min</translation>
     </message>
     <message>
         <source>%d minutes</source>
-        <translation>%d Minuten</translation>
+        <translation>%d min</translation>
     </message>
     <message>
         <source>16 Bit</source>
@@ -5001,31 +5015,31 @@ Bitte prüfen Sie, ob Ihr Computer mit dem Internet verbunden ist, und versuchen
     </message>
     <message>
         <source>32 Bit Integer</source>
-        <translation>32 Bit Ganzzahl</translation>
+        <translation>32 Bit (Ganzzahl)</translation>
     </message>
     <message>
         <source>32 Bit Float</source>
-        <translation>32 Bit Gleitkomma</translation>
+        <translation>32 Bit (Gleitkomma)</translation>
     </message>
     <message>
         <source>&lt;p&gt;&lt;b&gt;File:&lt;/b&gt;&lt;br/&gt;%s&lt;b&gt;%s&lt;/b&gt;&lt;/p&gt;&lt;p&gt;&lt;table&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Sampling Rate:&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%i Hz&lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Bits:  &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s   &lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Channels:     &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s   &lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;/p&gt;&lt;p&gt;&lt;table&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Length:&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s (%s Frames)&lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Size:  &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s&lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;/p&gt;</source>
-        <translation>&lt;p&gt;&lt;b&gt;Datei:&lt;/b&gt;&lt;br/&gt;%s&lt;b&gt;%s&lt;/b&gt;&lt;/p&gt;&lt;p&gt;&lt;table&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Abtastrate:&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%i Hz&lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Bits:  &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s   &lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Kanäle:     &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s   &lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;/p&gt;&lt;p&gt;&lt;table&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Länge:&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s (%s Frames)&lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Größe:  &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s&lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;&lt;b&gt;Datei:&lt;/b&gt;&lt;br/&gt;%s&lt;b&gt;%s&lt;/b&gt;&lt;/p&gt;&lt;p&gt;&lt;table&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Abtastrate:&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%i Hz&lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Bittiefe:  &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s   &lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Kanäle:     &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s   &lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;/p&gt;&lt;p&gt;&lt;table&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Länge:&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s (%s Samples)&lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Größe:  &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s&lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;/p&gt;</translation>
     </message>
     <message>
         <source>Delete %s - %s</source>
-        <translation>%s - %s löschen</translation>
+        <translation>%s – %s löschen</translation>
     </message>
     <message>
         <source>Crop to %s - %s</source>
-        <translation>Auf %s - %s zuschneiden</translation>
+        <translation>Auf %s – %s zuschneiden</translation>
     </message>
     <message>
         <source>Cut %s - %s</source>
-        <translation>%s - %s ausschneiden</translation>
+        <translation>%s – %s ausschneiden</translation>
     </message>
     <message>
         <source>Copy %s - %s</source>
-        <translation>%s - %s kopieren</translation>
+        <translation>%s – %s kopieren</translation>
     </message>
     <message>
         <source>Paste at %s</source>
@@ -5033,11 +5047,11 @@ Bitte prüfen Sie, ob Ihr Computer mit dem Internet verbunden ist, und versuchen
     </message>
     <message>
         <source>Paste over %s - %s</source>
-        <translation>%s - %s durch Einfügen ersetzen</translation>
+        <translation>%s – %s durch Einfügen ersetzen</translation>
     </message>
     <message>
         <source>Record %s - %s</source>
-        <translation>%s - %s aufnehmen</translation>
+        <translation>%s – %s aufnehmen</translation>
     </message>
     <message>
         <source>take %d</source>
@@ -5045,23 +5059,23 @@ Bitte prüfen Sie, ob Ihr Computer mit dem Internet verbunden ist, und versuchen
     </message>
     <message>
         <source>Silence %s - %s</source>
-        <translation>%s - %s durch Stille ersetzen</translation>
+        <translation>%s – %s durch Stille ersetzen</translation>
     </message>
     <message>
         <source>Normalize %s - %s</source>
-        <translation>%s - %s normalisieren</translation>
+        <translation>%s – %s normalisieren</translation>
     </message>
     <message>
         <source>Apply spectral filter %s - %s</source>
-        <translation>Spektralfilter auf %s - %s anwenden</translation>
+        <translation>Spektralfilter auf %s – %s anwenden</translation>
     </message>
     <message>
         <source>Fade in %s - %s</source>
-        <translation>%s - %s einblenden</translation>
+        <translation>%s – %s einblenden</translation>
     </message>
     <message>
         <source>Fade out %s - %s</source>
-        <translation>%s - %s ausblenden</translation>
+        <translation>%s – %s ausblenden</translation>
     </message>
     <message>
         <source>Insert silence at %s</source>
@@ -5081,7 +5095,7 @@ Bitte prüfen Sie, ob Ihr Computer mit dem Internet verbunden ist, und versuchen
     </message>
     <message>
         <source>Normalize sound</source>
-        <translation>Klang normalisieren</translation>
+        <translation>Aufnahme normalisieren</translation>
     </message>
     <message>
         <source>File Description</source>
@@ -5213,7 +5227,7 @@ Das wird noch verbessert.</translation>
     </message>
     <message>
         <source>%s-%s / %i-%i Hz; %s</source>
-        <translation>%s-%s / %i-%i Hz; %s</translation>
+        <translation>%s–%s / %i–%i Hz; %s</translation>
     </message>
     <message>
         <source>Imported Profile</source>
@@ -5337,7 +5351,7 @@ Das wird noch verbessert.</translation>
     </message>
     <message>
         <source>Long-Term Average Spectrum of&lt;br/&gt;&lt;strong&gt;Marker&lt;/strong&gt;  </source>
-        <translation>Langzeitspektrum von&lt;br/&gt;&lt;strong&gt;Marker&lt;/strong&gt;  </translation>
+        <translation>Durchschnittsspektrum von&lt;br/&gt;&lt;strong&gt;Marker&lt;/strong&gt;  </translation>
     </message>
     <message>
         <source>Planetary Tone</source>
@@ -5386,7 +5400,7 @@ Das wird noch verbessert.</translation>
     <message>
         <source>The selected temp folder &apos;%s&apos; does not exist.
 Would you like to create it?</source>
-        <translation>Der gewählte temporäre Ordner „%s“ existiert nicht.
+        <translation>Der Ordner „%s“ für temporäre Dateien existiert nicht.
 Möchten Sie ihn anlegen?</translation>
     </message>
     <message>
@@ -5545,7 +5559,7 @@ Bitte wählen Sie ein anderes Format.</translation>
     </message>
     <message>
         <source>Wave Output Device</source>
-        <translation>Wave-Ausgabegerät</translation>
+        <translation>Wiedergabegerät</translation>
     </message>
     <message>
         <source>Frequency (Hz)</source>
@@ -6161,7 +6175,7 @@ Bitte wählen Sie ein anderes Format.</translation>
     </message>
     <message>
         <source>Export Image</source>
-        <translation>Bild exportieren</translation>
+        <translation>Bildschirmfoto exportieren</translation>
     </message>
     <message>
         <source>Export Data</source>
@@ -6169,7 +6183,7 @@ Bitte wählen Sie ein anderes Format.</translation>
     </message>
     <message>
         <source>Screenshot Hotkey</source>
-        <translation>Tastenkürzel für Bildschirmfoto</translation>
+        <translation>Bildschirmfoto ohne Dialog</translation>
     </message>
     <message>
         <source>Export Data Hotkey</source>
@@ -6297,7 +6311,7 @@ Bitte wählen Sie ein anderes Format.</translation>
     </message>
     <message>
         <source>Piano View</source>
-        <translation>Klavieransicht</translation>
+        <translation>Klavier</translation>
     </message>
     <message>
         <source>Status Bar</source>
@@ -6501,7 +6515,7 @@ Bitte wählen Sie ein anderes Format.</translation>
     </message>
     <message>
         <source>Play and Stop</source>
-        <translation>Wiedergabe und Stopp</translation>
+        <translation>Abspielen und anhalten</translation>
     </message>
     <message>
         <source>Stop</source>
@@ -6529,7 +6543,7 @@ Bitte wählen Sie ein anderes Format.</translation>
     </message>
     <message>
         <source>Replay last take</source>
-        <translation>Letzte Aufnahme wiedergeben</translation>
+        <translation>Letzte Aufnahme abspielen</translation>
     </message>
     <message>
         <source>UseVideo</source>
@@ -7361,7 +7375,7 @@ Möchten Sie es der Aktion „%s“ zuweisen?</translation>
     </message>
     <message>
         <source>Tilt (dB/Octave):</source>
-        <translation>Abfall (dB/Oktave):</translation>
+        <translation>Neigung (dB/Oktave):</translation>
     </message>
     <message>
         <source>dB/Overtone:</source>
@@ -7373,7 +7387,7 @@ Möchten Sie es der Aktion „%s“ zuweisen?</translation>
     </message>
     <message>
         <source>Set the amplitude, or intensity, of successive overtones. The values are measured in decibel (dB). A value of -6 dB corresponds to a reduction of the intensity by half. If the dropoff by octave or overtone is zero, all overtones will have the same intensity. If it is negative, higher overtones will be quieter than the lower ones.</source>
-        <translation>Amplitude oder Intensität der aufeinanderfolgenden Obertöne in Dezibel (dB). Ein Wert von -6 dB halbiert die Intensität. Ist der Abfall je Oktave oder Oberton null, sind alle Obertöne gleich stark. Ist er negativ, sind die höheren Obertöne leiser als die tieferen.</translation>
+        <translation>Amplitude oder Intensität der aufeinanderfolgenden Obertöne in Dezibel (dB). Ein Wert von -6 dB halbiert die Amplitude. Ist die Neigung je Oktave oder Oberton null, sind alle Obertöne gleich stark. Ist sie negativ, sind die höheren Obertöne leiser als die tieferen.</translation>
     </message>
     <message>
         <source>Specify the change of intensity (in dB) of successive overtones.</source>
@@ -7810,11 +7824,11 @@ Möchten Sie es der Aktion „%s“ zuweisen?</translation>
     </message>
     <message>
         <source>Generate the sound with the selected parameters and append it to the current recording.</source>
-        <translation>Den Klang mit den gewählten Einstellungen erzeugen und an die aktuelle Aufnahme anhängen.</translation>
+        <translation>Den Klang mit den gewählten Einstellungen erzeugen und an die letzte Aufnahme anhängen. Eine geöffnete Datei bleibt, wie sie ist.</translation>
     </message>
     <message>
         <source>Open the online help for the Sound Generator.</source>
-        <translation>Die Online-Hilfe zum Klanggenerator öffnen.</translation>
+        <translation>Die Hilfe zum Klanggenerator öffnen.</translation>
     </message>
 </context>
 <context>

@@ -60,7 +60,7 @@
     </message>
     <message>
         <source>The window function is applied to each buffer to reduce frequency leakage.&lt;br/&gt;Refer to the documentation for more details.</source>
-        <translation>Funkcja okna jest stosowana do każdego bufora, aby ograniczyć przeciek częstotliwości.&lt;br/&gt;Więcej informacji zawiera dokumentacja.</translation>
+        <translation>Funkcja okna jest stosowana do każdego bufora, aby ograniczyć przeciek częstotliwości.&lt;br/&gt;Pomoc opisuje, która do czego się nadaje.</translation>
     </message>
     <message>
         <source>Pitch Detection</source>
@@ -143,7 +143,7 @@
     </message>
     <message>
         <source>&lt;b&gt;Short-term view&lt;/b&gt;&lt;br/&gt;Display the short-term view, which may contain the spectrum, the long-term average spectrum, and the pitch.</source>
-        <translation>&lt;b&gt;Widok krótkookresowy&lt;/b&gt;&lt;br/&gt;Pokazuje widok krótkookresowy, który może zawierać widmo, uśrednione widmo długookresowe i wysokość dźwięku.</translation>
+        <translation>&lt;b&gt;Widok krótkookresowy&lt;/b&gt;&lt;br/&gt;Pokazuje widok krótkookresowy, który może zawierać widmo, średnie widmo i wysokość dźwięku.</translation>
     </message>
     <message>
         <source>Spectrum</source>
@@ -231,7 +231,7 @@
     </message>
     <message>
         <source>If enabled, the note name of the pitch under the current cursor pos will be printed on the secondary spectrum.&lt;br/&gt;Hence, the note name will only be visible if the secondary spectrum is enabled.</source>
-        <translation>Jeśli włączone, nazwa nuty w położeniu kursora jest wypisywana na dodatkowym widmie.&lt;br/&gt;Jest więc widoczna tylko wtedy, gdy dodatkowe widmo jest włączone.</translation>
+        <translation>Jeśli włączone, nazwa nuty w położeniu kursora jest wypisywana w widoku krótkookresowym.&lt;br/&gt;Jest więc widoczna tylko wtedy, gdy ten widok jest włączony.</translation>
     </message>
     <message>
         <source>Frequency</source>
@@ -239,7 +239,7 @@
     </message>
     <message>
         <source>Display the frequency of the current pitch on the secondary spectrum.</source>
-        <translation>Pokazuj na dodatkowym widmie częstotliwość bieżącej wysokości.</translation>
+        <translation>Pokazuj w widoku krótkookresowym częstotliwość bieżącej wysokości.</translation>
     </message>
     <message>
         <source>Intensity</source>
@@ -289,11 +289,11 @@
     </message>
     <message>
         <source>The edit was not made, because its sound could not be written to the folder for temporary files. Please check the free space there.</source>
-        <translation>Edycja nie została wykonana, ponieważ jej dźwięku nie można było zapisać w folderze plików tymczasowych. Sprawdź tam wolne miejsce.</translation>
+        <translation>Edycja nie została wykonana, ponieważ nie można było zapisywać w folderze plików tymczasowych. Sprawdź tam wolne miejsce.</translation>
     </message>
     <message>
         <source>The sound is too long for a WAV file, which holds at most 4 GB. Save it as FLAC instead.</source>
-        <translation>Dźwięk jest za długi dla pliku WAV, który mieści najwyżej 4 GB. Zapisz go jako FLAC.</translation>
+        <translation>Nagranie jest za długie dla pliku WAV, który mieści najwyżej 4 GB. Zapisz je jako FLAC.</translation>
     </message>
     <message>
         <source>Cannot create temp file for recording.</source>
@@ -301,11 +301,11 @@
     </message>
     <message>
         <source>The sound would become too long. Nothing was pasted.</source>
-        <translation>Dźwięk byłby zbyt długi. Nic nie zostało wklejone.</translation>
+        <translation>Nagranie byłoby zbyt długie. Nic nie zostało wklejone.</translation>
     </message>
     <message>
         <source>Not all of the document&apos;s sound can be read.</source>
-        <translation>Nie można odczytać całego dźwięku dokumentu.</translation>
+        <translation>Nie można odczytać całego nagrania.</translation>
     </message>
     <message>
         <source>The file name must end in wav, flac, ogg, oga or mp3.</source>
@@ -317,31 +317,31 @@
     </message>
     <message>
         <source>The tone generator plays with %1 Hz and cannot be recorded into a sound with %2 Hz. Choose the same sample rate in the options, or record into a new document.</source>
-        <translation>Generator tonów odtwarza z częstotliwością %1 Hz i nie można go nagrać do dźwięku z częstotliwością %2 Hz. Wybierz w opcjach tę samą częstotliwość próbkowania lub nagraj do nowego dokumentu.</translation>
+        <translation>Generator tonów odtwarza z częstotliwością próbkowania %1 Hz, a nagranie ma %2 Hz. Wybierz w opcjach tę samą częstotliwość próbkowania lub nagraj do nowego dokumentu.</translation>
     </message>
     <message>
         <source>The sound would become too long. Nothing was inserted.</source>
-        <translation>Dźwięk byłby zbyt długi. Nic nie zostało wstawione.</translation>
+        <translation>Nagranie byłoby zbyt długie. Nic nie zostało wstawione.</translation>
     </message>
     <message>
         <source>The playback did not start, because the device &quot;%1&quot; could not be opened. Another program may be using it, or it does not support the format of the sound.</source>
-        <translation>Odtwarzanie się nie rozpoczęło, ponieważ nie można otworzyć urządzenia &quot;%1&quot;. Być może używa go inny program albo nie obsługuje ono formatu dźwięku.</translation>
+        <translation>Odtwarzanie się nie rozpoczęło, ponieważ nie można otworzyć urządzenia „%1”. Być może używa go inny program albo nie obsługuje ono formatu nagrania.</translation>
     </message>
     <message>
         <source>The recording did not start, because the device &quot;%1&quot; could not be opened. Another program may be using it, or it does not support the chosen format.</source>
-        <translation>Nagrywanie się nie rozpoczęło, ponieważ nie można otworzyć urządzenia &quot;%1&quot;. Być może używa go inny program albo nie obsługuje ono wybranego formatu.</translation>
+        <translation>Nagrywanie się nie rozpoczęło, ponieważ nie można otworzyć urządzenia „%1”. Być może używa go inny program albo nie obsługuje ono wybranego formatu.</translation>
     </message>
     <message>
         <source>There is no sound to save.</source>
-        <translation>Nie ma dźwięku do zapisania.</translation>
+        <translation>Nagranie jest puste. Nie ma czego zapisać.</translation>
     </message>
     <message>
         <source>No sound could be read from it. The file may be damaged or not be a sound file, or the folder for temporary files may be full.</source>
-        <translation>Nie można odczytać z niego dźwięku. Plik może być uszkodzony lub nie być plikiem dźwiękowym albo folder plików tymczasowych może być pełny.</translation>
+        <translation>Nie można odczytać dźwięku z tego pliku. Być może jest uszkodzony lub nie jest plikiem dźwiękowym albo folder plików tymczasowych jest pełny.</translation>
     </message>
     <message>
         <source>It claims a sample rate of %1 Hz, which no sound has. The beginning of the file is damaged.</source>
-        <translation>Podaje częstotliwość próbkowania %1 Hz, której nie ma żaden dźwięk. Początek pliku jest uszkodzony.</translation>
+        <translation>Podaje on częstotliwość próbkowania %1 Hz, co jest niemożliwe: początek pliku jest uszkodzony.</translation>
     </message>
 </context>
 <context>
@@ -506,7 +506,7 @@
     </message>
     <message>
         <source>Make current color profile read-only to prevent accidental changes or deletion.</source>
-        <translation>Ustaw bieżący profil kolorów jako tylko do odczytu, aby uniknąć przypadkowej zmiany lub usunięcia.</translation>
+        <translation>Ustaw bieżącą mapę kolorów jako tylko do odczytu, aby uniknąć przypadkowej zmiany lub usunięcia.</translation>
     </message>
     <message>
         <source>Linked UI Colors</source>
@@ -739,23 +739,23 @@
     </message>
     <message>
         <source>Insane (320kbps)</source>
-        <translation>Najwyższa (320 kb/s)</translation>
+        <translation>Najwyższa (320 kbit/s)</translation>
     </message>
     <message>
         <source>Extreme (200-240kbps)</source>
-        <translation>Bardzo wysoka (200-240 kb/s)</translation>
+        <translation>Bardzo wysoka (200–240 kbit/s)</translation>
     </message>
     <message>
         <source>Standard (170-210kbps)</source>
-        <translation>Standardowa (170-210 kb/s)</translation>
+        <translation>Standardowa (170–210 kbit/s)</translation>
     </message>
     <message>
         <source>Medium (150-180kbps)</source>
-        <translation>Średnia (150-180 kb/s)</translation>
+        <translation>Średnia (150–180 kbit/s)</translation>
     </message>
     <message>
         <source>Show all secondary time scales (for Waveform, EGG, Vibrato)</source>
-        <translation>Pokazuj wszystkie dodatkowe skale czasu (przebieg fali, EGG, wibrato)</translation>
+        <translation>Pokazuj wszystkie dodatkowe skale czasu</translation>
     </message>
     <message>
         <source>Spectrogram Scroll Mode</source>
@@ -850,7 +850,7 @@
         <source>Your settings have been saved.
 You can now press (%1) whenever you want to capture a new image.</source>
         <translation>Ustawienia zostały zapisane.
-Teraz w dowolnej chwili można zapisać nowy obraz, naciskając (%1).</translation>
+Teraz w dowolnej chwili można zapisać nowy obraz, naciskając %1.</translation>
     </message>
     <message>
         <source>include mouse cursor in capture</source>
@@ -969,7 +969,7 @@ Teraz w dowolnej chwili można zapisać nowy obraz, naciskając (%1).</translati
     </message>
     <message>
         <source>No Screenshot Hotkey has been set. You cannot setup a hotkey screenshot until set one in Options -&gt; Keyboard Shortcuts.</source>
-        <translation>Nie ustawiono skrótu zrzutu ekranu. Najpierw należy go ustawić w Opcje -&gt; Skróty klawiszowe.</translation>
+        <translation>Nie ustawiono skrótu zrzutu ekranu. Najpierw ustaw go w opcjach, na stronie „Skróty klawiszowe”.</translation>
     </message>
 </context>
 <context>
@@ -1264,7 +1264,7 @@ ale też większy plik.</translation>
     </message>
     <message>
         <source>The program ended while it was opening a recording that has not been saved. Open it again?</source>
-        <translation>Program zakończył działanie podczas otwierania niezapisanego nagrania. Otworzyć je ponownie?</translation>
+        <translation>Program zakończył działanie podczas otwierania niezapisanego nagrania. Czy otworzyć je ponownie?</translation>
     </message>
     <message>
         <source>Ask Later</source>
@@ -1272,7 +1272,7 @@ ale też większy plik.</translation>
     </message>
     <message>
         <source>Preferences</source>
-        <translation>Preferencje</translation>
+        <translation>Opcje</translation>
     </message>
     <message>
         <source>The help page could not be opened: %1</source>
@@ -1425,7 +1425,7 @@ Kopiuj</translation>
     </message>
     <message>
         <source>&amp;Paste</source>
-        <translation>Wkl&amp;ej</translation>
+        <translation>Wk&amp;lej</translation>
     </message>
     <message>
         <source>Insert the clipboard contents
@@ -1440,7 +1440,7 @@ Wklej</translation>
     <message>
         <source>Delete the selection
 Delete</source>
-        <translation>Usuń zaznaczenie
+        <translation>Usuń zaznaczony fragment
 Usuń</translation>
     </message>
     <message>
@@ -1485,13 +1485,13 @@ Ustaw zaznaczenie</translation>
     </message>
     <message>
         <source>Reset select&amp;ion</source>
-        <translation>Usuń &amp;zaznaczenie zakresu</translation>
+        <translation>Anuluj &amp;zaznaczenie</translation>
     </message>
     <message>
         <source>Remove the highlighting of the current selection, so that nothing is selected.
 Reset Selection</source>
-        <translation>Usuń wyróżnienie bieżącego zaznaczenia, tak aby nic nie było zaznaczone.
-Usuń zaznaczenie zakresu</translation>
+        <translation>Anuluj bieżące zaznaczenie, tak aby nic nie było zaznaczone.
+Anuluj zaznaczenie</translation>
     </message>
     <message>
         <source>Loc&amp;k selection</source>
@@ -1500,7 +1500,7 @@ Usuń zaznaczenie zakresu</translation>
     <message>
         <source>If checked, a single-click won&apos;t reset the current selection.
 Lock selection</source>
-        <translation>Jeśli włączone, pojedyncze kliknięcie nie usuwa bieżącego zaznaczenia.
+        <translation>Jeśli włączone, pojedyncze kliknięcie nie anuluje bieżącego zaznaczenia.
 Zablokuj zaznaczenie</translation>
     </message>
     <message>
@@ -1515,13 +1515,13 @@ Narastanie</translation>
     </message>
     <message>
         <source>Fade &amp;out</source>
-        <translation>W&amp;yciszanie</translation>
+        <translation>Zanikani&amp;e</translation>
     </message>
     <message>
         <source>Fade out the current selection
 Fade out</source>
-        <translation>Zastosuj stopniowe wyciszanie w bieżącym zaznaczeniu
-Wyciszanie</translation>
+        <translation>Zastosuj zanikanie głośności w bieżącym zaznaczeniu
+Zanikanie</translation>
     </message>
     <message>
         <source>&amp;Normalize volume...</source>
@@ -2264,7 +2264,7 @@ Zarządzaj profilami</translation>
     <message>
         <source>Change the settings of the program
 Options</source>
-        <translation>Zmień ustawienia programu
+        <translation>Zmień opcje programu
 Opcje</translation>
     </message>
     <message>
@@ -2357,7 +2357,7 @@ Pokaż samouczek szybkiego startu</translation>
     </message>
     <message>
         <source>Switch between the Modern and Classic Tessaline Window Layouts.</source>
-        <translation>Przełącz między nowoczesnym a klasycznym układem okien programu Tessaline.</translation>
+        <translation>Wybierz układ okien log lub lin.</translation>
     </message>
     <message>
         <source>Edit Translation</source>
@@ -2436,7 +2436,7 @@ O programie</translation>
     <message>
         <source>Display the spectrogram in the primary analyzer view.
 Display spectrogram</source>
-        <translation>Pokazuj spektrogram w głównym widoku analizatora.
+        <translation>Pokazuj spektrogram w widoku długookresowym.
 Pokazuj spektrogram</translation>
     </message>
     <message>
@@ -2446,7 +2446,7 @@ Pokazuj spektrogram</translation>
     <message>
         <source>Display pitch line in the primary analyzer view.
 Display pitch line</source>
-        <translation>Pokazuj linię wysokości w głównym widoku analizatora.
+        <translation>Pokazuj linię wysokości w widoku długookresowym.
 Pokazuj linię wysokości</translation>
     </message>
     <message>
@@ -2463,7 +2463,7 @@ Pokazuj linię wysokości</translation>
     </message>
     <message>
         <source>Display the long term average spectrum (LTAS) for the current selection</source>
-        <translation>Pokazuj uśrednione widmo długookresowe (LTAS) bieżącego zaznaczenia</translation>
+        <translation>Pokazuj średnie widmo (LTAS) bieżącego zaznaczenia</translation>
     </message>
     <message>
         <source>Display Pitch On Spectrum</source>
@@ -2548,7 +2548,7 @@ Pokazuj częstotliwość</translation>
     <message>
         <source>If checked, use the sharp (#) accident symbol. Otherwise, use the flat symbol.
 Toggle sharp or flat accidental</source>
-        <translation>Jeśli włączone, używany jest krzyżyk (#), w przeciwnym razie bemol.
+        <translation>Jeśli włączone, używany jest krzyżyk (♯), w przeciwnym razie bemol (♭).
 Przełącz krzyżyk lub bemol</translation>
     </message>
     <message>
@@ -3093,11 +3093,11 @@ Użyj wideo</translation>
     </message>
     <message>
         <source>Play Sound Generator</source>
-        <translation>Odtwarzaj generator dźwięku</translation>
+        <translation>Odtwórz dźwięk</translation>
     </message>
     <message>
         <source>Start playback of the sound generator with the selected profile.</source>
-        <translation>Rozpocznij odtwarzanie generatora dźwięku z wybranym profilem.</translation>
+        <translation>Odtwórz dźwięk z wybranego profilu.</translation>
     </message>
     <message>
         <source>Stop</source>
@@ -3105,7 +3105,7 @@ Użyj wideo</translation>
     </message>
     <message>
         <source>Stop the sound generator</source>
-        <translation>Zatrzymaj generator dźwięku</translation>
+        <translation>Zatrzymaj dźwięk</translation>
     </message>
     <message>
         <source>Record Tone Generator</source>
@@ -3141,11 +3141,11 @@ Użyj wideo</translation>
     </message>
     <message>
         <source>Write Pitch Info</source>
-        <translation>Wypisuj wysokość dźwięku</translation>
+        <translation>Pokazuj wysokość jako tekst</translation>
     </message>
     <message>
         <source>Write Cursor Info</source>
-        <translation>Wypisuj dane kursora</translation>
+        <translation>Pokazuj dane kursora jako tekst</translation>
     </message>
     <message>
         <source>Note name</source>
@@ -3601,7 +3601,7 @@ Wstaw nową linię pomocniczą</translation>
     </message>
     <message>
         <source>Selection &amp; Pointer Settings</source>
-        <translation>Ustawienia zaznaczenia i wskaźnika</translation>
+        <translation>Ustawienia wskaźnika i zaznaczenia</translation>
     </message>
     <message>
         <source>Pointer Mode</source>
@@ -3617,11 +3617,11 @@ Wstaw nową linię pomocniczą</translation>
     </message>
     <message>
         <source>Enable Hover</source>
-        <translation>Podgląd pod wskaźnikiem</translation>
+        <translation>Widmo podąża za myszą</translation>
     </message>
     <message>
         <source>(show Spectrum at mouse position)</source>
-        <translation>(widmo w położeniu myszy)</translation>
+        <translation>(także bez kliknięcia)</translation>
     </message>
     <message>
         <source>Keyboard Modifiers when Clicking</source>
@@ -3701,7 +3701,7 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     </message>
     <message>
         <source>Normalizing time range %1 to %2.</source>
-        <translation>Normalizacja zakresu czasu od %1 do %2.</translation>
+        <translation>Zakres czasu: %1 do %2</translation>
     </message>
 </context>
 <context>
@@ -3778,7 +3778,7 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     </message>
     <message>
         <source>The file &quot;%1&quot; has been removed. Do you want to save its sound again?</source>
-        <translation>Plik „%1” został usunięty. Czy zapisać jego dźwięk ponownie?</translation>
+        <translation>Plik „%1” został usunięty. Czy zapisać nagranie ponownie?</translation>
     </message>
 </context>
 <context>
@@ -3809,7 +3809,7 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     </message>
     <message>
         <source>Set the instrument used to play the Overtone Sliders.&lt;br/&gt;This can be one of the MIDI Instruments, or the Sine Wave Generator (the first entry in the list).</source>
-        <translation>Wybierz instrument, którym grają suwaki alikwotów.&lt;br/&gt;Może to być instrument MIDI lub generator fali sinusoidalnej (pierwsza pozycja listy).</translation>
+        <translation>Wybierz instrument, którym grają suwaki alikwotów.&lt;br/&gt;Może to być instrument MIDI lub czysta fala sinusoidalna (pierwsza pozycja listy).</translation>
     </message>
     <message>
         <source>Tone Generator Volume:</source>
@@ -3833,15 +3833,15 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     </message>
     <message>
         <source>Wave Output Device:</source>
-        <translation>Urządzenie wyjściowe wave:</translation>
+        <translation>Urządzenie odtwarzające:</translation>
     </message>
     <message>
         <source>Select the wave device for playing back your recordings and for the Sine Wave Generator.</source>
-        <translation>Wybierz urządzenie do odtwarzania nagrań i dla generatora fali sinusoidalnej.</translation>
+        <translation>Wybierz urządzenie do odtwarzania nagrań i fali sinusoidalnej.</translation>
     </message>
     <message>
         <source>Test Wave Playback</source>
-        <translation>Testuj odtwarzanie wave</translation>
+        <translation>Testuj odtwarzanie</translation>
     </message>
     <message>
         <source>MIDI Output Device:</source>
@@ -3919,7 +3919,7 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     </message>
     <message>
         <source>No more profiles can have a shortcut.</source>
-        <translation>Więcej profili nie może mieć skrótu.</translation>
+        <translation>Nie ma już wolnych skrótów.</translation>
     </message>
     <message>
         <source>Profile Settings</source>
@@ -4019,7 +4019,7 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     </message>
     <message>
         <source>Check the settings to be stored in this profile. Consult the help manual for detailed descriptions of each option.</source>
-        <translation>Zaznacz ustawienia, które mają być zapisane w tym profilu. Szczegółowy opis każdej opcji zawiera pomoc.</translation>
+        <translation>Zaznacz ustawienia, które mają być zapisane w tym profilu. Pomoc opisuje, co obejmują.</translation>
     </message>
     <message>
         <source>Check:</source>
@@ -4101,7 +4101,7 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     <name>QDateTimeEdit2</name>
     <message>
         <source>hh&apos;h&apos;mm&apos;m&apos;ss&apos;s&apos;.zzz</source>
-        <translation>hh&apos;h&apos;mm&apos;m&apos;ss&apos;s&apos;.zzz</translation>
+        <translation>hh&apos;h&apos;mm&apos;m&apos;ss,zzz&apos;s&apos;</translation>
     </message>
 </context>
 <context>
@@ -4142,6 +4142,20 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     </message>
 </context>
 <context>
+    <name>QPlatformTheme</name>
+    <message>
+        <source>Save</source>
+        <translation>Zapisz</translation>
+    </message>
+</context>
+<context>
+    <name>QShortcut</name>
+    <message>
+        <source>Home</source>
+        <translation>Home</translation>
+    </message>
+</context>
+<context>
     <name>RangedViewBase</name>
     <message>
         <source>%1 (selection %2)</source>
@@ -4160,11 +4174,11 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     </message>
     <message>
         <source>Input Device:</source>
-        <translation>Urządzenie wejściowe:</translation>
+        <translation>Urządzenie nagrywające:</translation>
     </message>
     <message>
         <source>Select the audio line from which to record the analyzer input.</source>
-        <translation>Wybierz wejście dźwięku, z którego ma nagrywać analizator.</translation>
+        <translation>Wybierz urządzenie, z którego nagrywać.</translation>
     </message>
     <message>
         <source>Recording Volume:</source>
@@ -4216,7 +4230,7 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     </message>
     <message>
         <source>Temp Folder:</source>
-        <translation>Folder tymczasowy:</translation>
+        <translation>Folder:</translation>
     </message>
     <message>
         <source>The folder where the incoming recorded data will be saved.&lt;br/&gt;Make sure you have enough remaining space there.</source>
@@ -4224,7 +4238,7 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     </message>
     <message>
         <source>Click to select the temp folder.</source>
-        <translation>Wybierz folder tymczasowy.</translation>
+        <translation>Wybierz folder plików tymczasowych.</translation>
     </message>
     <message>
         <source>%1 Hz</source>
@@ -4270,7 +4284,7 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     </message>
     <message>
         <source>Check the settings to be stored in this profile. Consult the help manual for detailed descriptions of each option.</source>
-        <translation>Zaznacz ustawienia, które mają być zapisane w tym profilu. Szczegółowy opis każdej opcji zawiera pomoc.</translation>
+        <translation>Zaznacz ustawienia, które mają być zapisane w tym profilu. Pomoc opisuje, co obejmują.</translation>
     </message>
     <message>
         <source>Advanced Profile Settings...</source>
@@ -4524,12 +4538,12 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     <name>Screenshots</name>
     <message>
         <source>Export Image</source>
-        <translation>Eksportuj obraz</translation>
+        <translation>Eksportuj zrzut ekranu</translation>
     </message>
     <message>
         <source>Image Export created the following file:
 </source>
-        <translation>Eksport obrazu utworzył następujący plik:
+        <translation>Zrzut ekranu zapisano w pliku:
 </translation>
     </message>
 </context>
@@ -4575,7 +4589,7 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     </message>
     <message>
         <source>It consists of the %1, your current %2 and the %3.</source>
-        <translation>Zawiera: %1, bieżące %2 i %3.</translation>
+        <translation>Zawiera %1, Twoje %2 i %3.</translation>
     </message>
     <message>
         <source>crash report</source>
@@ -4587,7 +4601,7 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     </message>
     <message>
         <source>Send a message to %1 along with your current %2 and %3 of %4 to provide diagnostic information.</source>
-        <translation>Wyślij wiadomość do %1. Do celów diagnostycznych zostaną dołączone bieżące %2 i %3 programu %4.</translation>
+        <translation>Wyślij wiadomość do %1. Do celów diagnostycznych zostaną dołączone Twoje %2 i %3 programu %4.</translation>
     </message>
     <message>
         <source>Please enter your name and contact email address, and a description of your problem, suggestion, or question.</source>
@@ -4827,7 +4841,7 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     </message>
     <message>
         <source>If set, sliders can only be moved on well-tempered tones.&lt;br/&gt;Hold ALT while moving sliders to reverse snapping behavior temporarily.</source>
-        <translation>Jeśli włączone, suwaki można przesuwać tylko na dźwięki stroju temperowanego.&lt;br/&gt;Przytrzymaj ALT podczas przesuwania, aby tymczasowo odwrócić przyciąganie.</translation>
+        <translation>Jeśli włączone, suwaki można przesuwać tylko na dźwięki stroju temperowanego.&lt;br/&gt;Przytrzymaj Alt podczas przesuwania, aby tymczasowo odwrócić przyciąganie.</translation>
     </message>
     <message>
         <source>snap to nearest peak in spectrum</source>
@@ -4881,7 +4895,7 @@ Jeśli wyłączone, wszystkie suwaki są odtwarzane razem w mono.</translation>
     </message>
     <message>
         <source>set single slider when playing tones in other view</source>
-        <translation>ustaw pojedynczy suwak podczas grania w innym widoku</translation>
+        <translation>przejmuj tony grane w drugim widoku do ćwiczenia</translation>
     </message>
     <message>
         <source>This allows to practice single tones taken from a longer piece.&lt;br/&gt; When two views are active, and one view has only a single slider, clicking on a slider in the other view, or on the piano, will set the fundamental for the single slider.</source>
@@ -4912,7 +4926,7 @@ Jeśli wyłączone, wszystkie suwaki są odtwarzane razem w mono.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; exists already. Do you want to replace it?</source>
-        <translation>„%1” już istnieje. Czy chcesz go zastąpić?</translation>
+        <translation>„%1” już istnieje. Czy chcesz zastąpić ten plik?</translation>
     </message>
     <message>
         <source>Another program has changed &quot;%1&quot; since it was opened. Do you want to replace it?</source>
@@ -4956,15 +4970,15 @@ Sprawdź, czy komputer jest połączony z internetem, i spróbuj ponownie.</tran
     </message>
     <message>
         <source>Seconds</source>
-        <translation>Sekundy</translation>
+        <translation>s</translation>
     </message>
     <message>
         <source>Minutes</source>
-        <translation>Minuty</translation>
+        <translation>min</translation>
     </message>
     <message>
         <source>Hours</source>
-        <translation>Godziny</translation>
+        <translation>godz.</translation>
     </message>
     <message>
         <source>%.1f %s remaining (%s)</source>
@@ -4980,11 +4994,11 @@ Sprawdź, czy komputer jest połączony z internetem, i spróbuj ponownie.</tran
     </message>
     <message>
         <source>%d hours and %d minutes</source>
-        <translation>%d godz. i %d min</translation>
+        <translation>%d godz. %d min</translation>
     </message>
     <message>
         <source>1 hour and %d minutes</source>
-        <translation>1 godz. i %d min</translation>
+        <translation>1 godz. %d min</translation>
     </message>
     <message>
         <source>%d minutes</source>
@@ -5008,23 +5022,23 @@ Sprawdź, czy komputer jest połączony z internetem, i spróbuj ponownie.</tran
     </message>
     <message>
         <source>&lt;p&gt;&lt;b&gt;File:&lt;/b&gt;&lt;br/&gt;%s&lt;b&gt;%s&lt;/b&gt;&lt;/p&gt;&lt;p&gt;&lt;table&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Sampling Rate:&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%i Hz&lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Bits:  &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s   &lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Channels:     &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s   &lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;/p&gt;&lt;p&gt;&lt;table&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Length:&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s (%s Frames)&lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Size:  &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s&lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;/p&gt;</source>
-        <translation>&lt;p&gt;&lt;b&gt;Plik:&lt;/b&gt;&lt;br/&gt;%s&lt;b&gt;%s&lt;/b&gt;&lt;/p&gt;&lt;p&gt;&lt;table&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Częstotliwość próbkowania:&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%i Hz&lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Bity:  &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s   &lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Kanały:     &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s   &lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;/p&gt;&lt;p&gt;&lt;table&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Długość:&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s (ramki: %s)&lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Rozmiar:  &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s&lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;&lt;b&gt;Plik:&lt;/b&gt;&lt;br/&gt;%s&lt;b&gt;%s&lt;/b&gt;&lt;/p&gt;&lt;p&gt;&lt;table&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Częstotliwość próbkowania:&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%i Hz&lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Rozmiar próbki:  &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s   &lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Kanały:     &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s   &lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;/p&gt;&lt;p&gt;&lt;table&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Długość:&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s (próbki: %s)&lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Rozmiar:  &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s&lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;/p&gt;</translation>
     </message>
     <message>
         <source>Delete %s - %s</source>
-        <translation>Usuń %s - %s</translation>
+        <translation>Usuń %s – %s</translation>
     </message>
     <message>
         <source>Crop to %s - %s</source>
-        <translation>Przytnij do %s - %s</translation>
+        <translation>Przytnij do %s – %s</translation>
     </message>
     <message>
         <source>Cut %s - %s</source>
-        <translation>Wytnij %s - %s</translation>
+        <translation>Wytnij %s – %s</translation>
     </message>
     <message>
         <source>Copy %s - %s</source>
-        <translation>Kopiuj %s - %s</translation>
+        <translation>Kopiuj %s – %s</translation>
     </message>
     <message>
         <source>Paste at %s</source>
@@ -5032,11 +5046,11 @@ Sprawdź, czy komputer jest połączony z internetem, i spróbuj ponownie.</tran
     </message>
     <message>
         <source>Paste over %s - %s</source>
-        <translation>Wklej w miejsce %s - %s</translation>
+        <translation>Wklej w miejsce %s – %s</translation>
     </message>
     <message>
         <source>Record %s - %s</source>
-        <translation>Nagraj %s - %s</translation>
+        <translation>Nagraj %s – %s</translation>
     </message>
     <message>
         <source>take %d</source>
@@ -5044,23 +5058,23 @@ Sprawdź, czy komputer jest połączony z internetem, i spróbuj ponownie.</tran
     </message>
     <message>
         <source>Silence %s - %s</source>
-        <translation>Wycisz %s - %s</translation>
+        <translation>Zastąp ciszą %s – %s</translation>
     </message>
     <message>
         <source>Normalize %s - %s</source>
-        <translation>Normalizuj %s - %s</translation>
+        <translation>Normalizuj %s – %s</translation>
     </message>
     <message>
         <source>Apply spectral filter %s - %s</source>
-        <translation>Zastosuj filtr widmowy %s - %s</translation>
+        <translation>Zastosuj filtr widmowy %s – %s</translation>
     </message>
     <message>
         <source>Fade in %s - %s</source>
-        <translation>Narastanie %s - %s</translation>
+        <translation>Narastanie %s – %s</translation>
     </message>
     <message>
         <source>Fade out %s - %s</source>
-        <translation>Wyciszanie %s - %s</translation>
+        <translation>Zanikanie %s – %s</translation>
     </message>
     <message>
         <source>Insert silence at %s</source>
@@ -5080,7 +5094,7 @@ Sprawdź, czy komputer jest połączony z internetem, i spróbuj ponownie.</tran
     </message>
     <message>
         <source>Normalize sound</source>
-        <translation>Normalizuj dźwięk</translation>
+        <translation>Normalizuj nagranie</translation>
     </message>
     <message>
         <source>File Description</source>
@@ -5212,7 +5226,7 @@ Zostanie to jeszcze poprawione.</translation>
     </message>
     <message>
         <source>%s-%s / %i-%i Hz; %s</source>
-        <translation>%s-%s / %i-%i Hz; %s</translation>
+        <translation>%s–%s / %i–%i Hz; %s</translation>
     </message>
     <message>
         <source>Imported Profile</source>
@@ -5336,7 +5350,7 @@ Zostanie to jeszcze poprawione.</translation>
     </message>
     <message>
         <source>Long-Term Average Spectrum of&lt;br/&gt;&lt;strong&gt;Marker&lt;/strong&gt;  </source>
-        <translation>Uśrednione widmo długookresowe&lt;br/&gt;&lt;strong&gt;Znacznik&lt;/strong&gt;  </translation>
+        <translation>Średnie widmo&lt;br/&gt;&lt;strong&gt;Znacznik&lt;/strong&gt;  </translation>
     </message>
     <message>
         <source>Planetary Tone</source>
@@ -5380,12 +5394,12 @@ Zostanie to jeszcze poprawione.</translation>
     </message>
     <message>
         <source>Select temp folder</source>
-        <translation>Wybierz folder tymczasowy</translation>
+        <translation>Wybierz folder plików tymczasowych</translation>
     </message>
     <message>
         <source>The selected temp folder &apos;%s&apos; does not exist.
 Would you like to create it?</source>
-        <translation>Wybrany folder tymczasowy „%s” nie istnieje.
+        <translation>Folder „%s” na pliki tymczasowe nie istnieje.
 Czy chcesz go utworzyć?</translation>
     </message>
     <message>
@@ -5408,7 +5422,7 @@ Wybierz inny format.</translation>
     </message>
     <message>
         <source>Rectangle</source>
-        <translation>Prostokątne</translation>
+        <translation>Prostokąt</translation>
     </message>
     <message>
         <source>Hamming</source>
@@ -5428,7 +5442,7 @@ Wybierz inny format.</translation>
     </message>
     <message>
         <source>Blackman-Nuttall</source>
-        <translation>Blackmana-Nuttalla</translation>
+        <translation>Blackman-Nuttall</translation>
     </message>
     <message>
         <source>Bartlett</source>
@@ -5544,7 +5558,7 @@ Wybierz inny format.</translation>
     </message>
     <message>
         <source>Wave Output Device</source>
-        <translation>Urządzenie wyjściowe wave</translation>
+        <translation>Urządzenie odtwarzające</translation>
     </message>
     <message>
         <source>Frequency (Hz)</source>
@@ -5632,7 +5646,7 @@ Wybierz inny format.</translation>
     </message>
     <message>
         <source>Fade-In/Out Duration (ms)</source>
-        <translation>Czas narastania/wyciszania (ms)</translation>
+        <translation>Czas narastania/zanikania (ms)</translation>
     </message>
     <message>
         <source>Tone Generator</source>
@@ -6160,7 +6174,7 @@ Wybierz inny format.</translation>
     </message>
     <message>
         <source>Export Image</source>
-        <translation>Eksportuj obraz</translation>
+        <translation>Eksportuj zrzut ekranu</translation>
     </message>
     <message>
         <source>Export Data</source>
@@ -6168,7 +6182,7 @@ Wybierz inny format.</translation>
     </message>
     <message>
         <source>Screenshot Hotkey</source>
-        <translation>Skrót zrzutu ekranu</translation>
+        <translation>Zrzut ekranu bez okna dialogowego</translation>
     </message>
     <message>
         <source>Export Data Hotkey</source>
@@ -6232,7 +6246,7 @@ Wybierz inny format.</translation>
     </message>
     <message>
         <source>Reset selection</source>
-        <translation>Usuń zaznaczenie zakresu</translation>
+        <translation>Anuluj zaznaczenie</translation>
     </message>
     <message>
         <source>Lock selection</source>
@@ -6248,7 +6262,7 @@ Wybierz inny format.</translation>
     </message>
     <message>
         <source>FadeOut</source>
-        <translation>Wyciszanie</translation>
+        <translation>Zanikanie</translation>
     </message>
     <message>
         <source>Replace with silence</source>
@@ -6296,7 +6310,7 @@ Wybierz inny format.</translation>
     </message>
     <message>
         <source>Piano View</source>
-        <translation>Widok klawiatury</translation>
+        <translation>Klawiatura</translation>
     </message>
     <message>
         <source>Status Bar</source>
@@ -7809,11 +7823,11 @@ Czy chcesz przypisać go do czynności „%s”?</translation>
     </message>
     <message>
         <source>Generate the sound with the selected parameters and append it to the current recording.</source>
-        <translation>Wygeneruj dźwięk z wybranymi parametrami i dołącz go na końcu bieżącego nagrania.</translation>
+        <translation>Wygeneruj dźwięk z wybranymi parametrami i dołącz go na końcu ostatniego nagrania. Otwarty plik pozostaje bez zmian.</translation>
     </message>
     <message>
         <source>Open the online help for the Sound Generator.</source>
-        <translation>Otwórz pomoc online generatora dźwięku.</translation>
+        <translation>Otwórz pomoc generatora dźwięku.</translation>
     </message>
 </context>
 <context>

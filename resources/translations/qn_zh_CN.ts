@@ -60,7 +60,7 @@
     </message>
     <message>
         <source>The window function is applied to each buffer to reduce frequency leakage.&lt;br/&gt;Refer to the documentation for more details.</source>
-        <translation>窗函数应用于每个缓冲区，以减少频率泄漏。&lt;br/&gt;详情请参阅文档。</translation>
+        <translation>窗函数应用于每个缓冲区，以减少频率泄漏。&lt;br/&gt;帮助中说明了各窗函数的用途。</translation>
     </message>
     <message>
         <source>Pitch Detection</source>
@@ -231,7 +231,7 @@
     </message>
     <message>
         <source>If enabled, the note name of the pitch under the current cursor pos will be printed on the secondary spectrum.&lt;br/&gt;Hence, the note name will only be visible if the secondary spectrum is enabled.</source>
-        <translation>启用后，光标位置的音名会写在次要频谱上。&lt;br/&gt;因此，只有启用次要频谱时才能看到音名。</translation>
+        <translation>启用后，光标位置的音名会写在短时视图中。&lt;br/&gt;因此，只有启用短时视图时才能看到音名。</translation>
     </message>
     <message>
         <source>Frequency</source>
@@ -239,7 +239,7 @@
     </message>
     <message>
         <source>Display the frequency of the current pitch on the secondary spectrum.</source>
-        <translation>在次要频谱上显示当前音高的频率。</translation>
+        <translation>在短时视图中显示当前音高的频率。</translation>
     </message>
     <message>
         <source>Intensity</source>
@@ -1272,7 +1272,7 @@ but will also result in a larger file.</source>
     </message>
     <message>
         <source>Preferences</source>
-        <translation>首选项</translation>
+        <translation>选项</translation>
     </message>
     <message>
         <source>The help page could not be opened: %1</source>
@@ -3701,7 +3701,7 @@ Check your internet connection and try again.</source>
     </message>
     <message>
         <source>Normalizing time range %1 to %2.</source>
-        <translation>正在对时间范围 %1 至 %2 进行归一化。</translation>
+        <translation>时间范围：%1 至 %2</translation>
     </message>
 </context>
 <context>
@@ -3778,7 +3778,7 @@ Check your internet connection and try again.</source>
     </message>
     <message>
         <source>The file &quot;%1&quot; has been removed. Do you want to save its sound again?</source>
-        <translation>文件“%1”已被移除。是否重新保存其声音？</translation>
+        <translation>文件“%1”已被移除。是否重新保存录音？</translation>
     </message>
 </context>
 <context>
@@ -4139,6 +4139,20 @@ Check your internet connection and try again.</source>
     <message>
         <source>Error</source>
         <translation>错误</translation>
+    </message>
+</context>
+<context>
+    <name>QPlatformTheme</name>
+    <message>
+        <source>Save</source>
+        <translation>保存</translation>
+    </message>
+</context>
+<context>
+    <name>QShortcut</name>
+    <message>
+        <source>Home</source>
+        <translation>Home</translation>
     </message>
 </context>
 <context>
@@ -4960,11 +4974,11 @@ Please ensure that your computer is connected to the internet and try again.</so
     </message>
     <message>
         <source>Minutes</source>
-        <translation>分钟</translation>
+        <translation>分</translation>
     </message>
     <message>
         <source>Hours</source>
-        <translation>小时</translation>
+        <translation>时</translation>
     </message>
     <message>
         <source>%.1f %s remaining (%s)</source>
@@ -7809,7 +7823,7 @@ Do you want to reassign the hotkey to the action &apos;%s&apos;?</source>
     </message>
     <message>
         <source>Generate the sound with the selected parameters and append it to the current recording.</source>
-        <translation>用所选参数生成声音，并追加到当前录音。</translation>
+        <translation>用所选参数生成声音，并追加到最近的录音末尾。已打开的文件保持不变。</translation>
     </message>
     <message>
         <source>Open the online help for the Sound Generator.</source>

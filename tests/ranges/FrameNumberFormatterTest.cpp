@@ -1,5 +1,7 @@
 #include "ranges/FrameNumberFormatter.h"
 
+#include "foundation/NumberText.h"
+
 #include <QtTest>
 
 class FrameNumberFormatterTest : public QObject
@@ -11,6 +13,7 @@ private slots:
     void picksTheUnit();
     void writesTimes_data();
     void writesTimes();
+    void textsFollowTheLanguage();
 };
 
 void FrameNumberFormatterTest::picksTheUnit_data()
@@ -74,6 +77,20 @@ void FrameNumberFormatterTest::writesTimes()
     char buffer[128];
     formatter.format(buffer, sizeof buffer, precision, withUnit, seconds);
     QTEST(QString(buffer), "text");
+}
+
+void FrameNumberFormatterTest::textsFollowTheLanguage()
+{
+    const QLocale before;
+    QLocale::setDefault(QLocale(QLocale::German));
+    const QString seconds = FrameNumberFormatter(true, true, 10).toText(3, true, 5.25);
+    const QString minutes = FrameNumberFormatter(true, true, 100).toText(3, true, 65.25);
+    const QStringList numbers = {numberText(1234.56, 1), numberText(-0.04, 1), shortNumberText(2.5, 3),
+                                 shortNumberText(100, 3)};
+    QLocale::setDefault(before);
+    QCOMPARE(seconds, QString("5,250 s"));
+    QCOMPARE(minutes, QString("1:05,250 min"));
+    QCOMPARE(numbers, QStringList({"1234,6", "0,0", "2,5", "100"}));
 }
 
 QTEST_APPLESS_MAIN(FrameNumberFormatterTest)

@@ -11,6 +11,8 @@
 #include "schemas/SettingsSchema.h"
 #include "tones/ToneGeneratorOptions.h"
 
+#include <QProcess>
+#include <QTemporaryDir>
 #include <QtTest>
 
 #include <set>
@@ -22,6 +24,7 @@ class DefaultSettingsTest : public QObject
 
 private slots:
     void initTestCase();
+    void filesAreFresh();
     void everySchemaIsBuiltIn();
     void namedSchemasExist();
     void hotkeysAreUnique();
@@ -49,6 +52,20 @@ void DefaultSettingsTest::initTestCase()
     m_settings.registerPart(m_options.windowLayout);
     QVERIFY(m_settings.loadFromFile(std::string(RESOURCE_DIR "/DefaultSettings.qn")));
     m_settings.applyToParts(true);
+}
+
+void DefaultSettingsTest::filesAreFresh()
+{
+    const QTemporaryDir folder;
+    const QString writer = QCoreApplication::applicationDirPath() + "/../bin/default-settings-writer";
+    QCOMPARE(QProcess::execute(writer, {folder.path()}), 0);
+    for (const char *name : {"/DefaultSettings.qn", "/DefaultSliderLayout.qn"}) {
+        QFile kept(RESOURCE_DIR + QString(name));
+        QFile written(folder.path() + name);
+        QVERIFY(kept.open(QIODevice::ReadOnly) && written.open(QIODevice::ReadOnly));
+        QVERIFY2(kept.readAll() == written.readAll(),
+                 qPrintable("stale: " + kept.fileName() + "; run tools/build build-test -- make-default-settings"));
+    }
 }
 
 void DefaultSettingsTest::everySchemaIsBuiltIn()

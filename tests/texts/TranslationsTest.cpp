@@ -111,6 +111,7 @@ void TranslationsTest::coversTheTables()
 void TranslationsTest::keepsMnemonicsApart_data()
 {
     addLanguages();
+    QTest::newRow("en_US") << "en_US";
 }
 
 void TranslationsTest::keepsMnemonicsApart()
@@ -123,7 +124,9 @@ void TranslationsTest::keepsMnemonicsApart()
         QMap<QChar, QString> taken;
         for (const int entry : menu.entries) {
             const CommandTable::Command *command = entry < 0 ? nullptr : CommandTable::find(entry);
-            const QString text = command ? translator.translate("MainWindowBase", command->text) : QString();
+            QString text = command ? translator.translate("MainWindowBase", command->text) : QString();
+            if (command && text.isEmpty())
+                text = command->text;
             const QChar key = mnemonic(text);
             if (key.isNull())
                 continue;

@@ -5,6 +5,7 @@
 #include "widgets/ClickableLabel.h"
 #include "widgets/ContextMenuButton.h"
 #include "widgets/LayoutUtilities.h"
+#include "widgets/QDateTimeEdit2.h"
 #include "widgets/SearchBoxEdit.h"
 #include "widgets/SearchListBox.h"
 #include "widgets/TopLevelWidgetContainer.h"
@@ -28,7 +29,19 @@ private slots:
     void menuButtonOpensItsMenu();
     void layoutKeepsItsPlaces();
     void searchBoxListsAndSearches();
+    void timeTakesEitherDecimalSign();
 };
+
+void SmallWidgetsTest::timeTakesEitherDecimalSign()
+{
+    for (const char *text : {"1.25", "1,25"}) {
+        QDateTimeEdit2 edit;
+        edit.setSelectedSection(QDateTimeEdit::SecondSection);
+        QTest::keyClicks(&edit, text);
+        edit.interpretText();
+        QCOMPARE(edit.seconds(), 1.25);
+    }
+}
 
 void SmallWidgetsTest::labelIsALink()
 {

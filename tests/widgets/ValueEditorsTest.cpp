@@ -45,6 +45,7 @@ private slots:
     void draggingChangesTheNumber();
     void spinBoxLeadsItsButton();
     void keepsTheCaretOutOfTheUnit();
+    void understandsBothDecimalSigns();
     void tipStaysOnTheScreen_data();
     void tipStaysOnTheScreen();
     void sliderShowsItsValue();
@@ -124,6 +125,22 @@ void ValueEditorsTest::keepsTheCaretOutOfTheUnit()
     edit->deselect();
     QTest::mouseDClick(edit, Qt::LeftButton);
     QCOMPARE(edit->selectedText(), QString("440"));
+}
+
+void ValueEditorsTest::understandsBothDecimalSigns()
+{
+    NumericEditWidget edit(nullptr);
+    edit.setup(NumericEditSpinBox::Hertz, 1, false, 0, 1000, 0, 1);
+    for (const QLocale::Language language : {QLocale::German, QLocale::English}) {
+        for (const char *text : {"804.5", "804,5"}) {
+            edit.spinBox()->setLocale(QLocale(language));
+            edit.spinBox()->setValue(0);
+            edit.spinBox()->selectAll();
+            QTest::keyClicks(edit.spinBox(), text);
+            edit.spinBox()->interpretText();
+            QCOMPARE(edit.spinBox()->value(), 804.5);
+        }
+    }
 }
 
 void ValueEditorsTest::tipStaysOnTheScreen_data()

@@ -3,10 +3,12 @@
 
 lupdate reads the tr() calls; the texts of the command table, which it cannot see, are handed to it in a
 temporary file. Existing translations stay. Texts that have gone are kept as "vanished" until --tidy drops them.
+--check changes nothing; it tells what is missing or stale, and how to mend it.
 """
 import argparse
 import pathlib
 import re
+import shutil
 import subprocess
 import sys
 import tempfile
@@ -39,10 +41,13 @@ def update(files, tidy):
             ["lupdate", "-silent", "-locations", "none", *(["-no-obsolete"] if tidy else []),
              "-disable-heuristic", "similartext", "-disable-heuristic", "number",
              str(ROOT / "src"), table.name, "-ts", *map(str, files)], check=True)
+    # English is the source language: its file holds only texts that read differently there.
+    for path in files:
+        if path.name == "qn_en_US.ts":
+            drop_source_texts(path)
 
 
 def drop_source_texts(path):
-    """English is the source language: its file holds only texts that read differently there."""
     text = path.read_text(encoding="utf-8")
     text = re.sub(r'    <message>(?:(?!</message>).)*<translation type="unfinished"></translation>\s*</message>\n', "",
                   text, flags=re.S)
@@ -57,21 +62,41 @@ def missing(path):
                 yield context.findtext("name"), message.findtext("source")
 
 
-def main():
-    parser = argparse.ArgumentParser(description=__doc__, formatter_class=argparse.RawDescriptionHelpFormatter)
-    parser.add_argument("--tidy", action="store_true", help="drop the translations of texts that have gone")
-    tidy = parser.parse_args().tidy
-
-    files = sorted(TRANSLATIONS.glob("qn_*.ts"))
-    update(files, tidy)
-    drop_source_texts(TRANSLATIONS / "qn_en_US.ts")
+def print_missing(files):
+    """Answers whether there are any."""
     languages = {}
     for path in files:
         for text in missing(path):
             languages.setdefault(text, []).append(path.stem.removeprefix("qn_"))
     for (context, source), names in languages.items():
         print(f"{context}: {source!r} ({', '.join(names)})")
-    return 1 if languages else 0
+    return bool(languages)
+
+
+def check(files):
+    with tempfile.TemporaryDirectory() as folder:
+        fresh = [pathlib.Path(shutil.copy(path, folder)) for path in files]
+        update(fresh, tidy=True)
+        untranslated = print_missing(fresh)
+        stale = [path.name for path, other in zip(files, fresh) if path.read_bytes() != other.read_bytes()]
+    if stale:
+        print(f"Other texts than in the sources: {', '.join(stale)}. Run resources/make/translations/update.py --tidy.")
+    if untranslated:
+        print("Translate the texts above by hand or with resources/make/translations/fill.py.")
+    return stale or untranslated
+
+
+def main():
+    parser = argparse.ArgumentParser(description=__doc__, formatter_class=argparse.RawDescriptionHelpFormatter)
+    parser.add_argument("--tidy", action="store_true", help="drop the translations of texts that have gone")
+    parser.add_argument("--check", action="store_true", help="change nothing, fail if there is anything to do")
+    options = parser.parse_args()
+
+    files = sorted(TRANSLATIONS.glob("qn_*.ts"))
+    if options.check:
+        return 1 if check(files) else 0
+    update(files, options.tidy)
+    return 1 if print_missing(files) else 0
 
 
 if __name__ == "__main__":

@@ -2,15 +2,13 @@
 #include "filemanager/FileManager.h"
 
 #include "foundation/Files.h"
+#include "foundation/NumberText.h"
 #include "foundation/Paths.h"
 #include "media/MediaProbe.h"
 #include "ranges/FrameNumberFormatter.h"
 #include "texts/StringTable.h"
 
 #include <QFileInfo>
-#include <QLocale>
-
-#include <cstdio>
 
 namespace
 {
@@ -35,9 +33,7 @@ std::string sizeText(qint64 bytes)
         unit = " kB";
         value = value / (1 << 10);
     }
-    char text[40];
-    std::snprintf(text, sizeof(text), "%.1f%s", value, unit);
-    return text;
+    return numberText(value, 1).toStdString() + unit;
 }
 } // namespace
 
@@ -98,7 +94,7 @@ void FileManager::describeFreeSpace(const StringTable &texts, const QString &fol
                        textOf(texts, inGigabytes ? StringTable::Gigabytes : StringTable::Megabytes), time);
     text = QString::fromStdString(result);
     // The text has a point in every language.
-    text.replace(QString::number(size, 'f', 1), QLocale().toString(size, 'f', 1));
+    text.replace(QString::number(size, 'f', 1), numberText(size, 1));
 }
 
 QString FileManager::getSupportedFileFilter(std::set<QString> *extensions)

@@ -2,6 +2,8 @@
 
 #include "foundation/Rounding.h"
 
+#include <QLocale>
+
 #include <array>
 #include <cmath>
 #include <cstdio>
@@ -115,4 +117,12 @@ std::string FrameNumberFormatter::toString(int precision, double seconds) const
     std::array<char, 128> buffer;
     format(buffer.data(), static_cast<int>(buffer.size()), precision, false, seconds);
     return buffer.data();
+}
+
+QString FrameNumberFormatter::toText(int precision, bool withUnit, double seconds) const
+{
+    static constexpr const char *kSymbols[] = {" s", " min", " h"};
+    QString text = QString::fromStdString(toString(precision, seconds)).trimmed();
+    text.replace('.', QLocale().decimalPoint());
+    return withUnit ? text + kSymbols[m_unit] : text;
 }

@@ -1,5 +1,7 @@
 #pragma once
 
+#include <QString>
+
 #include <string>
 
 /// Writes times in seconds as texts for rulers, selection fields and dialogs, in one of three units.
@@ -33,6 +35,8 @@ public:
     /// precision 0 rounds to whole seconds.
     void format(char *buffer, int size, int precision, bool withUnit, double seconds) const;
     std::string toString(int precision, double seconds) const;
+    /// For users: with their decimal sign, and the unit's symbol if wanted, as in "5.250 s".
+    QString toText(int precision, bool withUnit, double seconds) const;
 
 private:
     int m_unit = Seconds;

@@ -297,14 +297,14 @@ QString FileSessionImplementation::describeRange(int textId, const FrameRange &r
     const StringTable *texts = StringTable::instance();
     if (!texts)
         return {};
-    const auto time = [this](int frame) {
-        return QString::fromStdString(m_timeFormatter.toString(kTimeDecimals, frame * m_secondsPerFrame));
-    };
     QString result = texts->getString(static_cast<StringTable::StringID>(textId));
     for (const int frame : {range.start, range.end}) {
         const int place = result.indexOf(QLatin1String("%s"));
-        if (place >= 0)
-            result.replace(place, 2, time(frame));
+        if (place < 0)
+            break;
+        // The unit stands once.
+        const bool isLast = result.indexOf(QLatin1String("%s"), place + 2) < 0;
+        result.replace(place, 2, m_timeFormatter.toText(kTimeDecimals, isLast, frame * m_secondsPerFrame));
     }
     return result;
 }

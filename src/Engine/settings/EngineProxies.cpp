@@ -1,6 +1,7 @@
 #include "settings/ProfileProxies.h"
 
 #include "core/AppEngine.h"
+#include "foundation/NumberText.h"
 #include "interfaces/MainApp.h"
 #include "options/AuxWindowLayout.h"
 #include "options/SorvaneGraphOptions.h"
@@ -9,8 +10,6 @@
 #include "spectrogram/AnalyzerDisplayMode.h"
 #include "spectrogram/FreqViewModelInput.h"
 #include "timeruler/TimeRulerModel.h"
-
-#include <cstdio>
 
 // The parts of a settings profile that belong to the active document or to the main window.
 namespace ProfileProxies
@@ -94,9 +93,7 @@ void TimeZoom::saveToElement(Element &element) const
 
 std::string TimeZoom::description() const
 {
-    char text[32];
-    std::snprintf(text, sizeof text, "%.1fs", timeRange());
-    return text;
+    return (numberText(timeRange(), 1) + " s").toStdString();
 }
 
 double TimeZoom::timeRange() const

@@ -12,6 +12,12 @@ namespace
 LanguageManager *theInstance = nullptr;
 
 constexpr char kLanguageKey[] = "application/language";
+
+/// Texts of the toolkit whose own translations are wrong, or not the words that this program uses.
+[[maybe_unused]] constexpr const char *kToolkitTexts[] = {
+    QT_TRANSLATE_NOOP("QPlatformTheme", "Save"),
+    QT_TRANSLATE_NOOP("QShortcut", "Home"),
+};
 } // namespace
 
 LanguageManager::LanguageManager(QObject *parent)

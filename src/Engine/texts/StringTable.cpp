@@ -1,6 +1,6 @@
 #include "texts/StringTable.h"
 
-#include "foundation/StringUtils.h"
+#include "foundation/NumberText.h"
 
 namespace
 {
@@ -24,5 +24,5 @@ std::string formatByteSize(const StringTable &table, std::uint64_t bytes)
     const bool isLarge = gigabytes > 1.0;
     std::string unit;
     table.getString(isLarge ? StringTable::Gigabytes : StringTable::Megabytes, unit);
-    return doubleToString(isLarge ? gigabytes : megabytes, 1) + " " + unit;
+    return numberText(isLarge ? gigabytes : megabytes, 1).toStdString() + " " + unit;
 }

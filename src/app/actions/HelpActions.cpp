@@ -31,11 +31,7 @@ void sendSupportRequest(MainWindow &window)
 
 CommandBindings::WindowAction showPage(const char *page)
 {
-    return [page](MainWindow &) {
-        if (!CSorvaneGraphApp::instance()->showHelpTopic(page))
-            showMessage(QMessageBox::Warning, kProductTitle,
-                        QCoreApplication::translate("MainWindow", "The help page could not be opened: %1").arg(page));
-    };
+    return [page](MainWindow &) { CSorvaneGraphApp::instance()->showHelpTopic(page); };
 }
 
 void selectWindowLayout(MainWindow &window)

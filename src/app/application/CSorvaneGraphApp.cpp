@@ -6,6 +6,7 @@
 #include "application/Version.h"
 #include "core/AppEngine.h"
 #include "devices/DeviceOptionsManager.h"
+#include "dialogs/HelpPages.h"
 #include "dialogs/Messages.h"
 #include "filemanager/FileManagerCreator.h"
 #include "foundation/Files.h"
@@ -24,7 +25,6 @@
 #include "system/SystemInfo.h"
 #include "texts/LanguageManager.h"
 
-#include <QDesktopServices>
 #include <QDir>
 #include <QFileInfo>
 #include <QFontDatabase>
@@ -32,7 +32,6 @@
 #include <QSettings>
 #include <QSurfaceFormat>
 #include <QThreadPool>
-#include <QUrl>
 
 #include <sndfile.h>
 
@@ -117,6 +116,8 @@ void CSorvaneGraphApp::openLog()
 int CSorvaneGraphApp::initInstance(const CommandLine &commandLine)
 {
     std::setlocale(LC_ALL, "");
+    // Files and logs have a decimal point in every country; numberText() writes for users.
+    std::setlocale(LC_NUMERIC, "C");
     registerSignalTypes();
     if (commandLine.installSamples) {
         writeSampleFiles((m_dataFolder + kSampleFolder).toStdString(), true);
@@ -266,8 +267,7 @@ void CSorvaneGraphApp::reloadLanguage()
 
 bool CSorvaneGraphApp::showHelpTopic(const QString &page)
 {
-    const QString path = findResourceFile("webhelp/en/" + page);
-    return QFileInfo::exists(path) && QDesktopServices::openUrl(QUrl::fromLocalFile(path));
+    return showHelpPage(page);
 }
 
 void CSorvaneGraphApp::openSampleFiles()

@@ -1,6 +1,7 @@
 #include "colourmaps/ColorGradientEditor.h"
 
 #include "colours/ColorHelpers.h"
+#include "foundation/NumberText.h"
 #include "foundation/Rounding.h"
 #include "system/CDPI.h"
 
@@ -132,7 +133,7 @@ void ColorGradientEditor::drawMarker(QPainter &painter, ColorGradientModel::Slid
     painter.drawLine(m_bar.left(), y, handle.left(), y);
     painter.drawRect(handle.adjusted(0, 0, -1, 0));
     painter.setPen(text);
-    painter.drawText(handle, Qt::AlignCenter, QString::number(m_top - m_range * (1 - slider.pos), 'f', 1));
+    painter.drawText(handle, Qt::AlignCenter, numberText(m_top - m_range * (1 - slider.pos), 1));
 }
 
 // Mouse and keyboard

@@ -1,5 +1,6 @@
 #include "dialogs/DialogBase.h"
 
+#include "dialogs/HelpPages.h"
 #include "hostwindow/CursorManager.h"
 #include "widgets/RoundHelpButton.h"
 
@@ -38,12 +39,14 @@ bool DialogBase::event(QEvent *event)
     // No shortcut of the button: in a tool window that of the main window would be equally good.
     if ((event->type() == QEvent::ShortcutOverride || event->type() == QEvent::KeyPress) &&
         static_cast<QKeyEvent *>(event)->matches(QKeySequence::HelpContents)) {
-        if (auto *help = findChild<RoundHelpButton *>()) {
-            if (event->type() == QEvent::KeyPress)
+        if (event->type() == QEvent::KeyPress) {
+            if (auto *help = findChild<RoundHelpButton *>())
                 help->click();
-            event->accept();
-            return true;
+            else
+                showHelpPage(helpPageOf(objectName()));
         }
+        event->accept();
+        return true;
     }
     return QDialog::event(event);
 }

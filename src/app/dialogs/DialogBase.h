@@ -4,7 +4,8 @@
 #include <QDialogButtonBox>
 
 /// What all dialogs of the program share: they come back where they were left, follow a change of language, and answer
-/// the Enter key with Ok, never with whichever button comes first. The help key presses their help button.
+/// the Enter key with Ok, never with whichever button comes first. The help key presses their help button, or opens the
+/// page about them.
 ///
 /// A derived dialog sets its widgets up in its constructor, calls retranslateUi at the end, and returns what the user
 /// chose: the command that opened it does the work.

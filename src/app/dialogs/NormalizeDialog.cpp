@@ -1,6 +1,7 @@
 #include "dialogs/NormalizeDialog.h"
 
 #include "blocks/WaveformEnvelope.h"
+#include "foundation/NumberText.h"
 #include "options/SorvaneGraphOptions.h"
 #include "ranges/FrameNumberFormatter.h"
 #include "session/FileSession.h"
@@ -11,18 +12,16 @@
 #include <QLineEdit>
 
 #include <cmath>
-#include <set>
+#include <map>
 
 namespace
 {
 constexpr int kDecimals = 3;
 constexpr double kOfferedLevels[] = {0.0, -0.1, -0.5, -1.0, -2.0, -3.0};
-constexpr char kUnit[] = " dB";
 
-/// With a point in every language, so that it can be read again.
 QString levelText(double decibels)
 {
-    return QString::number(decibels, 'f', 1) + kUnit;
+    return numberText(decibels, 1) + " dB";
 }
 } // namespace
 
@@ -71,28 +70,24 @@ QString NormalizeDialog::describeRange() const
 {
     const FrameNumberFormatter &formatter = *m_session->getFrameNumberFormatter();
     const double secondsPerFrame = m_session->getSecondsPerFrame();
-    char from[80];
-    char to[80];
-    formatter.format(from, sizeof from, kDecimals, false, m_editRange.start * secondsPerFrame);
-    formatter.format(to, sizeof to, kDecimals, true, m_editRange.end * secondsPerFrame);
-    return tr("Normalizing time range %1 to %2.").arg(from, to);
+    return tr("Normalizing time range %1 to %2.")
+        .arg(formatter.toText(kDecimals, false, m_editRange.start * secondsPerFrame),
+             formatter.toText(kDecimals, true, m_editRange.end * secondsPerFrame));
 }
 
 void NormalizeDialog::fillLevels()
 {
-    std::set<QString> levels = {levelText(m_targetLevel)};
+    std::map<QString, double> levels = {{levelText(m_targetLevel), m_targetLevel}};
     for (const double level : kOfferedLevels)
-        levels.insert(levelText(level));
-    for (const QString &level : levels)
-        m_newAmplitudeCtrl->addItem(level);
+        levels[levelText(level)] = level;
+    for (const auto &[text, level] : levels)
+        m_newAmplitudeCtrl->addItem(text, level);
     m_newAmplitudeCtrl->setCurrentText(levelText(m_targetLevel));
 }
 
 void NormalizeDialog::accept()
 {
-    QString level = m_newAmplitudeCtrl->currentText();
-    level.chop(int(qstrlen(kUnit)));
-    m_targetLevel = static_cast<double>(level.toFloat());
+    m_targetLevel = m_newAmplitudeCtrl->currentData().toDouble();
     m_session->getOptions()->normalizeToDB = m_targetLevel;
     DialogBase::accept();
 }

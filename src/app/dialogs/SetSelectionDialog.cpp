@@ -2,6 +2,7 @@
 
 #include "core/AppEngine.h"
 #include "filemanager/RecordingDestination.h"
+#include "foundation/NumberText.h"
 #include "foundation/Rounding.h"
 #include "session/FileSession.h"
 #include "timeruler/TimeRulerModel.h"
@@ -123,7 +124,7 @@ void SetSelectionDialog::updateLengthLabels()
     const bool isPeriod = m_length > 0 && m_length <= kLongestPeriod;
     m_lengthLabel->setText(isPeriod ? tr("Period:") : tr("Length:"));
     if (isPeriod)
-        m_frequency->setText(tr("%1 Hz").arg(1 / m_length, 0, 'f', 3));
+        m_frequency->setText(tr("%1 Hz").arg(numberText(1 / m_length, 3)));
     m_frequencyLabel->setVisible(isPeriod);
     m_frequency->setVisible(isPeriod);
 }

@@ -1,5 +1,6 @@
 #include "generator/ToneGeneratorDialog2.h"
 
+#include "foundation/NumberText.h"
 #include "generator/ModifierTexts.h"
 #include "tones/ToneGeneratorOptions.h"
 #include "valueeditors/NumericEditWidget.h"
@@ -11,7 +12,6 @@
 #include <QGridLayout>
 #include <QHeaderView>
 #include <QLabel>
-#include <QLocale>
 #include <QRadioButton>
 #include <QSignalBlocker>
 #include <QStackedWidget>
@@ -55,16 +55,14 @@ bool isGroup(const ModifierTreeNode &node)
     return node.target == Options::NoTarget;
 }
 
-QString number(double value, char format = 'g', int precision = 6)
+QString number(double value)
 {
-    QLocale locale;
-    locale.setNumberOptions(QLocale::OmitGroupSeparator);
-    return locale.toString(value, format, precision);
+    return shortNumberText(value, 3);
 }
 
 QString decibels(double fraction)
 {
-    return fraction > 0 ? number(20 * std::log10(fraction), 'f', 2) : QString::fromUtf8("-∞");
+    return fraction > 0 ? numberText(20 * std::log10(fraction), 2) : QString::fromUtf8("-∞");
 }
 } // namespace
 

@@ -2,6 +2,7 @@
 
 #include "colours/ColorHelpers.h"
 #include "core/AppEngine.h"
+#include "foundation/NumberText.h"
 #include "options/SorvaneGraphOptions.h"
 #include "rulers/RulerData.h"
 #include "session/FileSession.h"
@@ -202,7 +203,7 @@ void ToneGeneratorDialog3::updateTimeline()
 {
     m_formantPathTimeline->updateLayout();
     if (const FormantPathNode *node = settings().selectedNode())
-        m_selectedNodeTime->setText(tr("%1s").arg(settings().duration * node->timeFraction, 0, 'f', 2));
+        m_selectedNodeTime->setText(tr("%1s").arg(numberText(settings().duration * node->timeFraction, 2)));
 }
 
 void ToneGeneratorDialog3::showSelectedNode()

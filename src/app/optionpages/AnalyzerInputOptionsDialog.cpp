@@ -3,6 +3,7 @@
 #include "core/AppEngine.h"
 #include "devices/AudioStreamFormat.h"
 #include "filemanager/RecordingDestination.h"
+#include "foundation/NumberText.h"
 #include "options/SorvaneGraphOptions.h"
 #include "pitch/BasicNsdfDetector.h"
 #include "schemaeditor/FontStyleComboBox.h"
@@ -220,7 +221,7 @@ void AnalyzerInputOptionsDialog::fillResolutionCombo(FontStyleComboBox *combo, Q
     for (int exponent = smallest; exponent <= largest; ++exponent) {
         const int points = 1 << exponent;
         const double hertz = double(currentSampleRate()) / points;
-        combo->addItem(tr("%1 Hz").arg(QLocale().toString(hertz, 'f', hertz > 1 ? 1 : 2)), points);
+        combo->addItem(tr("%1 Hz").arg(numberText(hertz, hertz > 1 ? 1 : 2)), points);
         if (points < firstUsefulSize)
             combo->setItemData(combo->count() - 1, QColor(Qt::gray), Qt::ForegroundRole);
     }

@@ -1,11 +1,12 @@
 #include "propertytree/PropertyDelegate.h"
 
+#include "foundation/NumberText.h"
 #include "propertytree/KeyEdit.h"
 #include "propertytree/PropertyTree.h"
+#include "valueeditors/DecimalSpinBox.h"
 
 #include <QApplication>
 #include <QComboBox>
-#include <QDoubleSpinBox>
 #include <QEvent>
 #include <QFont>
 #include <QPainter>
@@ -22,26 +23,15 @@ constexpr int kRowPadding = 8; ///< above and below the text together; an editor
 constexpr double kNoLimit = 1e12;
 
 /// Without zeros at the end.
-class PlainDoubleSpinBox : public QDoubleSpinBox
+class PlainDoubleSpinBox : public DecimalSpinBox
 {
 public:
     explicit PlainDoubleSpinBox(QWidget *parent)
-        : QDoubleSpinBox(parent)
+        : DecimalSpinBox(parent)
     {
         setDecimals(kDecimals);
     }
-    QString textFromValue(double value) const override { return format(value, locale()); }
-
-    static QString format(double value, QLocale locale)
-    {
-        locale.setNumberOptions(locale.numberOptions() | QLocale::OmitGroupSeparator);
-        QString text = locale.toString(value, 'f', kDecimals);
-        while (text.endsWith(locale.zeroDigit()))
-            text.chop(1);
-        if (text.endsWith(locale.decimalPoint()))
-            text.chop(1);
-        return text == "-0" ? "0" : text;
-    }
+    QString textFromValue(double value) const override { return shortNumberText(value, kDecimals); }
 };
 
 QVariant valueOf(const QModelIndex &index)
@@ -76,14 +66,14 @@ QString PropertyDelegate::textOf(const QModelIndex &index)
     case QMetaType::Bool:
         return value.toBool() ? tr("Yes") : tr("No");
     case QMetaType::Double:
-        return PlainDoubleSpinBox::format(value.toDouble(), QLocale());
+        return shortNumberText(value.toDouble(), kDecimals);
     case QMetaType::QColor: {
         const auto color = value.value<QColor>();
         return QString("%1, %2, %3").arg(color.red()).arg(color.green()).arg(color.blue());
     }
     case QMetaType::QFont: {
         const auto font = value.value<QFont>();
-        return font.family() + ", " + PlainDoubleSpinBox::format(std::round(font.pointSizeF() * 10) / 10, QLocale());
+        return font.family() + ", " + shortNumberText(font.pointSizeF(), 1);
     }
     case QMetaType::QKeySequence:
         return value.value<QKeySequence>().toString(QKeySequence::NativeText);

@@ -1,5 +1,6 @@
 #include "framework/CursorTexts.h"
 
+#include "foundation/NumberText.h"
 #include "notes/FrequencyConverter.h"
 
 namespace CursorTexts
@@ -19,12 +20,12 @@ QString note(double hz)
 QString frequency(double hz)
 {
     constexpr double kWholeHertz = 1000;
-    return QString("%1 Hz").arg(hz, 0, 'f', hz < kWholeHertz ? 1 : 0);
+    return numberText(hz, hz < kWholeHertz ? 1 : 0) + " Hz";
 }
 
 QString level(double decibels)
 {
-    return QString("%1 dB").arg(decibels, 0, 'f', 1);
+    return numberText(decibels, 1) + " dB";
 }
 
 } // namespace CursorTexts

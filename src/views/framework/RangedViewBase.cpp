@@ -14,7 +14,6 @@
 #include "timeruler/TimeRulerModel.h"
 
 #include <algorithm>
-#include <array>
 #include <cmath>
 #include <cstdlib>
 
@@ -25,10 +24,7 @@ constexpr int kTimeDecimals = 3;
 
 QString timeText(const FileSession &session, double seconds)
 {
-    std::array<char, 64> buffer;
-    session.getFrameNumberFormatter()->format(buffer.data(), static_cast<int>(buffer.size()), kTimeDecimals, true,
-                                              seconds);
-    return QString::fromUtf8(buffer.data());
+    return session.getFrameNumberFormatter()->toText(kTimeDecimals, true, seconds);
 }
 } // namespace
 

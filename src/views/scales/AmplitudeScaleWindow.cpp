@@ -3,6 +3,7 @@
 #include "colours/ColorTable.h"
 #include "commands/ContextMenus.h"
 #include "core/AppEngine.h"
+#include "foundation/NumberText.h"
 #include "foundation/Rounding.h"
 #include "framework/RangedViewBase.h"
 #include "options/SorvaneGraphOptions.h"
@@ -78,7 +79,7 @@ void AmplitudeScaleWindow::drawAxis(QPainter &painter)
     for (const Line &ruler : rulers().lines()) {
         const auto value = static_cast<double>(ruler.frequency);
         labels.drawRulerLabel(painter, localRect().size(), true, pixelOf(value),
-                              QString::number(value, 'f', amplitudes.decibels ? 1 : 2));
+                              numberText(value, amplitudes.decibels ? 1 : 2));
     }
 
     if (mirrored) {

@@ -1,5 +1,6 @@
 #include "scales/AxisTicks.h"
 
+#include "foundation/NumberText.h"
 #include "foundation/Rounding.h"
 
 #include <algorithm>
@@ -239,13 +240,13 @@ AxisTicks AxisTicks::compute(const Request &request)
 QString AxisTicks::textOf(Format format, double value, int decimals)
 {
     if (format == Format::Number)
-        return QString::number(value, 'f', decimals);
+        return numberText(value, decimals);
     // Counted in units of the last decimal, so that no part is rounded up to 60 seconds.
     const double scale = std::pow(10.0, decimals);
     const auto units = static_cast<qint64>(std::llround(std::abs(value) * scale));
     const auto perMinute = static_cast<qint64>(60 * scale);
     const qint64 minutes = units / perMinute;
-    const QString seconds = QString::number(static_cast<double>(units % perMinute) / scale, 'f', decimals)
+    const QString seconds = numberText(static_cast<double>(units % perMinute) / scale, decimals)
                                 .rightJustified(decimals > 0 ? decimals + 3 : 2, QLatin1Char('0'));
     const QString sign = value < 0 && units > 0 ? QStringLiteral("-") : QString();
     if (format == Format::MinutesSeconds)

@@ -45,6 +45,9 @@ public:
     /// For file dialogs.
     static QString settingsFileFilter();
 
+protected:
+    void keyPressEvent(QKeyEvent *event) override;
+
 private slots:
     void OnBnClickedExportToFile();
 

@@ -16,7 +16,7 @@ constexpr QSize kFrameInset(0, 1);
 } // namespace
 
 NumericEditSpinBox::NumericEditSpinBox(QWidget *parent)
-    : QDoubleSpinBox(parent)
+    : DecimalSpinBox(parent)
 {
     setKeyboardTracking(false);
     lineEdit()->installEventFilter(this);

@@ -1,13 +1,14 @@
 #pragma once
 
-#include <QDoubleSpinBox>
+#include "valueeditors/DecimalSpinBox.h"
+
 #include <QPointer>
 
 class NumericEditButton;
 
 /// A number with a unit. The caret stays out of the unit, and the value is sent when the input is complete.
 /// A paired button follows its state, visibility and tool tip.
-class NumericEditSpinBox : public QDoubleSpinBox
+class NumericEditSpinBox : public DecimalSpinBox
 {
     Q_OBJECT
 

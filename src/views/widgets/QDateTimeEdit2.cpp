@@ -1,6 +1,6 @@
 #include "widgets/QDateTimeEdit2.h"
 
-#include <QEvent>
+#include <QKeyEvent>
 #include <QLineEdit>
 
 namespace
@@ -44,6 +44,14 @@ void QDateTimeEdit2::focusInEvent(QFocusEvent *event)
     const Section section = currentSection();
     QDateTimeEdit::focusInEvent(event);
     setSelectedSection(section);
+}
+
+void QDateTimeEdit2::keyPressEvent(QKeyEvent *event)
+{
+    if (event->text() == "." || event->text() == ",")
+        setSelectedSection(MSecSection);
+    else
+        QDateTimeEdit::keyPressEvent(event);
 }
 
 bool QDateTimeEdit2::eventFilter(QObject *watched, QEvent *event)

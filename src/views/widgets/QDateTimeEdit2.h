@@ -2,7 +2,7 @@
 
 #include <QDateTimeEdit>
 
-/// Edits a length of time below a day to the millisecond, as in "00h01m05s.250".
+/// Edits a length of time below a day to the millisecond, as in "00h01m05.250s".
 class QDateTimeEdit2 : public QDateTimeEdit
 {
     Q_OBJECT
@@ -17,5 +17,7 @@ public:
 protected:
     /// Keeps the section that the user was editing.
     void focusInEvent(QFocusEvent *event) override;
+    /// Either decimal sign leads to the milliseconds.
+    void keyPressEvent(QKeyEvent *event) override;
     bool eventFilter(QObject *watched, QEvent *event) override;
 };
