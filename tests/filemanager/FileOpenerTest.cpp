@@ -356,7 +356,7 @@ private slots:
         Opener document;
         const QString path = document.path("a.wav");
         writeSound(path, SF_FORMAT_WAV | SF_FORMAT_PCM_16);
-        QVERIFY(SoundFileComment::writeWav(path, comment));
+        QVERIFY(SoundFileComment::write(path, comment));
         TestSettings settings("unchanged");
         Profile profile;
         profile.registerPart(settings);

@@ -10,6 +10,8 @@
 #include <QProcess>
 #include <QtTest>
 
+#include <sys/file.h>
+
 using FileManagerCommands::DataDeleteCommand;
 
 namespace
@@ -233,7 +235,18 @@ private slots:
                      qPrintable(document.files.getSaveError()));
         }
         QVERIFY(document.files.saveFile({}, nullptr, &profile));
-        QVERIFY(readFile(path) != before);
+        const QByteArray saved = readFile(path);
+        QVERIFY(saved != before);
+        // The same when only the settings change.
+        settings.text.append(50000, 'y');
+        for (const int room : {0, 20000}) {
+            const FileSizeLimit limit(rlim_t(saved.size() + room));
+            QVERIFY(!document.files.saveFile({}, nullptr, &profile));
+            QVERIFY(readFile(path) == saved);
+            QCOMPARE(entries(folder), files);
+            QVERIFY2(document.files.getSaveError().contains(qt_error_string(EFBIG)),
+                     qPrintable(document.files.getSaveError()));
+        }
         document.history.undo();
         QCOMPARE(document.files.getNumFrames(), 200000);
     }
@@ -286,6 +299,48 @@ private slots:
         QCOMPARE(entries(document.folder.path()), files);
         QCOMPARE(document.files.getFilePath(), QString());
         QCOMPARE(document.samples().size(), std::size_t(3));
+    }
+
+    /// They may be large. Those of programs that still write stay.
+    void removesWhatKilledProgramsLeft()
+    {
+        TestDocument document;
+        QVERIFY(document.record({1, 2, 3}));
+        const QDateTime old = QDateTime::currentDateTime().addSecs(-3600);
+        for (const char *name : {".saving-dead01.wav", ".saving-young1.wav", ".saving-locked.flac", ".saving-me.wav"}) {
+            QFile file(document.path(name));
+            QVERIFY(file.open(QIODevice::WriteOnly));
+            QVERIFY(QString(name).contains("young") || file.setFileTime(old, QFileDevice::FileModificationTime));
+        }
+        QFile writer(document.path(".saving-locked.flac"));
+        QVERIFY(writer.open(QIODevice::ReadOnly));
+        QCOMPARE(flock(writer.handle(), LOCK_EX), 0);
+        QVERIFY(document.files.saveFile(document.path("a.wav")));
+        QCOMPARE(QDir(document.folder.path()).entryList({".saving*"}, QDir::Files | QDir::Hidden, QDir::Name),
+                 QStringList({".saving-locked.flac", ".saving-me.wav", ".saving-young1.wav"}));
+    }
+
+    /// A copy of a large WAV file would take too long. What is added to it instead is whole at any moment.
+    void savesSettingsOfLargeFilesQuickly()
+    {
+        TestDocument document;
+        const QString path = document.path("large.wav");
+        QVERIFY(document.record(testSamples(40000000)));
+        QVERIFY(document.files.saveFile(path));
+        const QByteArray sound = readFile(path).mid(44, 80000000);
+        TestSettings settings;
+        Profile profile;
+        profile.registerPart(settings);
+        for (const int length : {100, 30000, 10}) {
+            settings.text = std::string(std::size_t(length), 'x');
+            TestListener listener;
+            QVERIFY(document.files.saveFile({}, &listener, &profile));
+            QCOMPARE(listener.reports, 0);
+            QVERIFY(document.files.isFileUntouched());
+            QVERIFY(SoundFileComment::read(path).contains('"' + QByteArray(length, 'x') + '"'));
+        }
+        QVERIFY(readFile(path).mid(44, 80000000) == sound);
+        QCOMPARE(output("soxi", {"-s", path}), "40000000");
     }
 
     /// Links and permissions belong to the user's file, not to its content.

@@ -53,11 +53,12 @@ private slots:
     {
         // The name with a zero byte is a find of the fuzzer.
         const QByteArray title = chunk("INAM", QByteArray("My song\0", 8)) + chunk(QByteArray("a\0bc", 4), "x");
-        QByteArray file = wav(kFormat + chunk("LIST", "INFO" + title + chunk("ICMT", "old")) + chunk("cue ", "points") +
-                              chunk("data", "123456789"));
+        QByteArray file = wav(kFormat + chunk("LIST", "INFO" + title + chunk("ICMT", "<Quintarion old/>")) +
+                              chunk("cue ", "points") + chunk("data", "123456789"));
         const int emptySize = file.size();
         for (const QByteArray &comment :
-             {QByteArray("short"), QByteArray(200000, 'x') + "äöü ♪", QByteArray("a\nb <&> "), QByteArray()}) {
+             {QByteArray("<Quintarion/>"), "<Quintarion>" + QByteArray(200000, 'x') + "äöü ♪",
+              QByteArray("<Quintarion>a\nb <&> "), QByteArray()}) {
             QBuffer buffer(&file);
             QVERIFY(buffer.open(QIODevice::ReadWrite));
             QVERIFY(SoundFileComment::writeWav(buffer, comment));
@@ -79,13 +80,15 @@ private slots:
     {
         const QString path = m_folder.filePath("full.wav");
         writeFile(path, wav(kFormat + kSound));
-        QVERIFY(SoundFileComment::writeWav(path, "the old comment"));
+        QFile file(path);
+        QVERIFY(file.open(QIODevice::ReadWrite | QIODevice::Unbuffered));
+        QVERIFY(SoundFileComment::writeWav(file, "the old comment"));
         const QByteArray before = readFile(path);
-        {
+        for (const auto end : {SoundFileComment::WavEnd::Replace, SoundFileComment::WavEnd::Append}) {
             const FileSizeLimit limit(5000);
-            QVERIFY(!SoundFileComment::writeWav(path, QByteArray(20000, 'x')));
+            QVERIFY(!SoundFileComment::writeWav(file, QByteArray(20000, 'x'), end));
+            QVERIFY(readFile(path) == before);
         }
-        QVERIFY(readFile(path) == before);
     }
 
     /// Damaged or foreign data: no crash, no endless loop, nothing written.

@@ -16,6 +16,7 @@
 #include "session/FileSessionOperations.h"
 #include "sliders/SliderCommands.h"
 #include "sliders/SliderData.h"
+#include "soundfile/OriginalFile.h"
 #include "spectrogram/FreqViewModelInput.h"
 #include "spectrogram/FreqViewModelSpectrum.h"
 #include "support/TestDocument.h"
@@ -307,10 +308,9 @@ void FileSessionTest::aCleanDocumentIsNotWritten()
     FileSession *session = record({1});
     const QString path = m_folder->filePath("sound.wav");
     QVERIFY(session->saveFile(path, nullptr));
-    const qint64 markedSize = QFileInfo(path).size() + 1;
-    QVERIFY(QFile::resize(path, markedSize));
+    const OriginalFile written(path);
     QVERIFY(session->saveFile(path, nullptr));
-    QCOMPARE(QFileInfo(path).size(), markedSize);
+    QVERIFY(written.isAt(path) && written.isUntouched());
     // A file that somebody has removed is.
     QFile::remove(path);
     QVERIFY(session->saveFile(path, nullptr));
@@ -373,6 +373,19 @@ void FileSessionTest::noticesOtherWriters()
     QVERIFY(file.open(QIODevice::ReadWrite));
     QVERIFY(file.setFileTime(QDateTime::currentDateTime().addSecs(5), QFileDevice::FileModificationTime));
     QVERIFY(session->isFileChangedByOthers());
+
+    // Another document takes the file's name: the sound of the first one is here alone, and saving it writes it.
+    QVERIFY(session->saveFile(path, nullptr));
+    QVERIFY(!session->hasUnsavedChanges());
+    FileSession *other = record({2, 3});
+    QVERIFY(other->saveFile(path, nullptr));
+    QVERIFY(!other->hasUnsavedChanges());
+    QVERIFY(session->isClean() && session->hasUnsavedChanges());
+    QVERIFY(session->saveFile(path, nullptr));
+    QVERIFY(!session->hasUnsavedChanges() && other->hasUnsavedChanges());
+    FileSession *reopened = open();
+    QVERIFY(reopened->openFile(path, nullptr));
+    QCOMPARE(seconds(reopened), (std::vector<int>{1}));
 }
 
 /// The temporary file of a program that died is a document again. That of one that runs is left alone.

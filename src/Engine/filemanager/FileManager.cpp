@@ -45,6 +45,8 @@ void FileManager::reset()
         m_history->clear();
     }
     m_blocks.reset();
+    m_original = {};
+    m_originalSound = {};
     m_files.clear();
     m_filePath.clear();
     m_openedFromFile = false;
@@ -435,6 +437,30 @@ bool FileManager::saveFile(const QString &path, WaveViewLoadListener *listener, 
         m_saveError = saver.errorText();
     }
     return saved;
+}
+
+void FileManager::setOriginal(OriginalFile file)
+{
+    m_original = std::move(file);
+    m_originalSound = m_blocks.mainList;
+}
+
+bool FileManager::isSoundUnchanged() const
+{
+    BlockList before = m_originalSound;
+    BlockList now = m_blocks.mainList;
+    before.coalesce();
+    now.coalesce();
+    return m_original.isUntouched() && before.endFrame == now.endFrame &&
+           std::equal(before.blocks.begin(), before.blocks.end(), now.blocks.begin(), now.blocks.end(),
+                      [](const Block &a, const Block &b) {
+                          return a.start == b.start && a.filen == b.filen && a.offst == b.offst;
+                      });
+}
+
+bool FileManager::isFileUntouched() const
+{
+    return m_original.isAt(m_filePath) && m_original.isUntouched();
 }
 
 bool FileManager::differsFromPath(const QString &path) const

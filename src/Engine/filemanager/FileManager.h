@@ -6,6 +6,7 @@
 #include "filemanager/FileManagerPolicy.h"
 #include "filemanager/RecordingDestination.h"
 #include "soundfile/FileEntry.h"
+#include "soundfile/OriginalFile.h"
 
 #include <map>
 #include <memory>
@@ -88,6 +89,7 @@ public:
     const QString &getOpenError() const override { return m_openError; }
     const QString &getSaveError() const override { return m_saveError; }
     bool differsFromPath(const QString &path) const override;
+    bool isFileUntouched() const override;
     void reset() override;
 
     // Numbered files
@@ -135,6 +137,10 @@ private:
     static int temporaryFormat(int format);
     /// The numbered file becomes the document's main file; the one before is closed.
     void makeMainFile(int file);
+    /// The document's sound is now that of this file.
+    void setOriginal(OriginalFile file);
+    /// Whether the original file holds exactly the document's sound.
+    bool isSoundUnchanged() const;
     const Options::SorvaneGraphOptions &options() const;
     void chooseWritePolicy();
     int recordingSampleRate() const;
@@ -165,6 +171,9 @@ private:
     FileEntry *m_mainEntry = nullptr;
     FileEntry *m_recordingEntry = nullptr;
     BlockListModel m_blocks{*this};
+    OriginalFile m_original;
+    /// Where the sound of the original file lies. Without blocks after their files were rearranged.
+    BlockList m_originalSound;
 
     FileManagerPolicy m_writePolicy;
     int m_recordingBitDepth = BitDepth::Int16;

@@ -107,6 +107,7 @@ bool FileOpener::open(const QString &path, bool openedFromFile, Profile *profile
         m_errorText = unreadableReason(path);
         return false;
     }
+    OriginalFile original(path);
     bool hasVideo = false;
     auto entry = std::make_unique<FileEntry>();
     Result result = openInPlace(path, *entry);
@@ -122,7 +123,11 @@ bool FileOpener::open(const QString &path, bool openedFromFile, Profile *profile
         m_cache->removeIfUnlisted(wavPath);
         if (result == Result::NeedsConversion) {
             if (hasVideo && duration > 0) {
-                return openSilentVideo(path, duration);
+                if (!openSilentVideo(path, duration)) {
+                    return false;
+                }
+                m_document.setOriginal(std::move(original));
+                return true;
             }
             m_errorText = unreadableReason(path);
             return false;
@@ -134,6 +139,7 @@ bool FileOpener::open(const QString &path, bool openedFromFile, Profile *profile
     const QByteArray settings = profile ? SoundFileComment::read(path) : QByteArray();
     install(std::move(entry), path, openedFromFile);
     m_document.m_hasVideo = hasVideo;
+    m_document.setOriginal(std::move(original));
 
     if (!settings.isEmpty()) {
         try {

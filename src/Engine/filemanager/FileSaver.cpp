@@ -4,8 +4,11 @@
 #include "filemanager/FileManager.h"
 #include "foundation/Logger.h"
 #include "foundation/Paths.h"
+#include "media/MediaProbe.h"
 #include "media/Mp3FileWriter.h"
 #include "media/SoundFileComment.h"
+#include "media/SoundFileTags.h"
+#include "media/WavPlaces.h"
 #include "options/SorvaneGraphOptions.h"
 #include "ranges/FrameNumberFormatter.h"
 #include "schemas/Profile.h"
@@ -17,14 +20,21 @@
 
 #include <QCoreApplication>
 #include <QElapsedTimer>
+#include <QFile>
+#include <QFileInfo>
 
 #include <limits>
+
+#include <unistd.h>
 
 namespace
 {
 constexpr int kPieceFrames = 16384;
 /// Room for everything in a WAV file but samples and comment.
 constexpr qint64 kHeaderRoom = 4096;
+/// From this size on a WAV file is not copied for new settings: on a slow disk that would take too long.
+constexpr qint64 kLargeFile = 64 << 20;
+constexpr qint64 kPieceSize = 4 << 20;
 
 QString noSoundText()
 {
@@ -43,6 +53,7 @@ bool isComplete(const QString &path, int frames, int channels)
 
 FileSaver::FileSaver(FileManager &document, WaveViewLoadListener *listener)
     : m_document(document)
+    , m_frames(document.m_originalSound, document.m_blocks.mainList)
     , m_listener(listener)
 {
 }
@@ -76,27 +87,104 @@ bool FileSaver::save(const QString &path, Profile *profile)
     }
     const QByteArray commentBytes = QByteArray::fromStdString(comment);
     const QString suffix = QString::fromStdString(fileSuffix(target.toStdString())).toLower();
-    const bool saved = suffix == "wav" ? saveWav(target, commentBytes) : saveEncoded(target, suffix, commentBytes);
+    MediaProbe original;
+    const bool hasOriginal = m_document.m_original.isOpen() && original.open(m_document.m_original.readingPath());
+    m_lossyBitRate = hasOriginal ? original.lossyBitRate() : 0;
+    const bool hasSameFormat = hasOriginal && original.formatName() == (suffix == "oga" ? "ogg" : suffix);
+    original.close();
+    bool saved = hasSameFormat && m_document.isSoundUnchanged() && saveCopy(target, commentBytes);
+    if (!saved && m_errorText.isEmpty() && !(m_listener && m_listener->isCancelled())) {
+        saved = suffix == "wav" ? saveWav(target, commentBytes) : saveEncoded(target, suffix, commentBytes);
+    }
     if (saved) {
         m_document.m_filePath = target;
+        m_document.setOriginal(OriginalFile(target));
     }
     return saved;
 }
 
-bool FileSaver::isSoundUnchanged(const QString &path) const
+bool FileSaver::addTags(const QString &path, const QByteArray &comment)
 {
-    const FileEntry &main = *m_document.m_mainEntry;
-    const BlockList &list = m_document.m_blocks.mainList;
-    return main.file.isOpen() && !main.isConverted && main.file.isAtPath(path) && list.blocks.size() == 1 &&
-           list.blocks[0].filen == m_document.m_currentFile && list.blocks[0].offst == 0 &&
-           list.endFrame == main.file.info.frames;
+    const OriginalFile &original = m_document.m_original;
+    return (!original.isOpen() ||
+            SoundFileTags::transfer(original.readingPath(), path, m_frames, m_document.getSampleRate())) &&
+           SoundFileComment::write(path, comment);
+}
+
+void FileSaver::addBroadcastChunk(SoundFile &file) const
+{
+    QFile original(m_document.m_original.readingPath());
+    QByteArray content =
+        original.open(QIODevice::ReadOnly) ? WavPlaces::broadcastChunk(original, m_frames) : QByteArray();
+    // What is too long for the header follows with the other chunks.
+    if (!content.isEmpty() && content.size() < kHeaderRoom) {
+        SF_CHUNK_INFO chunk = {};
+        std::copy_n("bext", 4, chunk.id);
+        chunk.id_size = 4;
+        chunk.datalen = static_cast<unsigned>(content.size());
+        chunk.data = content.data();
+        sf_set_chunk(file.handle(), &chunk);
+    }
+}
+
+bool FileSaver::copyOriginal(const QString &path)
+{
+    QFile source(m_document.m_original.readingPath());
+    QFile target(path);
+    if (!source.open(QIODevice::ReadOnly) || !target.open(QIODevice::WriteOnly | QIODevice::Unbuffered)) {
+        return false;
+    }
+    const qint64 size = source.size();
+    if (m_listener) {
+        m_listener->setActionTextById(StringTable::WritingFileContents);
+    }
+    for (qint64 done = 0; done < size;) {
+        const QByteArray piece = source.read(kPieceSize);
+        // Synchronised now and then, a slow disk shows as progress and not as a long wait at the end.
+        if (piece.isEmpty() || target.write(piece) != piece.size() || fdatasync(target.handle()) != 0) {
+            return false;
+        }
+        done += piece.size();
+        if (done < size && m_listener && !m_listener->reportProgress(static_cast<int>(100 * done / size))) {
+            return false;
+        }
+    }
+    return true;
+}
+
+bool FileSaver::saveCopy(const QString &path, const QByteArray &comment)
+{
+    FileEntry &main = *m_document.m_mainEntry;
+    // A document whose sound lies in the user's file itself.
+    const bool isInPlace =
+        main.file.isOpen() && !main.isConverted && main.file.isAtPath(m_document.m_original.readingPath());
+    if (isInPlace && m_document.m_original.isAt(path) && QFileInfo(path).size() >= kLargeFile) {
+        QFile file(path);
+        if (file.open(QIODevice::ReadWrite | QIODevice::ExistingOnly | QIODevice::Unbuffered) &&
+            SoundFileComment::writeWav(file, comment, SoundFileComment::WavEnd::Append)) {
+            return fsync(file.handle()) == 0;
+        }
+    }
+    TargetFile target(path);
+    SoundFile reader;
+    if (!target.isValid() || !copyOriginal(target.path()) || !SoundFileComment::write(target.path(), comment) ||
+        (isInPlace &&
+         (!reader.open(target.path(), SoundFile::Mode::Read) || reader.info.frames != main.file.info.frames)) ||
+        !target.commit()) {
+        m_errorText = target.errorText();
+        return false;
+    }
+    if (isInPlace) {
+        QMutexLocker lock(&m_document.m_mutex);
+        main.playbackReader.closeAndClear();
+        main.file = std::move(reader);
+        main.path = path;
+    }
+    return true;
 }
 
 bool FileSaver::saveWav(const QString &path, const QByteArray &comment)
 {
-    if (isSoundUnchanged(path) && SoundFileComment::writeWav(path, comment)) {
-        return true;
-    }
     const int frames = m_document.getNumFrames();
     auto newEntry = std::make_unique<FileEntry>();
     FileEntry &entry = *newEntry;
@@ -115,6 +203,7 @@ bool FileSaver::saveWav(const QString &path, const QByteArray &comment)
         m_errorText = target.errorText();
         return false;
     }
+    addBroadcastChunk(entry.file);
     entry.path = target.path();
     const int file = m_document.m_nextFile++;
     const int oldFile = m_document.m_currentFile;
@@ -132,7 +221,7 @@ bool FileSaver::saveWav(const QString &path, const QByteArray &comment)
     const auto publish = [&] {
         entry.file.close();
         SoundFile reader;
-        if (!SoundFileComment::writeWav(target.path(), comment) || !reader.open(target.path(), SoundFile::Mode::Read) ||
+        if (!addTags(target.path(), comment) || !reader.open(target.path(), SoundFile::Mode::Read) ||
             reader.info.frames != frames || !target.commit()) {
             return false;
         }
@@ -195,9 +284,8 @@ bool FileSaver::saveEncoded(const QString &path, const QString &suffix, const QB
     if (m_listener) {
         m_listener->setActionTextById(StringTable::EncodingCompressedFile);
     }
-    const bool encoded =
-        suffix == "mp3" ? encodeMp3(target.path(), comment) : encodeWithSoundFile(target.path(), isOgg, comment);
-    if (encoded && target.commit()) {
+    const bool encoded = suffix == "mp3" ? encodeMp3(target.path()) : encodeWithSoundFile(target.path(), isOgg);
+    if (encoded && addTags(target.path(), comment) && target.commit()) {
         return true;
     }
     if (m_errorText.isEmpty()) {
@@ -206,7 +294,29 @@ bool FileSaver::saveEncoded(const QString &path, const QString &suffix, const QB
     return false;
 }
 
-bool FileSaver::encodeWithSoundFile(const QString &path, bool isOgg, const QByteArray &comment)
+double FileSaver::oggQuality(const QString &path, const SoundFile &format) const
+{
+    double quality = m_document.options().oggQuality;
+    // The encoder alone knows the bit rate that comes with a quality: a moment of silence shows it.
+    for (; m_lossyBitRate > 0 && quality < 1; quality = std::min(quality + 0.1, 1.0)) {
+        SoundFile trial;
+        trial.info = format.info;
+        const std::vector<float> silence(std::size_t(kPieceFrames) * std::size_t(format.info.channels));
+        if (!trial.open(path, SoundFile::Mode::Write)) {
+            break;
+        }
+        sf_command(trial.handle(), SFC_SET_VBR_ENCODING_QUALITY, &quality, sizeof(quality));
+        trial.writef_float(silence.data(), kPieceFrames);
+        trial.close();
+        MediaProbe probe;
+        if (!probe.open(path) || probe.lossyBitRate() >= m_lossyBitRate) {
+            break;
+        }
+    }
+    return quality;
+}
+
+bool FileSaver::encodeWithSoundFile(const QString &path, bool isOgg)
 {
     SoundFile file;
     file.info.samplerate = m_document.getSampleRate();
@@ -217,17 +327,13 @@ bool FileSaver::encodeWithSoundFile(const QString &path, bool isOgg, const QByte
         const bool is16Bit = SoundFile::linearSubtype(m_document.formatEntry()->file.info.format) == SF_FORMAT_PCM_16;
         file.info.format = SF_FORMAT_FLAC | (is16Bit ? SF_FORMAT_PCM_16 : SF_FORMAT_PCM_24); // the most that it has
     }
+    double quality = isOgg ? oggQuality(path, file) : 0;
     if (!file.open(path, SoundFile::Mode::Write)) {
         logFileError("Could not open file for writing:", path.toUtf8(), file.errorText());
         return false;
     }
     if (isOgg) {
-        double quality = m_document.options().oggQuality;
         sf_command(file.handle(), SFC_SET_VBR_ENCODING_QUALITY, &quality, sizeof(quality));
-    }
-    if (!comment.isEmpty() && sf_set_string(file.handle(), SF_STR_COMMENT, comment.constData()) != 0) {
-        logFileError("Could not store the settings in the file:", path.toUtf8(), file.errorText());
-        return false;
     }
     const bool written =
         forEachPiece([&](const float *samples, int frames) { return file.writef_float(samples, frames) == frames; });
@@ -235,7 +341,7 @@ bool FileSaver::encodeWithSoundFile(const QString &path, bool isOgg, const QByte
     return written && isComplete(path, m_document.getNumFrames(), file.info.channels);
 }
 
-bool FileSaver::encodeMp3(const QString &path, const QByteArray &comment)
+bool FileSaver::encodeMp3(const QString &path)
 {
     const int preset = m_document.options().mp3PresetMode;
     const int sampleRate = m_document.getSampleRate();
@@ -245,7 +351,7 @@ bool FileSaver::encodeMp3(const QString &path, const QByteArray &comment)
     QElapsedTimer timer;
     timer.start();
     try {
-        Mp3FileWriter writer(path, preset, sampleRate, channels, comment);
+        Mp3FileWriter writer(path, preset, sampleRate, channels, m_lossyBitRate);
         if (!forEachPiece([&](const float *samples, int frames) { return writer.write(samples, frames); }) ||
             !writer.finish()) {
             return false;

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "blocks/FrameMap.h"
+
 #include <QByteArray>
 #include <QString>
 
@@ -8,6 +10,7 @@
 
 class FileManager;
 class Profile;
+class SoundFile;
 class WaveViewLoadListener;
 struct FileEntry;
 
@@ -26,12 +29,17 @@ public:
 private:
     /// The document moves into the new WAV file, undo data included.
     bool saveWav(const QString &path, const QByteArray &comment);
-    /// Whether the file at the path holds exactly the document's sound.
-    bool isSoundUnchanged(const QString &path) const;
     /// The document stays where it is.
     bool saveEncoded(const QString &path, const QString &suffix, const QByteArray &comment);
-    bool encodeWithSoundFile(const QString &path, bool isOgg, const QByteArray &comment);
-    bool encodeMp3(const QString &path, const QByteArray &comment);
+    bool encodeWithSoundFile(const QString &path, bool isOgg);
+    bool encodeMp3(const QString &path);
+    /// For unchanged sound: the original file with other settings, its sound and all else bit for bit the same.
+    bool saveCopy(const QString &path, const QByteArray &comment);
+    bool copyOriginal(const QString &path);
+    /// Completes a new sound file with all that the original carries, and with the settings.
+    bool addTags(const QString &path, const QByteArray &comment);
+    void addBroadcastChunk(SoundFile &file) const;
+    double oggQuality(const QString &path, const SoundFile &format) const;
     /// Hands the whole sound over in pieces; false when the receiver or the user says no.
     bool forEachPiece(const std::function<bool(const float *samples, int frames)> &write);
 
@@ -39,6 +47,10 @@ private:
     QString temporaryFolderError() const;
 
     FileManager &m_document;
+    /// From the original sound to that which is saved.
+    FrameMap m_frames;
+    /// Of the original file; 0 when it has no losses.
+    int m_lossyBitRate = 0;
     WaveViewLoadListener *m_listener;
     QString m_errorText;
 };

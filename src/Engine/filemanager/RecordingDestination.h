@@ -103,6 +103,8 @@ public:
     /// Why the last saving failed, for the user; empty when it was cancelled or nobody knows.
     virtual const QString &getSaveError() const = 0;
     virtual bool differsFromPath(const QString &path) const = 0;
+    /// Whether the document's path still leads to the very file that was opened or saved last, unchanged.
+    virtual bool isFileUntouched() const = 0;
 
     virtual int getFileFrames(int file) const = 0;
     virtual int getRecordingFileNumber() const = 0;

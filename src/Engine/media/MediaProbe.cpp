@@ -165,6 +165,25 @@ bool MediaProbe::needs24Bits() const
     return std::max(codec.bits_per_raw_sample, av_get_bits_per_sample(codec.codec_id)) > 16;
 }
 
+QByteArray MediaProbe::formatName() const
+{
+    return m_format ? m_format->iformat->name : "";
+}
+
+int MediaProbe::lossyBitRate() const
+{
+    if (!m_format || !hasAudio()) {
+        return 0;
+    }
+    const AVCodecParameters &codec = *m_format->streams[m_audioStream]->codecpar;
+    const AVCodecDescriptor *descriptor = avcodec_descriptor_get(codec.codec_id);
+    if (!descriptor || (descriptor->props & AV_CODEC_PROP_LOSSLESS)) {
+        return 0;
+    }
+    const qint64 bitRate = codec.bit_rate > 0 || hasVideo() ? codec.bit_rate : m_format->bit_rate;
+    return static_cast<int>((bitRate + 500) / 1000);
+}
+
 QByteArray MediaProbe::comment() const
 {
     if (!m_format) {

@@ -33,6 +33,10 @@ public:
     bool hasVideo() const { return m_videoStream >= 0; }
     /// Lossless sound that 16 bits can't hold.
     bool needs24Bits() const;
+    /// Short name of the container: "wav", "flac", "ogg", "mp3" …
+    QByteArray formatName() const;
+    /// Of sound that was stored with losses, in kbit/s; else 0.
+    int lossyBitRate() const;
     /// The comment tag as stored.
     QByteArray comment() const;
 

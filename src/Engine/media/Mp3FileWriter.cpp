@@ -1,7 +1,6 @@
 #include "media/Mp3FileWriter.h"
 
 #include "foundation/Logger.h"
-#include "media/SoundFileComment.h"
 #include "xml/Exceptions.h"
 
 #include <lame/lame.h>
@@ -11,20 +10,36 @@ namespace
 /// What a flush, or the smallest block, may need.
 constexpr std::size_t kMinimumOutput = 7200;
 
-int lamePreset(int preset)
+struct Preset {
+    int value;
+    int bitRate; ///< which it reaches with most music, in kbit/s
+};
+
+Preset lamePreset(int preset)
 {
     switch (preset) {
     case 1:
-        return MEDIUM_FAST;
+        return {MEDIUM_FAST, 160};
     case 2:
-        return STANDARD_FAST;
+        return {STANDARD_FAST, 192};
     case 3:
-        return EXTREME_FAST;
+        return {EXTREME_FAST, 256};
     case 4:
-        return INSANE;
+        return {INSANE, 320};
     default:
-        return 0;
+        return {0, 128};
     }
+}
+
+/// The next one that the format has.
+int allowedBitRate(int bitRate)
+{
+    for (const int allowed : {32, 40, 48, 56, 64, 80, 96, 112, 128, 160, 192, 224, 256}) {
+        if (allowed >= bitRate) {
+            return allowed;
+        }
+    }
+    return 320;
 }
 } // namespace
 
@@ -33,7 +48,7 @@ void Mp3FileWriter::Closer::operator()(lame_global_struct *encoder) const
     lame_close(encoder);
 }
 
-Mp3FileWriter::Mp3FileWriter(const QString &path, int preset, int sampleRate, int channels, const QByteArray &comment)
+Mp3FileWriter::Mp3FileWriter(const QString &path, int preset, int sampleRate, int channels, int leastBitRate)
     : m_encoder(lame_init())
     , m_channels(channels)
     , m_output(kMinimumOutput)
@@ -46,19 +61,18 @@ Mp3FileWriter::Mp3FileWriter(const QString &path, int preset, int sampleRate, in
     if (encoder) {
         lame_set_in_samplerate(encoder, sampleRate);
         lame_set_num_channels(encoder, channels);
-        if (const int value = lamePreset(preset)) {
-            lame_set_preset(encoder, value);
+        const Preset chosen = lamePreset(preset);
+        if (leastBitRate > 0) {
+            lame_set_brate(encoder, allowedBitRate(std::max(leastBitRate, chosen.bitRate)));
+        } else if (chosen.value != 0) {
+            lame_set_preset(encoder, chosen.value);
         }
         lame_set_bWriteVbrTag(encoder, 1);
     }
     if (!encoder || lame_init_params(encoder) < 0) {
         logError("The MP3 encoder refuses the format of the sound.");
         m_failed = true;
-        return;
     }
-    const QByteArray tag = SoundFileComment::mp3Tag(comment);
-    m_tagSize = tag.size();
-    m_failed = m_file.write(tag) != tag.size();
 }
 
 Mp3FileWriter::~Mp3FileWriter() = default;
@@ -102,7 +116,7 @@ bool Mp3FileWriter::finish()
         m_output.resize(size);
         size = lame_get_lametag_frame(m_encoder.get(), m_output.data(), size);
     }
-    if (!m_file.seek(m_tagSize) || !append(static_cast<int>(size))) {
+    if (!m_file.seek(0) || !append(static_cast<int>(size))) {
         return false;
     }
     m_file.close();

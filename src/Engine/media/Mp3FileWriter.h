@@ -1,6 +1,5 @@
 #pragma once
 
-#include <QByteArray>
 #include <QFile>
 #include <QString>
 
@@ -14,8 +13,9 @@ class Mp3FileWriter
 {
 public:
     /// The preset is the option mp3PresetMode: 1 medium to 4 insane, anything else the encoder's own default.
-    /// The comment precedes the sound as a tag. Throws IOException when the file cannot be created.
-    Mp3FileWriter(const QString &path, int preset, int sampleRate, int channels, const QByteArray &comment);
+    /// The bit rate, in kbit/s, is the lowest one allowed; 0 leaves it to the preset.
+    /// Throws IOException when the file cannot be created.
+    Mp3FileWriter(const QString &path, int preset, int sampleRate, int channels, int leastBitRate);
     ~Mp3FileWriter();
 
     /// Interleaved samples. False: the encoder refused them or the disk is full, and the file is of no use.
@@ -37,6 +37,5 @@ private:
     int m_channels;
     std::vector<unsigned char> m_output;
     QFile m_file;
-    qint64 m_tagSize = 0;
     bool m_failed = false;
 };

@@ -1,6 +1,8 @@
 #include "media/SoundFileComment.h"
 
 #include "media/MediaProbe.h"
+#include "media/TagStream.h"
+#include "media/WavChunks.h"
 #include "soundfile/SoundFile.h"
 
 #include <QBuffer>
@@ -9,98 +11,64 @@
 #include <QTextCodec>
 #include <QtEndian>
 
+#include <taglib/apetag.h>
+#include <taglib/commentsframe.h>
+#include <taglib/fileref.h>
+#include <taglib/flacfile.h>
+#include <taglib/id3v1tag.h>
+#include <taglib/id3v2tag.h>
+#include <taglib/mpegfile.h>
+#include <taglib/textidentificationframe.h>
+#include <taglib/xiphcomment.h>
+
 #include <limits>
 #include <vector>
 
+using namespace WavChunks;
+
 namespace
 {
-constexpr int kHeaderSize = 8; // identifier and length of a chunk
-constexpr int kRiffHeaderSize = 12;
 /// Longer lists are no comments; they are left alone.
 constexpr quint32 kMaxListSize = 64 << 20;
-constexpr std::size_t kMaxChunks = 10000;
 
-struct Chunk {
-    QByteArray id;
-    qint64 start = 0; ///< of its header
-    quint32 size = 0; ///< of its content
+/// What stands in the INFO lists of a WAV file.
+struct InfoEntries {
+    QByteArray comment;
+    QByteArray settings; ///< beside the comment
+    QByteArray others;   ///< as in the file
 
-    qint64 end() const { return start + kHeaderSize + size + (size & 1); }
+    const QByteArray &text() const
+    {
+        return SoundFileComment::isSettings(comment) || settings.isEmpty() ? comment : settings;
+    }
 };
 
-QByteArray littleEndian(quint32 value)
+/// False for any other chunk.
+bool readInfoList(QIODevice &device, const Chunk &chunk, InfoEntries &entries)
 {
-    QByteArray bytes(4, '\0');
-    qToLittleEndian(value, bytes.data());
-    return bytes;
-}
-
-QByteArray chunkBytes(const QByteArray &id, const QByteArray &content)
-{
-    QByteArray bytes = id + littleEndian(static_cast<quint32>(content.size())) + content;
-    if (content.size() & 1) {
-        bytes += '\0';
-    }
-    return bytes;
-}
-
-bool readAt(QIODevice &device, qint64 position, int size, QByteArray &bytes)
-{
-    if (!device.seek(position)) {
+    if (chunk.id != "LIST" || chunk.size < 4 || chunk.size > kMaxListSize) {
         return false;
     }
-    bytes = device.read(size);
-    return bytes.size() == size;
-}
-
-bool writeAt(QIODevice &device, qint64 position, const QByteArray &bytes)
-{
-    return device.seek(position) && device.write(bytes) == bytes.size();
-}
-
-/// The chunks of a WAV file as far as they are whole. `complete` tells whether they fill the file.
-std::vector<Chunk> findChunks(QIODevice &device, bool &complete)
-{
-    complete = false;
-    std::vector<Chunk> chunks;
-    QByteArray header;
-    if (!readAt(device, 0, kRiffHeaderSize, header) || !header.startsWith("RIFF") || !header.endsWith("WAVE")) {
-        return chunks;
-    }
-    qint64 position = kRiffHeaderSize;
-    while (chunks.size() < kMaxChunks && readAt(device, position, kHeaderSize, header)) {
-        const Chunk chunk{header.left(4), position, qFromLittleEndian<quint32>(header.constData() + 4)};
-        if (chunk.id[0] == '\0' || position + kHeaderSize + chunk.size > device.size()) {
-            return chunks;
-        }
-        chunks.push_back(chunk);
-        position = chunk.end();
-    }
-    complete = position >= device.size();
-    return chunks;
-}
-
-/// The entries of an INFO list, and the comment apart from them. False for any other chunk.
-bool readInfoList(QIODevice &device, const Chunk &chunk, QByteArray &otherEntries, QByteArray &comment)
-{
-    QByteArray content;
-    if (chunk.id != "LIST" || chunk.size < 4 || chunk.size > kMaxListSize ||
-        !readAt(device, chunk.start + kHeaderSize, static_cast<int>(chunk.size), content) ||
-        !content.startsWith("INFO")) {
+    const QByteArray list = content(device, chunk);
+    if (!list.startsWith("INFO")) {
         return false;
     }
     int position = 4;
-    while (content.size() - position >= kHeaderSize) {
-        const quint32 size = qFromLittleEndian<quint32>(content.constData() + position + 4);
-        if (size > static_cast<quint32>(content.size() - position - kHeaderSize)) {
+    while (list.size() - position >= kHeaderSize) {
+        const quint32 size = qFromLittleEndian<quint32>(list.constData() + position + 4);
+        if (size > static_cast<quint32>(list.size() - position - kHeaderSize)) {
             break;
         }
         const int length = static_cast<int>(size);
-        const QByteArray text = content.mid(position + kHeaderSize, length);
-        if (content.mid(position, 4) == "ICMT") {
-            comment = text.left(static_cast<int>(qstrnlen(text.constData(), static_cast<uint>(length))));
-        } else {
-            otherEntries += chunkBytes(content.mid(position, 4), text);
+        const QByteArray id = list.mid(position, 4);
+        const QByteArray bytes = list.mid(position + kHeaderSize, length);
+        const QByteArray text = bytes.left(static_cast<int>(qstrnlen(bytes.constData(), static_cast<uint>(length))));
+        if (id == "ICMT") {
+            entries.comment = text;
+        } else if (id == SoundFileComment::kWavSettingsField) {
+            entries.settings = text;
+        } else if (const QByteArray entry = toBytes(id, bytes); !entries.others.contains(entry)) {
+            entries.others += entry;
         }
         position += kHeaderSize + length + (length & 1);
     }
@@ -118,28 +86,131 @@ bool resize(QIODevice &device, qint64 size)
     return true;
 }
 
-QByteArray syncSafe(quint32 value)
+QByteArray toBytes(const TagLib::String &text)
 {
-    QByteArray bytes;
-    for (int shift = 21; shift >= 0; shift -= 7) {
-        bytes += static_cast<char>((value >> shift) & 0x7F);
+    return QByteArray::fromStdString(text.to8Bit(true));
+}
+
+TagLib::String toTagText(const QByteArray &text)
+{
+    return {text.constData(), TagLib::String::UTF8};
+}
+
+/// The comments of a file in the order in which they count.
+class Comments
+{
+public:
+    /// Takes one that is or holds the settings; any other one belongs to the user.
+    bool take(const QByteArray &text)
+    {
+        const bool isOurs = SoundFileComment::isSettings(text);
+        if (isOurs) {
+            settings = text;
+        } else if (!text.isEmpty() && user.isEmpty()) {
+            user = text;
+        }
+        return isOurs;
     }
-    return bytes;
+
+    QByteArray settings;
+    QByteArray user;
+};
+
+/// Takes the settings out of the comments of FLAC and Ogg files.
+Comments takeSettings(TagLib::Ogg::XiphComment &tag)
+{
+    Comments comments;
+    for (const char *const field : {"DESCRIPTION", "COMMENT"}) {
+        const TagLib::StringList texts = tag.fieldListMap()[field];
+        tag.removeFields(field);
+        for (const TagLib::String &text : texts) {
+            if (!comments.take(toBytes(text))) {
+                tag.addField(field, text, false);
+            }
+        }
+    }
+    const TagLib::StringList beside = tag.fieldListMap()[SoundFileComment::kSettingsField];
+    if (!beside.isEmpty() && comments.settings.isEmpty()) {
+        comments.settings = toBytes(beside.front());
+    }
+    tag.removeFields(SoundFileComment::kSettingsField);
+    return comments;
+}
+
+void putSettings(TagLib::Ogg::XiphComment &tag, const QByteArray &settings, bool besideComment)
+{
+    tag.addField(besideComment ? SoundFileComment::kSettingsField : "COMMENT", toTagText(settings));
+}
+
+/// The same for MP3 files. Their comments without a description are those that programs show.
+Comments takeSettings(TagLib::ID3v2::Tag &tag)
+{
+    Comments comments;
+    const TagLib::ID3v2::FrameList commentFrames = tag.frameListMap()["COMM"];
+    for (TagLib::ID3v2::Frame *frame : commentFrames) {
+        const auto *comment = dynamic_cast<TagLib::ID3v2::CommentsFrame *>(frame);
+        if (comment && comment->description().isEmpty() && comments.take(toBytes(comment->text()))) {
+            tag.removeFrame(frame);
+        }
+    }
+    if (auto *beside =
+            TagLib::ID3v2::UserTextIdentificationFrame::find(&tag, TagLib::String(SoundFileComment::kSettingsField))) {
+        if (comments.settings.isEmpty()) {
+            comments.settings = toBytes(beside->fieldList().back());
+        }
+        tag.removeFrame(beside);
+    }
+    return comments;
+}
+
+void putSettings(TagLib::ID3v2::Tag &tag, const QByteArray &settings, bool besideComment)
+{
+    if (besideComment) {
+        auto *frame = new TagLib::ID3v2::UserTextIdentificationFrame(TagLib::String::UTF8);
+        frame->setDescription(SoundFileComment::kSettingsField);
+        frame->setText(toTagText(settings));
+        tag.addFrame(frame);
+    } else {
+        auto *frame = new TagLib::ID3v2::CommentsFrame(TagLib::String::UTF8);
+        frame->setLanguage("eng");
+        frame->setText(toTagText(settings));
+        tag.addFrame(frame);
+    }
+}
+
+TagLib::Ogg::XiphComment *xiphComment(TagLib::File *file)
+{
+    auto *flac = dynamic_cast<TagLib::FLAC::File *>(file);
+    return flac ? flac->xiphComment(true) : dynamic_cast<TagLib::Ogg::XiphComment *>(file ? file->tag() : nullptr);
+}
+
+/// A comment in the tags at the end of an MP3 file, which old programs wrote. It has room for 30 characters of the
+/// settings.
+bool hasOldComment(const TagLib::Tag *tag)
+{
+    const QByteArray text = tag ? toBytes(tag->comment()) : QByteArray();
+    return !text.isEmpty() && !text.startsWith("<?xml");
 }
 } // namespace
 
 namespace SoundFileComment
 {
 
+bool isSettings(const QByteArray &text)
+{
+    constexpr int kStart = 500;
+    const QByteArray start = text.left(kStart).trimmed();
+    return start.startsWith('<') && (start.contains("<Quintarion") || start.contains("<Profile"));
+}
+
 QByteArray readWav(QIODevice &device)
 {
-    QByteArray others;
-    QByteArray comment;
+    InfoEntries entries;
     bool complete = false;
-    for (const Chunk &chunk : findChunks(device, complete)) {
-        readInfoList(device, chunk, others, comment);
+    for (const Chunk &chunk : find(device, complete)) {
+        readInfoList(device, chunk, entries);
     }
-    return toUtf8(comment);
+    return toUtf8(entries.text());
 }
 
 QByteArray read(const QString &path)
@@ -150,6 +221,17 @@ QByteArray read(const QString &path)
     }
     if (file.peek(4) == "RIFF") {
         return readWav(file);
+    }
+    TagStream stream(path, TagStream::Mode::Read);
+    const TagLib::FileRef tags(&stream, false);
+    Comments comments;
+    if (TagLib::Ogg::XiphComment *xiph = xiphComment(tags.file())) {
+        comments = takeSettings(*xiph);
+    } else if (auto *mpeg = dynamic_cast<TagLib::MPEG::File *>(tags.file())) {
+        comments = takeSettings(*mpeg->ID3v2Tag(true));
+    }
+    if (!comments.settings.isEmpty()) {
+        return comments.settings;
     }
     SoundFile sound;
     if (sound.open(path, SoundFile::Mode::Read)) {
@@ -162,33 +244,70 @@ QByteArray read(const QString &path)
     return probe.open(path) ? toUtf8(probe.comment()) : QByteArray();
 }
 
-bool writeWav(QIODevice &device, const QByteArray &comment)
+bool write(const QString &path, const QByteArray &settings)
+{
+    QFile file(path);
+    if (!file.open(QIODevice::ReadWrite | QIODevice::ExistingOnly | QIODevice::Unbuffered)) {
+        return false;
+    }
+    if (file.peek(4) == "RIFF") {
+        return writeWav(file, settings);
+    }
+    TagStream stream(path, TagStream::Mode::Write);
+    const TagLib::FileRef tags(&stream, false);
+    if (TagLib::Ogg::XiphComment *xiph = xiphComment(tags.file())) {
+        const bool hasComment = !takeSettings(*xiph).user.isEmpty();
+        if (!settings.isEmpty()) {
+            putSettings(*xiph, settings, hasComment);
+        }
+        return tags.file()->save() && stream.isComplete();
+    }
+    auto *mpeg = dynamic_cast<TagLib::MPEG::File *>(tags.file());
+    if (!mpeg) {
+        return false;
+    }
+    TagLib::ID3v2::Tag &tag = *mpeg->ID3v2Tag(true);
+    const bool hasComment =
+        !takeSettings(tag).user.isEmpty() || hasOldComment(mpeg->ID3v1Tag()) || hasOldComment(mpeg->APETag());
+    if (!settings.isEmpty()) {
+        putSettings(tag, settings, hasComment);
+    }
+    const auto version = tag.header()->majorVersion() == 3 ? TagLib::ID3v2::v3 : TagLib::ID3v2::v4;
+    return mpeg->save(TagLib::MPEG::File::ID3v2, TagLib::File::StripNone, version, TagLib::File::DoNotDuplicate) &&
+           stream.isComplete();
+}
+
+bool writeWav(QIODevice &device, const QByteArray &settings, WavEnd end)
 {
     bool complete = false;
-    const std::vector<Chunk> chunks = findChunks(device, complete);
+    const std::vector<Chunk> chunks = find(device, complete);
     if (chunks.empty() || !complete) {
         return false;
     }
-    QByteArray entries;
-    QByteArray oldComment;
+    InfoEntries old;
     std::vector<Chunk> oldLists;
     for (const Chunk &chunk : chunks) {
-        if (readInfoList(device, chunk, entries, oldComment)) {
+        if (readInfoList(device, chunk, old)) {
             oldLists.push_back(chunk);
         }
     }
-    if (oldComment == comment) {
+    if (old.text() == settings) {
         return true;
     }
-    if (!comment.isEmpty()) {
-        entries += chunkBytes("ICMT", comment + '\0');
+    QByteArray entries = old.others;
+    const bool hasComment = !old.comment.isEmpty() && !isSettings(old.comment);
+    if (hasComment) {
+        entries += toBytes("ICMT", old.comment + '\0');
     }
-    const QByteArray list = entries.isEmpty() ? QByteArray() : chunkBytes("LIST", "INFO" + entries);
+    if (!settings.isEmpty()) {
+        entries += toBytes(hasComment ? kWavSettingsField : "ICMT", settings + '\0');
+    }
+    const QByteArray list = entries.isEmpty() ? QByteArray() : toBytes("LIST", "INFO" + entries);
 
     // The new list takes the place of an old one at the end, else it comes after everything.
     const qint64 oldSize = device.size();
     qint64 start = chunks.back().end();
-    if (!oldLists.empty() && oldLists.back().start == chunks.back().start) {
+    if (end == WavEnd::Replace && !oldLists.empty() && oldLists.back().start == chunks.back().start) {
         start = oldLists.back().start;
         oldLists.pop_back();
     }
@@ -203,32 +322,15 @@ bool writeWav(QIODevice &device, const QByteArray &comment)
         resize(device, oldSize);
         return false;
     }
-    bool written = writeAt(device, start, list.left(inside));
-    for (const Chunk &old : oldLists) {
-        written = writeAt(device, old.start, "JUNK") && written;
+    if (!writeAt(device, start, list.left(inside)) || !setFileSize(device, newSize)) {
+        return false;
     }
-    written = writeAt(device, 4, littleEndian(static_cast<quint32>(newSize - kHeaderSize))) && written;
-    return resize(device, newSize) && written;
-}
-
-bool writeWav(const QString &path, const QByteArray &comment)
-{
-    QFile file(path);
-    return file.open(QIODevice::ReadWrite | QIODevice::ExistingOnly | QIODevice::Unbuffered) && writeWav(file, comment);
-}
-
-QByteArray mp3Tag(const QByteArray &comment)
-{
-    if (comment.isEmpty()) {
-        return {};
+    for (const Chunk &chunk : oldLists) {
+        if (!writeAt(device, chunk.start, "JUNK")) {
+            return false;
+        }
     }
-    // Text encoding UTF-8, language, empty description.
-    const QByteArray content = QByteArray("\x03"
-                                          "eng\0",
-                                          5) +
-                               comment;
-    const QByteArray frame = "COMM" + syncSafe(static_cast<quint32>(content.size())) + QByteArray(2, '\0') + content;
-    return QByteArray("ID3\x04\0\0", 6) + syncSafe(static_cast<quint32>(frame.size())) + frame;
+    return resize(device, newSize);
 }
 
 QByteArray toUtf8(const QByteArray &text)

@@ -169,7 +169,10 @@ public:
     /// file cannot be read or is empty, or its program still runs.
     bool recoverRecording(const QString &path, WaveViewLoadListener *listener);
     bool saveFile(const QString &path, WaveViewLoadListener *listener);
-    /// Whether another program has written the document's file since it was opened or saved here.
+    /// Whether the document's file does not hold what the document shows: that is edited, or the file has gone or was
+    /// changed by others.
+    bool hasUnsavedChanges() const;
+    /// Whether the document's file has been written or replaced since it was opened or saved here.
     bool isFileChangedByOthers() const;
     /// The document's file has been removed: the sound is here alone.
     bool isFileGone() const;

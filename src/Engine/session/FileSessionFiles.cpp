@@ -60,7 +60,6 @@ bool FileSession::openFile(const QString &path, WaveViewLoadListener *listener)
         }
         return false;
     }
-    m_document->m_fileTime = m_document->fileTime();
     m_document->markSaved();
     m_document->m_keepClean = false;
     m_document->m_displayName.clear();
@@ -101,7 +100,7 @@ bool FileSession::saveFile(const QString &path, WaveViewLoadListener *listener)
     SessionEngine &engine = *m_document->m_engine;
     RecordingDestination &sound = *m_document->m_soundFile;
     engine.stopDocument(this);
-    if (m_document->m_clean && !isFileGone() && !sound.differsFromPath(path))
+    if (m_document->m_clean && !hasUnsavedChanges() && !sound.differsFromPath(path))
         return true;
 
     SliderData &sliders = m_document->m_sliders;
@@ -114,16 +113,20 @@ bool FileSession::saveFile(const QString &path, WaveViewLoadListener *listener)
     if (!sound.saveFile(path, listener, &profile))
         return false;
     m_document->m_synchronised = false;
-    m_document->m_fileTime = m_document->fileTime();
     m_document->markSaved();
     m_document->m_keepClean = false;
     return true;
 }
 
+bool FileSession::hasUnsavedChanges() const
+{
+    return !isClean() || isFileGone() || isFileChangedByOthers();
+}
+
 bool FileSession::isFileChangedByOthers() const
 {
-    const QDateTime time = m_document->fileTime();
-    return time.isValid() && time != m_document->m_fileTime;
+    const RecordingDestination &sound = *m_document->m_soundFile;
+    return fileExists(sound.getFilePath()) && !sound.isFileUntouched();
 }
 
 bool FileSession::isFileGone() const

@@ -112,12 +112,6 @@ void FileSessionImplementation::markSaved()
     m_history.markSaved();
 }
 
-/// Invalid when there is no file.
-QDateTime FileSessionImplementation::fileTime() const
-{
-    return QFileInfo(m_soundFile->getFilePath()).lastModified();
-}
-
 void FileSessionImplementation::recognizeSaved()
 {
     if (!m_changedForGood && m_history.isAtSaved())

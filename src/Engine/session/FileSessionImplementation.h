@@ -10,8 +10,6 @@
 #include "sliders/SliderData.h"
 #include "sliders/SliderDocument.h"
 
-#include <QDateTime>
-
 #include <memory>
 #include <vector>
 
@@ -83,7 +81,6 @@ private:
 
     void markModified();
     void markSaved();
-    QDateTime fileTime() const;
     /// After undo and redo: they may have led back to what was saved.
     void recognizeSaved();
     /// Before the document gets other content: nothing refers to the old sound any more.
@@ -117,7 +114,6 @@ private:
     std::unique_ptr<StreamFilterCache> m_filteredStream; ///< exists while frequency filters are on
     FrameRange m_filteredRange;                          ///< empty: everywhere
     QString m_displayName;
-    QDateTime m_fileTime; ///< of the last change of the document's file by this program, or before it was opened
     WaveformEnvelope m_envelope;
     SliderData m_sliders;
     qint64 m_contentId = 0;

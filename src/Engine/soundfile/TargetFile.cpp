@@ -4,6 +4,8 @@
 #include "foundation/Logger.h"
 #include "foundation/Paths.h"
 
+#include <QDateTime>
+#include <QDir>
 #include <QFile>
 #include <QFileInfo>
 
@@ -12,11 +14,37 @@
 #include <cstdlib>
 
 #include <fcntl.h>
+#include <sys/file.h>
 #include <sys/stat.h>
 #include <unistd.h>
 
 namespace
 {
+constexpr char kPrefix[] = ".saving-";
+/// Locks of other machines are not seen in every shared folder: what is written there at the moment is young.
+constexpr int kYoungSeconds = 60;
+
+/// Removes what killed programs left in a folder.
+void removeAbandoned(const QString &folder)
+{
+    const auto pattern = QString(kPrefix) + "??????.*";
+    for (const QFileInfo &file : QDir(folder).entryInfoList({pattern}, QDir::Files | QDir::Hidden | QDir::NoSymLinks)) {
+        if (file.lastModified().secsTo(QDateTime::currentDateTime()) < kYoungSeconds) {
+            continue;
+        }
+        const QByteArray name = QFile::encodeName(file.filePath());
+        const int descriptor = ::open(name.constData(), O_RDWR | O_CLOEXEC | O_NONBLOCK);
+        if (descriptor < 0) {
+            continue;
+        }
+        if (flock(descriptor, LOCK_EX | LOCK_NB) == 0) {
+            logMessage("Removing an unfinished file: " + file.filePath());
+            ::unlink(name.constData());
+        }
+        ::close(descriptor);
+    }
+}
+
 /// What a new file of this user gets.
 mode_t defaultMode()
 {
@@ -39,14 +67,16 @@ TargetFile::TargetFile(const QString &target)
     }
     createFolderForFile(m_target);
     // In the same folder, so that it can take the place at once; with the same suffix for the encoders.
-    const QByteArray suffix = '.' + QFile::encodeName(QFileInfo(m_target).suffix());
-    QByteArray name = QFile::encodeName(QFileInfo(m_target).path()) + "/.saving-XXXXXX" + suffix;
-    const int descriptor = mkostemps(name.data(), suffix.size(), O_CLOEXEC);
-    if (descriptor < 0) {
+    const QFileInfo place(m_target);
+    removeAbandoned(place.path());
+    const QByteArray suffix = '.' + QFile::encodeName(place.suffix());
+    QByteArray name = QFile::encodeName(place.path()) + '/' + kPrefix + "XXXXXX" + suffix;
+    m_lock = mkostemps(name.data(), suffix.size(), O_CLOEXEC);
+    if (m_lock < 0) {
         fail(errno);
         return;
     }
-    ::close(descriptor);
+    flock(m_lock, LOCK_EX | LOCK_NB);
     m_path = QFile::decodeName(name);
 }
 
@@ -76,6 +106,9 @@ TargetFile::~TargetFile()
 {
     if (isValid()) {
         removeFile(m_path);
+    }
+    if (m_lock >= 0) {
+        ::close(m_lock);
     }
 }
 

@@ -3,7 +3,8 @@
 #include <QString>
 
 /// A new file on its way to replace a target: written beside it under another name and renamed when it is complete.
-/// Unless it is committed it disappears, and the target is as it was.
+/// Unless it is committed it disappears, and the target is as it was. One that a killed program left goes with the next
+/// save into its folder.
 class TargetFile
 {
 public:
@@ -27,4 +28,5 @@ private:
     QString m_target;
     QString m_path;
     QString m_errorText;
+    int m_lock = -1; ///< on the new file: tells others that it is being written
 };

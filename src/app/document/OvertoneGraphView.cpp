@@ -148,7 +148,7 @@ void OvertoneGraphView::setModified()
 
 bool OvertoneGraphView::hasUnsavedChanges() const
 {
-    return !m_session->isClean() || m_session->isFileGone();
+    return m_session->hasUnsavedChanges();
 }
 
 bool OvertoneGraphView::queryClose()
@@ -166,12 +166,14 @@ bool OvertoneGraphView::saveDocument(bool saveAs, bool askFirst)
     if (askFirst) {
         // The user sees what is asked about.
         m_session->getAppEngine()->activateFileSession(m_session->getId());
+        const bool isReplaced = m_session->isFileChangedByOthers();
         const QString question = m_session->isFileGone()
                                      ? tr("The file \"%1\" has been removed. Do you want to save its sound again?")
-                                     : tr("Do you want to save the changes to \"%1\"?");
+                                 : isReplaced ? SoundFileDialog::overwritingQuestion()
+                                              : tr("Do you want to save the changes to \"%1\"?");
         PlainMessageBox box(QMessageBox::Question, tr("Save Changes?"), question.arg(m_session->getDisplayName()),
                             QMessageBox::Save | QMessageBox::Discard | QMessageBox::Cancel);
-        box.setDefaultButton(QMessageBox::Save);
+        box.setDefaultButton(isReplaced ? QMessageBox::Cancel : QMessageBox::Save);
         box.button(QMessageBox::Discard)->setText(tr("Don't Save"));
         const int answer = box.exec();
         if (answer != QMessageBox::Save)
@@ -181,7 +183,7 @@ bool OvertoneGraphView::saveDocument(bool saveAs, bool askFirst)
     // The sound of other media was converted: it must not replace them.
     if (saveAs || !SoundFileDialog::isSoundFile(path))
         path = SoundFileDialog::askSavePath(*m_session, FileSessionManager::mainWindowWidget());
-    else if (m_session->isFileChangedByOthers() && !SoundFileDialog::confirmOverwriting(path))
+    else if (!askFirst && m_session->isFileChangedByOthers() && !SoundFileDialog::confirmOverwriting(path))
         return false;
     if (path.isEmpty())
         return false;

@@ -155,12 +155,15 @@ QString askSavePath(const FileSession &session, QWidget *parent)
     return {};
 }
 
+QString overwritingQuestion()
+{
+    return QCoreApplication::translate("SoundFileDialog",
+                                       "\"%1\" has been changed since it was opened here. Do you want to replace it?");
+}
+
 bool confirmOverwriting(const QString &path)
 {
-    return confirm(QCoreApplication::translate("SoundFileDialog",
-                                               "Another program has changed \"%1\" since it was opened. Do you want to "
-                                               "replace it?"),
-                   path);
+    return confirm(overwritingQuestion(), path);
 }
 
 } // namespace SoundFileDialog

@@ -20,7 +20,9 @@ bool isSoundFile(const QString &path);
 /// Asks for the file; existing ones are confirmed. Empty when the user cancelled.
 QString askSavePath(const FileSession &session, QWidget *parent);
 
-/// Whether to save although another program has changed the file meanwhile.
+/// About a file, "%1", that others have changed meanwhile.
+QString overwritingQuestion();
+/// Asks it.
 bool confirmOverwriting(const QString &path);
 
 } // namespace SoundFileDialog

@@ -117,7 +117,7 @@ void MdiParentWidget::setTabText(QTabBar &bar, int tab, const FileSession &sessi
 {
     // An ampersand would mark a key.
     QString text = session.getWindowTitle().replace('&', "&&");
-    if (!text.isEmpty() && !session.isClean())
+    if (!text.isEmpty() && session.hasUnsavedChanges())
         text += tr(" * ");
     if (bar.tabText(tab) != text)
         bar.setTabText(tab, text);

@@ -1,0 +1,33 @@
+#pragma once
+
+#include <QString>
+
+#include <memory>
+
+class QFile;
+
+/// The file that a document was opened from or saved to last.
+///
+/// It is kept open: its content can be read as long as the document lives, whatever takes its name.
+class OriginalFile
+{
+public:
+    OriginalFile();
+    explicit OriginalFile(const QString &path);
+    ~OriginalFile();
+    OriginalFile(OriginalFile &&other) noexcept;
+    OriginalFile &operator=(OriginalFile &&other) noexcept;
+
+    bool isOpen() const { return m_file != nullptr; }
+    /// Whether nobody has written to it since.
+    bool isUntouched() const;
+    /// Whether that path still leads to it.
+    bool isAt(const QString &path) const;
+    /// Under which other readers can open it, also when its own name is gone.
+    QString readingPath() const;
+
+private:
+    std::unique_ptr<QFile> m_file;
+    qint64 m_size = 0;
+    qint64 m_time = 0; ///< of the last change, in nanoseconds
+};
