@@ -8,6 +8,7 @@
 #include "recording/InputLevelListener.h"
 #include "recording/RecorderBase.h"
 #include "recording/RecorderClient.h"
+#include "sliders/SliderData.h"
 #include "spectrogram/FreqViewModelInput.h"
 #include "support/AudioDevices.h"
 #include "support/FileSizeLimit.h"
@@ -107,7 +108,10 @@ struct HandEngine {
 
     HandRecorderFactory factory;
     TestEngine test;
+    FileSession *take = nullptr;
 };
+
+using Work = std::function<void(HandEngine &)>;
 
 int differences(const std::vector<float> &samples, int firstFrame = 0)
 {
@@ -142,6 +146,8 @@ struct StatusListener : RecordingStatusListener {
 };
 } // namespace
 
+Q_DECLARE_METATYPE(Work)
+
 class RecordingTest : public QObject
 {
     Q_OBJECT
@@ -152,6 +158,9 @@ private slots:
     void endsWithAFullDisk();
     void endsWhenTheDeviceIsLost();
     void staysWaitingWhenTheInputDoesNotStart();
+    void goesOnBesideOtherWork_data();
+    void goesOnBesideOtherWork();
+    void undoDoesNotTakeTheRunningTake();
     void clearsItselfAfterTheSetTime();
     void movesTheHeadBetweenBlocks();
     void showsTheLevelWhileWaiting();
@@ -249,6 +258,77 @@ void RecordingTest::staysWaitingWhenTheInputDoesNotStart()
     hand.recorder().startable = true;
     hand.test.engine.record();
     QVERIFY(!hand.test.isWaiting());
+}
+
+void RecordingTest::goesOnBesideOtherWork_data()
+{
+    QTest::addColumn<Work>("work");
+    const auto row = [](const char *name, Work work) { QTest::newRow(name) << work; };
+    row("fade", [](HandEngine &hand) { hand.test.session()->fadeSelection(true); });
+    row("undo", [](HandEngine &hand) {
+        hand.test.session()->fadeSelection(true);
+        hand.test.session()->undo();
+    });
+    row("filter", [](HandEngine &hand) { hand.test.session()->addFrequencyFilter(500); });
+    row("other channel", [](HandEngine &hand) { hand.test.engine.setChannelType(ChannelFormat::StereoLeft); });
+    row("save",
+        [](HandEngine &hand) { QVERIFY(hand.test.session()->saveFile(hand.test.folder.filePath("b.wav"), nullptr)); });
+    row("replay", [](HandEngine &hand) { hand.test.session()->playLastRecording(); });
+    row("open another", [](HandEngine &hand) { QVERIFY(hand.test.open({0.5f, 0.5f}, 1, 8000)); });
+    row("close", [](HandEngine &hand) { hand.test.engine.closeFileSession(hand.test.session()); });
+    row("filter of the take", [](HandEngine &hand) {
+        hand.test.engine.setActiveFileSession(hand.take);
+        hand.take->addFrequencyFilter(500);
+    });
+    row("further window", [](HandEngine &hand) {
+        hand.test.engine.closeFileSession(hand.test.engine.createFileSession(false, hand.take));
+    });
+}
+
+void RecordingTest::goesOnBesideOtherWork()
+{
+    QFETCH(Work, work);
+    HandEngine hand;
+    hand.test.engine.record();
+    hand.take = hand.test.session();
+    hand.recorder().deliver(1000);
+    hand.test.engine.tickNow();
+    QVERIFY(hand.test.open(std::vector<float>(2000, 0.25f), 2, 44100));
+    work(hand);
+    QVERIFY(hand.recorder().running);
+    hand.recorder().deliver(1000);
+    hand.test.engine.stop(true, true);
+    hand.test.engine.setActiveFileSession(hand.take);
+    hand.take->getSliderData()->filters.clear();
+    QCOMPARE(hand.test.sound().getNumFrames(), 2000);
+    QCOMPARE(differences(hand.test.samples()), 0);
+    QCOMPARE(hand.take->getCommandHistory()->nextUndo()->changesSound(), true);
+}
+
+void RecordingTest::undoDoesNotTakeTheRunningTake()
+{
+    HandEngine hand;
+    hand.test.engine.record();
+    hand.recorder().deliver(1000);
+    hand.test.engine.record();
+    hand.test.engine.record();
+    hand.recorder().deliver(500);
+    hand.test.session()->setSliderCount(2);
+    hand.test.session()->undo();
+    QVERIFY(hand.recorder().running);
+    QCOMPARE(hand.test.session()->getSliderData()->numSliders(), 0);
+    // Sound can't be taken out under a take, which ends.
+    hand.test.session()->undo();
+    QVERIFY(hand.test.isWaiting());
+    QCOMPARE(hand.test.sound().getNumFrames(), 1500);
+    hand.test.session()->undo();
+    QCOMPARE(hand.test.sound().getNumFrames(), 1000);
+
+    // A take that does not begin leaves what can be redone.
+    hand.recorder().startable = false;
+    hand.test.engine.record();
+    hand.test.session()->redo();
+    QCOMPARE(hand.test.sound().getNumFrames(), 1500);
 }
 
 void RecordingTest::clearsItselfAfterTheSetTime()

@@ -229,8 +229,10 @@ void EditCommandsTest::filterChangesEveryChannel()
     QVERIFY(!document.sliderData.filters.filters[0].enabled);
     document.history.undo();
     QCOMPARE(document.samples(), before);
+    QVERIFY(document.sliderData.filters.filters[0].enabled);
     document.history.redo();
     QCOMPARE(document.samples(), after);
+    QVERIFY(!document.sliderData.filters.filters[0].enabled);
 }
 
 void EditCommandsTest::failedFilterStaysSwitchedOn()

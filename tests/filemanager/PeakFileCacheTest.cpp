@@ -40,6 +40,20 @@ private slots:
         QVERIFY(cache.loadOrCompute(path, other, &second));
         QCOMPARE(other.level(0).maxima.size(), std::size_t(800000 / 256));
     }
+
+    /// As when a drive was unplugged.
+    void worksWithoutItsFolder()
+    {
+        const QTemporaryDir folder;
+        FileConverterCache cache(nullptr, folder.filePath("Cache.xml"));
+        cache.setCacheFolder("/proc/no such folder");
+        QString path;
+        bool isNew = false;
+        QVERIFY(cache.lookup("a", path, isNew));
+        QVERIFY(path.startsWith(QDir::tempPath()));
+        cache.trim(true);
+        QVERIFY(!QFile::exists(path));
+    }
 };
 
 QTEST_GUILESS_MAIN(PeakFileCacheTest)

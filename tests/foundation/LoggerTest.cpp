@@ -95,6 +95,14 @@ void LoggerTest::appendsOrTruncates()
     logError("x");
     Logger::instance().open(m_path.c_str(), Logger::Message, true);
     QCOMPARE(lines(), QStringList("(Message) Program started"));
+
+    // The log of another program that still runs stays.
+    logError("first program");
+    Logger second;
+    second.open(m_path.c_str(), Logger::Message, true);
+    logError("still there");
+    QCOMPARE(lines().mid(1),
+             QStringList({"(Error)   first program", "(Message) Program started", "(Error)   still there"}));
 }
 
 void LoggerTest::cutsLongLines()

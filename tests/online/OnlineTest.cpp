@@ -107,6 +107,7 @@ private slots:
         QTest::addColumn<bool>("succeeds");
         QTest::newRow("answered") << Answer{"{\"n\": 1}"} << true;
         QTest::newRow("refused") << Answer{"{\"n\": 1}", 500} << false;
+        QTest::newRow("endless") << Answer{QByteArray(3 << 20, ' ')} << false;
         // The form would not go along.
         QTest::newRow("redirected") << Answer{"{\"n\": 1}", 302, "/other"} << false;
     }
@@ -123,6 +124,7 @@ private slots:
         QTRY_COMPARE(finished.count() + failed.count(), 1);
         QCOMPARE(finished.count(), succeeds ? 1 : 0);
         QVERIFY(server.requests.first().endsWith("\r\n\r\na=1&b=x%20y%26&"));
+        QVERIFY(server.requests.first().contains("Accept-Encoding: identity\r\n"));
     }
 
     void asksCurlOnlyWhenNoServerAnswered()
@@ -294,6 +296,7 @@ private slots:
         QTest::newRow("at once") << good << false << 0 << "";
         QTest::newRow("cancelled") << Answer{"sound", 200, "", 0, true} << true << 0 << "could not";
         QTest::newRow("wrong digest") << Answer{"Sound font"} << false << 0 << "damaged";
+        QTest::newRow("too large") << Answer{"sound font and more"} << false << 0 << "larger";
         QTest::newRow("full disk") << good << false << 4 << "written";
         QTest::newRow("server error") << Answer{"", 500} << false << 0 << "could not";
     }

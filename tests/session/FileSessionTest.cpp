@@ -55,6 +55,9 @@ private slots:
     void windowsShareTitleAndRange();
     void lengthEditsMoveNotesAndUndoRestores_data();
     void lengthEditsMoveNotesAndUndoRestores();
+    void copiesOnlyNotesOfTheSelection();
+    void everyChangeIsAStepOfItsOwn_data();
+    void everyChangeIsAStepOfItsOwn();
     void sliderUndoOutlivesItsWindow();
     void saveStateTellsTheTruth_data();
     void saveStateTellsTheTruth();
@@ -223,6 +226,57 @@ void FileSessionTest::lengthEditsMoveNotesAndUndoRestores()
     QCOMPARE(session->getTimeRulerModel()->selection, FrameRange(kRate, 3 * kRate));
     session->redo();
     QTEST(notes(), "notes");
+}
+
+void FileSessionTest::copiesOnlyNotesOfTheSelection()
+{
+    FileSession *session = record({1, 2, 3});
+    session->setTemporalSliders(false, false);
+    session->getSliderData()->insertSlider(1, 5, 6, 100); // behind the sound
+    select(session, 1, 2);
+    session->copySelection();
+    select(session, 0, 0);
+    session->paste();
+    QCOMPARE(seconds(session).size(), std::size_t(4));
+    QCOMPARE(session->getSliderData()->sliders().size(), std::size_t(1));
+}
+
+void FileSessionTest::everyChangeIsAStepOfItsOwn_data()
+{
+    QTest::addColumn<Change>("change");
+    const auto row = [](const char *name, Change change) { QTest::newRow(name) << change; };
+    const auto edit = [](int kind, void (*change)(SliderData &)) {
+        return [=](FileSession &session) { session.editSliders(kind, change); };
+    };
+    row("number of sliders", [](FileSession &session) { session.setSliderCount(1); });
+    row("bound to time", [](FileSession &session) { session.setTemporalSliders(true, false); });
+    row("new filter", [](FileSession &session) { session.addFrequencyFilter(500); });
+    row("other filters", edit(SliderCommand::ChangeFilters, [](SliderData &sliders) { sliders.filters.clear(); }));
+    row("applied filters", [](FileSession &session) { session.applySpectralFilter(); });
+    row("reference lines", edit(SliderCommand::ChangeRulers, [](SliderData &sliders) { sliders.rulers.clear(); }));
+}
+
+void FileSessionTest::everyChangeIsAStepOfItsOwn()
+{
+    QFETCH(Change, change);
+    FileSession *session = record({1, 2});
+    session->setSlidersToFrequencies({100, 200, 300});
+    session->getSliderData()->rulers.addRuler(440);
+    session->getSliderData()->filters.filters = {{3000, 6000, 1}};
+    const auto content = [session] {
+        std::string text;
+        session->getSliderData()->saveToString(text);
+        return text;
+    };
+    const std::string before = content();
+    change(*session);
+    const std::string after = content();
+    QVERIFY(after != before);
+    session->undo();
+    QCOMPARE(content(), before);
+    QCOMPARE(seconds(session), (std::vector<int>{1, 2}));
+    session->redo();
+    QCOMPARE(content(), after);
 }
 
 void FileSessionTest::sliderUndoOutlivesItsWindow()
@@ -484,6 +538,9 @@ void FileSessionTest::layoutTravelsThroughFiles()
     QCOMPARE(other->getSliderData()->getSlider(1)->fundamental, 150.5f);
     QCOMPARE(other->getLinLogConverter(1)->requiredMax, 5000.0);
     QVERIFY(!other->isClean());
+    other->undo();
+    QCOMPARE(other->getSliderData()->numSliders(), 0);
+    QCOMPARE(seconds(other), (std::vector<int>{1}));
 }
 
 void FileSessionTest::foreignLayoutFileIsRefused()

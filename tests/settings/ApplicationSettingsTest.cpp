@@ -10,6 +10,7 @@
 #include "options/SorvaneGraphOptions.h"
 #include "schemas/SchemaManager.h"
 #include "schemas/SettingsSchema.h"
+#include "session/FileSession.h"
 #include "sliders/SliderData.h"
 #include "texts/StringTableQt.h"
 #include "xml/XmlParser.h"
@@ -135,6 +136,16 @@ void ApplicationSettingsTest::profileReplacesTheOneBefore()
     m_settings->applySettingsSchema(other);
     QCOMPARE(m_engine->getFrequencyScale().requiredMax, 1000.0);
     m_settings->applySettingsSchema(plain);
+
+    // What it replaces in a document can be brought back.
+    FileSession *session = m_engine->createFileSession(true, nullptr);
+    const RulerData &lines = session->getSliderData()->rulers;
+    m_settings->applySettingsSchema(other);
+    QCOMPARE(lines.lines().size(), std::size_t(1));
+    session->undo();
+    QVERIFY(lines.isEmpty());
+    m_settings->applySettingsSchema(plain);
+    m_engine->closeFileSession(session);
 }
 
 void ApplicationSettingsTest::allUserSettingsKeepBuiltInSchemas()

@@ -185,8 +185,7 @@ private slots:
         test.select({1});
         test.data.getSlider(2)->setLineSelected(0, true);
         CommandHistory history(10);
-        SliderDataSnapshot before;
-        test.data.saveState(before);
+        const FileManagerCommands::SliderDataState before(test.data);
         test.data.deleteSlider(test.data.getSlider(1));
         history.execute(std::make_unique<SliderCommand>(test, before, SliderCommand::Delete), true);
         test.data.setTemporal(true); // not undoable by itself

@@ -1,5 +1,6 @@
 #include "support/TestProgram.h"
 
+#include "blocks/CommandHistory.h"
 #include "commands/CommandIds.h"
 #include "devices/DeviceOptionsManager.h"
 #include "notes/LinLogConverter.h"
@@ -152,6 +153,7 @@ void ToolbarsTest::undoListsTheSteps()
 {
     auto *menu = control<UndoRedoMenu>();
     const QAction *undo = menu->menuAction();
+    program->session().getCommandHistory()->clear();
     const int length = program->length();
     program->trigger(ID_EDIT_SELECT_ALL);
     program->trigger(ID_EDIT_CUT);

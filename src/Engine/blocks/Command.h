@@ -27,6 +27,9 @@ public:
     virtual void redo() = 0;
     virtual void undo() = 0;
 
+    /// Playback and recording go on while a command runs that doesn't.
+    virtual bool changesSound() const { return true; }
+
     /// Text of the undo and redo lists.
     virtual QString getName() const { return {}; }
     virtual QString getLogText() const { return getName(); }

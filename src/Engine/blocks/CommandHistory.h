@@ -7,7 +7,7 @@
 #include <deque>
 
 /// The undo history of one document: done commands, then those that can be redone.
-/// Playback and recording must have stopped before a command runs. GUI thread only.
+/// Playback and recording must have stopped before a command runs that changes the sound. GUI thread only.
 class CommandHistory
 {
 public:
@@ -34,6 +34,9 @@ public:
     QStringList getRedoNames() const;
     bool canUndo() const { return m_position > 0; }
     bool canRedo() const { return m_position < m_commands.size(); }
+    /// What undo takes back and redo makes again; null when there is nothing.
+    Command *nextUndo() const { return canUndo() ? m_commands[m_position - 1].get() : nullptr; }
+    Command *nextRedo() const { return canRedo() ? m_commands[m_position].get() : nullptr; }
 
     /// The document is as it is on the disk. What is done later can lead back here.
     void markSaved() { m_savedPosition = static_cast<std::ptrdiff_t>(m_position); }

@@ -2,6 +2,7 @@
 
 #include "core/AppEngineImplementation.h"
 #include "core/AppEngineListener.h"
+#include "session/FileSession.h"
 #include "session/FileSessionOperation.h"
 
 AppEngine *AppEngine::s_instance = nullptr;
@@ -282,6 +283,15 @@ void AppEngine::addFileMarkerListener(FileMarkerListener *listener)
 void AppEngine::removeFileMarkerListener(FileMarkerListener *listener)
 {
     m_implementation->fileMarkerListeners.remove(listener);
+}
+
+void AppEngine::setSliderCount(int count)
+{
+    if (hasActiveFileSession())
+        getActiveFileSession()->setSliderCount(count);
+    else
+        getCurrentSliderData().setNumSliders(count);
+    notifySlidersChanged();
 }
 
 void AppEngine::notifySlidersChanged()

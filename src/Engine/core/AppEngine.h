@@ -113,8 +113,10 @@ public:
     /// Listener registries; the device-change pair is always allowed.
     void addAppEngineListener(AppEngineListener *listener);
     void removeAppEngineListener(AppEngineListener *listener);
+    /// Of the fixed sliders of the active session, else of the engine's own.
+    void setSliderCount(int count);
     void notifySlidersChanged();
-    void notifyRulersChanged(AppEngineListener *sender, bool fromSliders, bool pathChanged, bool toSliders);
+    void notifyRulersChanged(AppEngineListener *sender, bool fromSliders, bool pathChanged, bool toSliders) override;
     void addRecordingStatusListener(RecordingStatusListener *listener);
     void removeRecordingStatusListener(RecordingStatusListener *listener);
     void addDeviceChangeListener(DeviceChangeListener *listener);
@@ -211,6 +213,13 @@ public:
     void stop(bool restartMonitoring, bool fadeOut) override;
     /// The same, unless a take or playback of another document runs, which goes on.
     void stopDocument(FileSession *session) override;
+    /// Before a change of a document, or with null of the list of documents: ends playback, and a take unless another
+    /// document is recorded.
+    void stopForChangeOf(const FileSession *session) override;
+    /// Whether a take runs that a change of the document doesn't concern; with null any take.
+    bool isRecordingBeside(const FileSession *session) const override;
+    /// A take from another source goes on.
+    void stopSoundGenerator();
     void startRecording();
     /// The sound of a session was filtered anew: what plays follows.
     void refreshPlayback() override;

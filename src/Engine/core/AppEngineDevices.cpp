@@ -263,6 +263,8 @@ bool AppEngineImplementation::setChannelType(int type)
 {
     if (!hasActiveFileSession())
         return false;
+    if (isRecordingBeside(m_sessions.active()))
+        return m_sessions.active()->setChannelType(type);
     AppEngineState *const state = m_currentState;
     stop(false, false);
     const bool changed = m_sessions.active()->setChannelType(type);

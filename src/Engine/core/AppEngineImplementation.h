@@ -81,6 +81,9 @@ public:
     void switchToState(int index);
     void stop(bool restartMonitoring, bool fadeOut);
     void stopDocument(FileSession *session);
+    void stopForChangeOf(const FileSession *session);
+    bool isRecordingBeside(const FileSession *session) const;
+    void stopSoundGenerator();
     AppEngineState *currentState() const { return m_currentState; }
     AppEngineStates::PlaybackFile &playbackState() const { return *m_playbackState; }
     AppEngineStates::Recording &recordingState() const { return *m_recordingState; }

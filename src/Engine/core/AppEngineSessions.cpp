@@ -4,6 +4,7 @@
 #include "core/AppEngine.h"
 #include "core/AppEngineImplementation.h"
 #include "core/AppEngineListener.h"
+#include "core/Recording.h"
 #include "edit/CopyPasteCommands.h"
 #include "filemanager/ClipboardManager.h"
 #include "filemanager/RecordingDestination.h"
@@ -36,7 +37,7 @@ void AppEngineImplementation::forEachFileSession(FileSessionOperation &operation
 
 FileSession *AppEngineImplementation::createFileSession(bool activate, FileSession *source)
 {
-    stop(true, true);
+    stopForChangeOf(nullptr);
     silenceTones(true);
     FileSession *const session = m_sessions.add(std::make_unique<FileSession>(facade, source));
     if (activate) {
@@ -52,7 +53,9 @@ FileSession *AppEngineImplementation::createFileSession(bool activate, FileSessi
 
 void AppEngineImplementation::closeFileSession(FileSession *session)
 {
-    stop(true, true);
+    // A take only ends with the window that it is recorded in.
+    if (!m_recordingState->session() || m_recordingState->session() == session)
+        stop(true, true);
     silenceTones(true);
     engineListeners.call(&AppEngineListener::onFileSessionClosing, session);
     if (m_copySource == session)
@@ -116,9 +119,10 @@ bool AppEngineImplementation::activateFileSessionByContentId(qint64 contentId)
 bool AppEngineImplementation::isActiveFileSessionBlank() const
 {
     const FileSession *const session = m_sessions.active();
-    // A take that was undone can be brought back.
-    return session && session->isClean() && session->getFileManager()->getNumFrames() == 0 &&
-           !session->getCommandHistory()->canRedo() && session->getGraphView();
+    // A take that was undone can be brought back, and one that begins has no sound yet.
+    return session && session != m_recordingState->session() && session->isClean() &&
+           session->getFileManager()->getNumFrames() == 0 && !session->getCommandHistory()->canRedo() &&
+           session->getGraphView();
 }
 
 bool AppEngineImplementation::closeAllFileSessions(bool includeActive)
@@ -140,7 +144,9 @@ FileSession *AppEngineImplementation::findFileSessionForRecording() const
     const std::vector<FileSession *> sessions = m_sessions.byActivation();
     for (auto session = sessions.rbegin(); session != sessions.rend(); ++session) {
         const RecordingDestination &sound = *(*session)->getFileManager();
-        if (sound.isReadOnly())
+        // A take that runs out of sight goes on.
+        const bool isRecorded = m_recordingState->session() && !isRecordingBeside(*session);
+        if (sound.isReadOnly() || (isRecorded && *session != m_sessions.active()))
             continue;
         int sampleRate = 0;
         int channels = 0;

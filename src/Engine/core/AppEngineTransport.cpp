@@ -11,6 +11,7 @@
 #include "session/FileSession.h"
 #include "session/FileSessionOperations.h"
 #include "system/Platform.h"
+#include "tones/FormantPlayerBase.h"
 
 #include <algorithm>
 
@@ -26,10 +27,29 @@ bool AppEngineImplementation::waitForOutput()
 
 void AppEngineImplementation::stopDocument(FileSession *session)
 {
-    const FileSession *const busy =
-        m_recordingState->session() ? m_recordingState->session() : m_playbackState->session();
-    if (!busy || busy->getImplementation() == session->getImplementation())
+    const FileSession *const playing = m_playbackState->session();
+    if (!playing || playing->getImplementation() == session->getImplementation())
+        stopForChangeOf(session);
+}
+
+void AppEngineImplementation::stopForChangeOf(const FileSession *session)
+{
+    if (!isRecordingBeside(session))
         stop(true, true);
+}
+
+bool AppEngineImplementation::isRecordingBeside(const FileSession *session) const
+{
+    const FileSession *const recorded = m_recordingState->session();
+    return recorded && (!session || recorded->getImplementation() != session->getImplementation());
+}
+
+void AppEngineImplementation::stopSoundGenerator()
+{
+    if (!m_currentState->isRecording() || m_currentState->isRecordingToneGenerator())
+        stop(true, true);
+    else if (FormantPlayerBase *generator = m_toneOutputs.soundGenerator())
+        generator->halt();
 }
 
 void AppEngineImplementation::startRecording()
@@ -197,6 +217,21 @@ void AppEngine::stop(bool restartMonitoring, bool fadeOut)
 void AppEngine::stopDocument(FileSession *session)
 {
     m_implementation->stopDocument(session);
+}
+
+void AppEngine::stopForChangeOf(const FileSession *session)
+{
+    m_implementation->stopForChangeOf(session);
+}
+
+bool AppEngine::isRecordingBeside(const FileSession *session) const
+{
+    return m_implementation->isRecordingBeside(session);
+}
+
+void AppEngine::stopSoundGenerator()
+{
+    m_implementation->stopSoundGenerator();
 }
 
 void AppEngine::startRecording()

@@ -78,7 +78,6 @@ bool Recording::prepareTake()
 {
     RecordingDestination &sound = *m_session->getFileManager();
     const TimeRulerModel &ruler = *m_session->getTimeRulerModel();
-    m_session->dropRedoCommands();
     m_startFrame = sound.getNumFrames();
     m_autoClearLength = roundHalfUp(m_engine.options.clearRecordingTimeM * kSecondsPerMinute / ruler.secondsPerFrame);
     m_recordedLength = ruler.position;
@@ -88,6 +87,7 @@ bool Recording::prepareTake()
     sound.syncFiles(false);
     if (!m_session->prepareRecording()) {
         logError("Failed to open recording temp file");
+        notifyUser(QCoreApplication::translate("AppEngine", "Cannot create temp file for recording."));
         return false;
     }
     const AudioStreamFormat &format = *getRecordingFormat();
@@ -105,6 +105,8 @@ bool Recording::prepareTake()
                            .arg(m_engine.deviceOptions.getInputDeviceName()));
         return false;
     }
+    // A take that does not begin costs nothing.
+    m_session->dropRedoCommands();
     return true;
 }
 
@@ -300,12 +302,15 @@ void Recording::reportLosses()
 void Recording::restartRecording()
 {
     FileSession *const session = m_session;
+    FileSession *const shown = m_engine.getActiveFileSession();
     const int returnDevice = std::exchange(m_returnInputDevice, kKeepsInputDevice);
     m_engine.setActiveFileSession(session, false);
     m_engine.stop(false, true);
     m_engine.navigation().selectAll();
     session->deleteSelection();
     m_engine.startRecording();
+    // The user may work in another document meanwhile.
+    m_engine.setActiveFileSession(shown, false);
     m_returnInputDevice = returnDevice;
 }
 

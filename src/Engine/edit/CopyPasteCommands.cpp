@@ -11,6 +11,8 @@
 #include "sliders/SliderData.h"
 #include "texts/StringTable.h"
 
+#include <limits>
+
 namespace FileManagerCommands
 {
 
@@ -41,9 +43,9 @@ void AudioFileCopyCommand::copySliders()
 {
     SliderData sliders(m_document.sliders());
     if (sliders.isTemporal()) {
-        const int length = m_document.soundFiles().getNumFrames();
         const double secondsPerFrame = m_document.secondsPerFrame();
-        removeFramesFromSliders({m_range.end, length}, sliders.sliders(), secondsPerFrame);
+        // Notes may lie behind the end of the sound.
+        removeFramesFromSliders({m_range.end, std::numeric_limits<int>::max()}, sliders.sliders(), secondsPerFrame);
         removeFramesFromSliders({0, m_range.start}, sliders.sliders(), secondsPerFrame);
         sliders.sortAndRefresh();
     }

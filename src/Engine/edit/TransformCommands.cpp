@@ -129,12 +129,19 @@ bool AudioFileSpectralFilterCommand::render(int file)
 
 bool AudioFileSpectralFilterCommand::execute()
 {
-    if (!m_failed && std::exchange(m_firstRun, false)) {
+    if (!m_failed) {
         // The filters are part of the sound from now on.
         m_document.frequencyFilters().disableAll();
         m_document.refreshFrequencyFilters();
     }
     return AudioFileTransformCommand::execute();
+}
+
+void AudioFileSpectralFilterCommand::undo()
+{
+    AudioFileTransformCommand::undo();
+    m_document.frequencyFilters().filters = m_filterData.filters;
+    m_document.refreshFrequencyFilters();
 }
 
 AudioFileFadeInOutCommand::AudioFileFadeInOutCommand(EditedDocument &document, int startFrame, int endFrame,

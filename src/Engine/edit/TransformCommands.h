@@ -65,13 +65,13 @@ public:
     AudioFileSpectralFilterCommand(EditedDocument &document, int startFrame, int endFrame);
 
     bool execute() override;
+    void undo() override;
 
 protected:
     bool render(int file) override;
 
 private:
     FrequencyFilterData m_filterData;
-    bool m_firstRun = true;
 };
 
 class AudioFileFadeInOutCommand : public AudioFileTransformCommand

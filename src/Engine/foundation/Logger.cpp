@@ -2,7 +2,11 @@
 
 #include "foundation/Files.h"
 
+#include <cerrno>
 #include <cstdarg>
+
+#include <sys/file.h>
+#include <unistd.h>
 
 std::time_t programStartTime = 0;
 
@@ -27,6 +31,17 @@ std::string timeText()
     localtime_r(&now, &local);
     char buffer[64];
     return std::string(buffer, std::strftime(buffer, sizeof buffer, "%m/%d:%y %H:%M:%S: ", &local));
+}
+
+/// Whoever writes into the log holds a shared lock on it: the log of a running program is not emptied.
+void shareFile(int file, bool truncate)
+{
+    const bool isShared = ::flock(file, LOCK_EX | LOCK_NB) != 0 && errno == EWOULDBLOCK;
+    if (truncate && !isShared) {
+        // Devices have no length.
+        [[maybe_unused]] const int result = ::ftruncate(file, 0);
+    }
+    ::flock(file, LOCK_SH);
 }
 
 void writeFormatted(int level, const char *format, std::va_list arguments)
@@ -67,7 +82,10 @@ void Logger::open(const char *path, int level, bool truncate)
         if (level <= NoLogging)
             return;
         createFolderForFile(path);
-        m_file.reset(std::fopen(path, truncate ? "wbe" : "abe"));
+        m_file.reset();
+        m_file.reset(std::fopen(path, "abe"));
+        if (m_file)
+            shareFile(::fileno(m_file.get()), truncate);
     }
     write(Message, "Program started");
 }

@@ -35,8 +35,8 @@ public:
     Logger();
     ~Logger();
 
-    /// Creates the folder and writes the start line. Without truncation lines are added to an older log. A file that
-    /// cannot be opened is no error: nothing is written then.
+    /// Creates the folder and writes the start line. Lines are added to an older log without truncation, and while
+    /// another program writes there. A file that cannot be opened is no error: nothing is written then.
     void open(const char *path, int level, bool truncate);
     void write(int level, const char *text);
     void flush();

@@ -7,6 +7,7 @@
 #include "media/MediaProbe.h"
 #include "options/SorvaneGraphOptions.h"
 #include "soundfile/SoundFile.h"
+#include "system/PrivateFolder.h"
 #include "texts/StringTable.h"
 
 #include <QDateTime>
@@ -15,9 +16,6 @@
 #include <QFileInfo>
 
 #include <algorithm>
-
-#include <sys/stat.h>
-#include <unistd.h>
 
 namespace
 {
@@ -36,21 +34,6 @@ void removeCachedFile(const QString &path)
     if (QFileInfo(path).dir().dirName().startsWith(kFolderName)) {
         removeFile(path);
     }
-}
-
-/// A folder that only this user can read. The name gets the user's number when another user has it already.
-QString makePrivateFolder(const QString &path)
-{
-    for (const QString &folder : {path, QStringLiteral("%1-%2").arg(path).arg(geteuid())}) {
-        const QByteArray name = QFile::encodeName(folder);
-        createFolderForFile(folder);
-        mkdir(name.constData(), 0700);
-        struct stat status = {};
-        if (lstat(name.constData(), &status) == 0 && S_ISDIR(status.st_mode) && status.st_uid == geteuid()) {
-            return folder + '/';
-        }
-    }
-    return {};
 }
 } // namespace
 
@@ -74,8 +57,20 @@ QString FileConverterCache::makeKey(const QString &path)
 
 QString FileConverterCache::cachedFilesFolder() const
 {
-    const QString base = m_cacheFolder.isEmpty() ? QString::fromStdString(tempFolderPath()) : m_cacheFolder;
-    return makePrivateFolder(withTrailingSeparator(base) + kFolderName);
+    QString folder;
+    // The chosen one may lie on a drive that is not there.
+    for (const QString &base : {m_cacheFolder, QString::fromStdString(tempFolderPath())}) {
+        if (base.isEmpty()) {
+            continue;
+        }
+        const QString path = withTrailingSeparator(base) + kFolderName;
+        createFolderForFile(path);
+        folder = QString::fromStdString(privateFolder(path.toStdString()));
+        if (QFileInfo(folder).isWritable()) {
+            break;
+        }
+    }
+    return folder + '/';
 }
 
 void FileConverterCache::loadIndex()
@@ -107,6 +102,10 @@ bool FileConverterCache::lookup(const QString &key, QString &path, bool &isNew)
         if (isNew) {
             const std::string pattern = cachedFilesFolder().toStdString() + ".XXXXXX.wav";
             path = QString::fromStdString(createTempFileName(pattern.c_str()));
+        }
+        if (path.isEmpty()) {
+            logError("No folder for converted files: " + cachedFilesFolder());
+            return false;
         }
         m_entries.push_back({key, path});
         // The file asked for is needed now, also when it will not be kept.

@@ -10,6 +10,7 @@
 
 class Animation;
 class AppEngine;
+class Command;
 class CommandHistory;
 class FileSessionImplementation;
 class FileSessionViewData;
@@ -192,6 +193,7 @@ public:
     int prepareForPlayback();
     void beginFilteredPlayback();
     void endFilteredPlayback();
+    /// After a change that is no step of undo.
     void updateFrequencyFilters();
     /// 0 Hz: at 200 Hz.
     void addFrequencyFilter(double hz);
@@ -224,12 +226,14 @@ public:
     bool prepareClipboardPaste();
 
     // Edits of the overtone sliders
-    /// Makes a change that can be undone. Kinds are those of SliderCommand. For drags see SliderEdit.
+    /// Makes a change of sliders, frequency filters or reference lines that can be undone. Kinds are those of
+    /// SliderCommand. For drags see SliderEdit.
     void editSliders(int kind, const std::function<void(SliderData &)> &change);
     /// Null does nothing.
     void deleteSlider(SliderRecord *slider);
     void deleteSelectedSliders();
     void distributeSelectedSliders();
+    void setSliderCount(int count);
     void sortSlidersByPitch();
     /// Null: the selected ones.
     void invertSliders(SliderRecord *slider);
@@ -243,6 +247,7 @@ private:
 
     /// Every edit of the user begins here. The answer is kept until its end.
     [[nodiscard]] UpdatePause beginEdit();
+    void runHistory(Command *(CommandHistory::*next)() const, void (CommandHistory::*run)());
     /// False, and an error in the log, when no temporary file could be made.
     bool openRecordingFile();
     /// Makes an empty document ready for sound. False: the user was told that this failed.

@@ -9,6 +9,9 @@
 #include "session/FileSessionImplementation.h"
 #include "session/FileSessionViewData.h"
 #include "session/UpdatePause.h"
+#include "sliders/SliderCommands.h"
+
+using FileManagerCommands::SliderCommand;
 
 void FileSession::initializeAnalyzer()
 {
@@ -107,7 +110,9 @@ void FileSession::updateFrequencyFilters()
 void FileSession::addFrequencyFilter(double hz)
 {
     constexpr double kDefaultHz = 200;
-    m_document->frequencyFilters().addFilterAt(m_window->frequencyScales[0], hz == 0 ? kDefaultHz : hz);
+    editSliders(SliderCommand::ChangeFilters, [&](SliderData &sliders) {
+        sliders.filters.addFilterAt(m_window->frequencyScales[0], hz == 0 ? kDefaultHz : hz);
+    });
 }
 
 bool FileSession::setChannelType(int channelType)

@@ -43,7 +43,7 @@ bool hasRoomFor(double frames, int length)
 
 UpdatePause FileSession::beginEdit()
 {
-    m_document->m_engine->stop(true, true);
+    m_document->m_engine->stopForChangeOf(this);
     m_document->m_keepClean = false;
     return UpdatePause(*m_document);
 }
@@ -165,19 +165,25 @@ bool FileSession::insertGeneratedSound()
 
 void FileSession::undo()
 {
-    if (!m_document->m_history.canUndo())
-        return;
-    const UpdatePause pause = beginEdit();
-    m_document->m_history.undo();
-    m_document->recognizeSaved();
+    runHistory(&CommandHistory::nextUndo, &CommandHistory::undo);
 }
 
 void FileSession::redo()
 {
-    if (!m_document->m_history.canRedo())
+    runHistory(&CommandHistory::nextRedo, &CommandHistory::redo);
+}
+
+void FileSession::runHistory(Command *(CommandHistory::*next)() const, void (CommandHistory::*run)())
+{
+    CommandHistory &history = m_document->m_history;
+    const Command *const step = (history.*next)();
+    if (!step)
         return;
-    const UpdatePause pause = beginEdit();
-    m_document->m_history.redo();
+    const UpdatePause pause = step->changesSound() ? beginEdit() : UpdatePause(*m_document);
+    // A take that ended just now is the newest step, and not what was asked for.
+    if ((history.*next)() != step)
+        return;
+    (history.*run)();
     m_document->recognizeSaved();
 }
 

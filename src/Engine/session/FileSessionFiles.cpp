@@ -15,10 +15,13 @@
 #include "session/FileSessionImplementation.h"
 #include "session/FileSessionViewData.h"
 #include "session/SessionEngine.h"
+#include "session/SliderEdit.h"
 #include "session/UpdatePause.h"
 #include "xml/NumberLocaleGuard.h"
 
 #include <QDateTime>
+
+using FileManagerCommands::SliderCommand;
 
 void FileSession::newFile()
 {
@@ -158,12 +161,11 @@ void FileSession::loadLayoutFile(const QString &path)
 
     SessionEngine &engine = *m_document->m_engine;
     engine.stopPlayingTones(false);
+    SliderEdit edit(*this);
     profile.applyToParts(false);
     applyFrequencyScale(scale);
     m_document->updateToneSelection(&engine.getToneDispatcher());
-    // A layout also holds frequency filters.
-    updateFrequencyFilters();
-    m_document->onSlidersRestored();
+    edit.commit(SliderCommand::LoadLayout);
     logPrintf(Logger::Message, "Loaded the layout file %s", qUtf8Printable(path));
 }
 

@@ -27,6 +27,7 @@ namespace
 constexpr int kFilterBlockSize = 4096;
 constexpr int kFilteredSeconds = 60; ///< kept by the filtered stream
 constexpr int kTimeDecimals = 3;
+constexpr float kTemporalLayoutFraction = 0.5f;
 
 qint64 s_lastContentId = 0;
 
@@ -123,7 +124,7 @@ void FileSessionImplementation::discardContent()
     const UpdatePause pause(*this);
     m_copy.reset();
     if (m_filteredStream) {
-        m_engine->stop(false, false);
+        m_engine->stopForChangeOf(currentView());
         stopFiltering();
     }
 }
@@ -188,7 +189,7 @@ void FileSessionImplementation::initializeAnalysis()
         m_sampleRate = rate;
         m_secondsPerFrame = 1.0 / rate;
         if (m_filteredStream) {
-            m_engine->stop(false, false);
+            m_engine->stopForChangeOf(currentView());
             startFiltering();
         }
     }
@@ -229,10 +230,10 @@ void FileSessionImplementation::updateFrequencyFilters(const FrameRange &range)
     if (!wanted && !m_filteredStream)
         return;
 
-    // The engine plays and records from the stream that is about to change.
-    const bool replaced = wanted != (m_filteredStream != nullptr);
-    AppEngineState *state = replaced ? m_engine->getCurrentState() : nullptr;
-    if (replaced)
+    // The engine plays from the stream that is about to change. It records without it.
+    const bool interrupts = wanted != (m_filteredStream != nullptr) && !m_engine->isRecordingBeside(nullptr);
+    AppEngineState *state = interrupts ? m_engine->getCurrentState() : nullptr;
+    if (interrupts)
         m_engine->stop(false, false);
     const UpdatePause pause(*this);
     m_filteredRange = range;
@@ -244,7 +245,7 @@ void FileSessionImplementation::updateFrequencyFilters(const FrameRange &range)
         m_filteredStream->setFilters(filters, range);
     m_engine->refreshPlayback();
     connectSources();
-    if (replaced)
+    if (interrupts)
         m_engine->restoreState(state);
     m_engine->updateViews();
 }
@@ -402,11 +403,18 @@ WaveViewLoadListener *FileSessionImplementation::openProgress()
     return window ? window->editFile({}) : nullptr;
 }
 
+void FileSessionImplementation::onRulersRestored()
+{
+    m_engine->notifyRulersChanged(nullptr, m_engine->getActiveFileSession() == currentView(), false, false);
+    m_options->notifyAmplitudeChanged();
+}
+
 void FileSessionImplementation::onSlidersRestored()
 {
     markModified();
     const std::vector<FileSession *> views = m_views;
     for (FileSession *view : views) {
+        view->m_window->freqViewInput.sliderLayoutFraction = m_sliders.isTemporal() ? kTemporalLayoutFraction : 0;
         if (MainView *graphView = view->getGraphView()) {
             graphView->setModified();
             graphView->updateSliders();

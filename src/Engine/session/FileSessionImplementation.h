@@ -65,6 +65,8 @@ public:
 
     // Slider commands
     void onSlidersRestored() override;
+    void onFiltersRestored() override { refreshFrequencyFilters(); }
+    void onRulersRestored() override;
 
 private:
     friend class FileSession;

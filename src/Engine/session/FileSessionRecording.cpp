@@ -69,6 +69,8 @@ void FileSession::finishRecording(int startFrame)
 void FileSession::playLastRecording()
 {
     SessionEngine &engine = *m_document->m_engine;
+    if (engine.isRecordingBeside(this))
+        return;
     engine.stop(true, true);
     FileManagerCommands::FindLastRecordCommand search;
     m_document->m_history.accept(search);

@@ -33,6 +33,11 @@ void FileSession::distributeSelectedSliders()
     editSliders(SliderCommand::Distribute, [&](SliderData &sliders) { sliders.distributeSelected(); });
 }
 
+void FileSession::setSliderCount(int count)
+{
+    editSliders(SliderCommand::ChangeCount, [count](SliderData &sliders) { sliders.setNumSliders(count); });
+}
+
 void FileSession::sortSlidersByPitch()
 {
     editSliders(SliderCommand::SortByPitch,
@@ -61,17 +66,8 @@ void FileSession::insertSliderAtSelection()
 
 void FileSession::setTemporalSliders(bool toggle, bool fixed)
 {
-    constexpr float kTemporalLayoutFraction = 0.5f;
-    SliderData &sliders = m_document->m_sliders;
-    const bool temporal = toggle ? !sliders.isTemporal() : !fixed;
-    const bool changed = temporal != sliders.isTemporal();
-    sliders.setTemporal(temporal);
-    for (FileSession *view : getViews())
-        view->m_window->freqViewInput.sliderLayoutFraction = temporal ? kTemporalLayoutFraction : 0;
-    if (changed) {
-        m_document->m_keepClean = false;
-        m_document->onSlidersRestored();
-    }
+    editSliders(SliderCommand::ChangeBinding,
+                [&](SliderData &sliders) { sliders.setTemporal(toggle ? !sliders.isTemporal() : !fixed); });
 }
 
 bool FileSession::updateToneSelection(ToneDispatcher *dispatcher)

@@ -3,6 +3,7 @@
 #include "ranges/FrameRange.h"
 
 class AppEngine;
+class AppEngineListener;
 class AppEngineState;
 class DeviceOptionsManager;
 class FileConverterCache;
@@ -43,6 +44,7 @@ public:
     virtual bool canMoveCursor() const = 0;
     virtual void onCursorPlaced(bool unused) = 0;
     virtual void markerDisplayChanged(int reason) = 0;
+    virtual void notifyRulersChanged(AppEngineListener *sender, bool fromSliders, bool pathChanged, bool toSliders) = 0;
     virtual void updateViews() = 0;
 
     virtual AppEngineState *getCurrentState() const = 0;
@@ -51,6 +53,8 @@ public:
     virtual void refreshPlayback() = 0;
     virtual void stop(bool restartMonitoring, bool fadeOut) = 0;
     virtual void stopDocument(FileSession *session) = 0;
+    virtual void stopForChangeOf(const FileSession *session) = 0;
+    virtual bool isRecordingBeside(const FileSession *session) const = 0;
     virtual void stopPlayingTones(bool now) = 0;
 
 protected:

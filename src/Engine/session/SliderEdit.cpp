@@ -2,23 +2,38 @@
 
 #include "session/FileSession.h"
 #include "session/FileSessionImplementation.h"
-#include "sliders/SliderCommands.h"
 
 #include <QScopedValueRollback>
 
+using FileManagerCommands::SliderCommand;
+
 SliderEdit::SliderEdit(const FileSession &session)
     : m_document(*session.getImplementation())
+    , m_before(m_document.m_sliders)
 {
-    m_document.m_sliders.saveState(m_before);
 }
 
 void SliderEdit::commit(int kind)
 {
     m_document.m_sliders.refreshLayout();
-    m_document.m_history.execute(std::make_unique<FileManagerCommands::SliderCommand>(m_document, m_before, kind),
-                                 true);
+    auto command = std::make_unique<SliderCommand>(m_document, m_before, kind);
+    if (!command->hasChanges())
+        return;
+    CommandHistory &history = m_document.m_history;
+    // What the program is set to is no loss without sound.
+    const bool isSetting = kind == SliderCommand::ChangeCount || kind == SliderCommand::ChangeBinding ||
+                           kind == SliderCommand::ApplyProfile;
+    const bool staysClean = isSetting && m_document.m_clean && m_document.length() == 0;
+    auto *last = history.canRedo() || history.isAtSaved() ? nullptr : dynamic_cast<SliderCommand *>(history.nextUndo());
+    const SliderCommand &change = *command;
+    if (!last || !last->join(change))
+        history.execute(std::move(command), true);
     m_document.m_keepClean = false;
-    // Undo leads back to what was saved.
-    const QScopedValueRollback<bool> undoable(m_document.m_changedForGood);
-    m_document.onSlidersRestored();
+    {
+        // Undo leads back to what was saved.
+        const QScopedValueRollback<bool> undoable(m_document.m_changedForGood);
+        change.announce();
+    }
+    if (staysClean)
+        m_document.markSaved();
 }

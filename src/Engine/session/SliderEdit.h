@@ -1,20 +1,21 @@
 #pragma once
 
-#include "sliders/SliderDataSnapshot.h"
+#include "sliders/SliderCommands.h"
 
 class FileSession;
 class FileSessionImplementation;
 
-/// One undoable change of a document's sliders that takes several steps, such as a drag. It begins with the
-/// construction; without commit nothing goes into the history. Must not outlive the document. GUI thread only.
+/// One undoable change of a document's sliders, frequency filters or reference lines that takes several steps, such as
+/// a drag. It begins with the construction; without commit nothing goes into the history. Must not outlive the
+/// document. GUI thread only.
 class SliderEdit
 {
 public:
     explicit SliderEdit(const FileSession &session);
-    /// Once, after the last step. The kind is one of SliderCommand.
+    /// Once, after the last step. The kind is one of SliderCommand. Nothing happens when nothing has changed.
     void commit(int kind);
 
 private:
     FileSessionImplementation &m_document;
-    SliderDataSnapshot m_before;
+    FileManagerCommands::SliderDataState m_before;
 };

@@ -11,6 +11,7 @@
 #include "schemas/IPAChartData.h"
 #include "schemas/ImageExportOptions.h"
 #include "schemas/SettingsSchema.h"
+#include "session/SliderEdit.h"
 #include "settings/ProfileProxies.h"
 #include "sliders/SliderData.h"
 #include "sliders/SliderDataCache.h"
@@ -20,6 +21,8 @@
 #include "xml/NumberLocaleGuard.h"
 
 #include <QLocale>
+
+#include <optional>
 
 namespace
 {
@@ -242,6 +245,10 @@ void ApplicationSettings::storeSettingsInSchema(SettingsSchema &schema)
 void ApplicationSettings::applySettingsSchema(const SettingsSchema &schema)
 {
     const SuspendedUpdates suspended(m_engine);
+    // A profile may bring other sliders for the active document.
+    std::optional<SliderEdit> edit;
+    if (m_engine.hasActiveFileSession())
+        edit.emplace(*m_engine.getActiveFileSession());
     Profile profile(schema.profile);
     SingleParts parts(m_engine);
     if (schema.isIncluded(SettingsSchema::AllUserSettings)) {
@@ -259,5 +266,7 @@ void ApplicationSettings::applySettingsSchema(const SettingsSchema &schema)
         // Colours that the previous colour map replaced come back.
         applyCurrentColors(m_engine.getOptions());
     }
+    if (edit)
+        edit->commit(FileManagerCommands::SliderCommand::ApplyProfile);
     m_engine.requestUpdate(AppEngine::RestyleAgain);
 }

@@ -7,8 +7,15 @@
 
 #include <QCoreApplication>
 
+#include <algorithm>
+#include <tuple>
+
 namespace
 {
+
+using namespace std::chrono_literals;
+
+constexpr auto kOneTurnOfTheWheel = 1s;
 
 QString catalogueText(StringTable::StringID id)
 {
@@ -22,22 +29,105 @@ QString menuText(const char *text)
     return QCoreApplication::translate("MainWindowBase", text).remove(QLatin1Char('&'));
 }
 
+auto valuesOf(const SliderRecordState &slider)
+{
+    return std::tie(slider.fundamental, slider.rangeBegin, slider.rangeEnd, slider.lockedLabelFormat,
+                    slider.numOvertones, slider.numUndertones);
+}
+
+auto valuesOf(const FrequencyFilter &band)
+{
+    return std::tie(band.lowerFrequency, band.upperFrequency, band.strength, band.enabled);
+}
+
+auto valuesOf(const Line &line)
+{
+    return std::tie(line.frequency);
+}
+
+template <typename Item>
+bool areSame(const std::vector<Item> &a, const std::vector<Item> &b)
+{
+    return std::equal(a.begin(), a.end(), b.begin(), b.end(),
+                      [](const Item &x, const Item &y) { return valuesOf(x) == valuesOf(y); });
+}
+
+void restoreRulers(RulerData &rulers, const RulerData &state)
+{
+    const bool inDb = rulers.valuesInDb();
+    rulers = state;
+    rulers.setValuesInDb(inDb);
+    rulers.setHovered(-1);
+}
+
 } // namespace
 
 namespace FileManagerCommands
 {
 
-SliderCommand::SliderCommand(SliderDocument &document, const SliderDataSnapshot &before, int kind)
-    : m_document(document)
-    , m_before(before)
-    , m_kind(kind)
+SliderDataState::SliderDataState(const SliderData &data)
+    : filters(data.filters)
+    , rulers(data.rulers)
+    , amplitudeRulers(data.amplitudeRulers)
 {
-    document.sliders().saveState(m_after);
+    data.saveState(sliders);
 }
 
-void SliderCommand::restore(const SliderDataSnapshot &state)
+SliderCommand::SliderCommand(SliderDocument &document, const SliderDataState &before, int kind)
+    : m_document(document)
+    , m_before(before)
+    , m_after(document.sliders())
+    , m_kind(kind)
 {
-    m_document.sliders().restoreState(state);
+    compare();
+}
+
+void SliderCommand::compare()
+{
+    const SliderDataSnapshot &a = m_before.sliders;
+    const SliderDataSnapshot &b = m_after.sliders;
+    m_changesSliders = a.numSliders != b.numSliders || a.temporal != b.temporal || !areSame(a.records, b.records) ||
+                       !areSame(a.inactiveRecords, b.inactiveRecords);
+    m_changesFilters = m_before.filters.inclusive != m_after.filters.inclusive ||
+                       !areSame(m_before.filters.filters, m_after.filters.filters);
+    m_changesRulers = !areSame(m_before.rulers.lines(), m_after.rulers.lines()) ||
+                      !areSame(m_before.amplitudeRulers.lines(), m_after.amplitudeRulers.lines());
+}
+
+bool SliderCommand::join(const SliderCommand &next)
+{
+    if (m_kind != ChangeCount || next.m_kind != ChangeCount || next.m_time - m_time > kOneTurnOfTheWheel)
+        return false;
+    m_after = next.m_after;
+    m_time = next.m_time;
+    compare();
+    return true;
+}
+
+void SliderCommand::restore(const SliderDataState &state)
+{
+    SliderData &data = m_document.sliders();
+    if (m_changesSliders)
+        data.restoreState(state.sliders);
+    if (m_changesFilters) {
+        // Whether they are heard is a choice of the moment.
+        const bool active = data.filters.active;
+        data.filters = state.filters;
+        data.filters.active = active;
+    }
+    if (m_changesRulers) {
+        restoreRulers(data.rulers, state.rulers);
+        restoreRulers(data.amplitudeRulers, state.amplitudeRulers);
+    }
+    announce();
+}
+
+void SliderCommand::announce() const
+{
+    if (m_changesFilters)
+        m_document.onFiltersRestored();
+    if (m_changesRulers)
+        m_document.onRulersRestored();
     m_document.onSlidersRestored();
 }
 
@@ -60,6 +150,20 @@ QString SliderCommand::getName() const
         return menuText("Swap &undertone with fundamental");
     case CreateFromFrequencies:
         return catalogueText(StringTable::CreateSlidersFromAnalysis);
+    case ChangeCount:
+        return QCoreApplication::translate("SliderCountEdit", "Number of overtone sliders");
+    case ChangeBinding:
+        return menuText("&Fix overtone sliders on screen");
+    case ChangeLabelFormat:
+        return menuText("&Lock label format");
+    case LoadLayout:
+        return QCoreApplication::translate("OvertoneGraphView", "Load Overtone Slider Layout");
+    case ApplyProfile:
+        return catalogueText(StringTable::ProfileSliderLayout);
+    case ChangeFilters:
+        return QCoreApplication::translate("SliderCommand", "Change frequency filters");
+    case ChangeRulers:
+        return QCoreApplication::translate("SliderCommand", "Change rulers");
     default:
         return catalogueText(StringTable::InsertOvertoneSlider + m_kind);
     }

@@ -1,15 +1,31 @@
 #pragma once
 
 #include "blocks/Command.h"
+#include "filters/FrequencyFilterData.h"
 #include "ranges/FrameRange.h"
+#include "rulers/RulerData.h"
 #include "sliders/SliderDataSnapshot.h"
 
+#include <chrono>
+
+class SliderData;
 class SliderDocument;
 
 namespace FileManagerCommands
 {
 
-/// A change of the sliders that was already made, as at the end of a drag. Goes into the history as done.
+/// What the user can change of a document's slider data, at one moment.
+struct SliderDataState {
+    explicit SliderDataState(const SliderData &data);
+
+    SliderDataSnapshot sliders;
+    FrequencyFilterData filters;
+    RulerData rulers;
+    RulerData amplitudeRulers;
+};
+
+/// A change of sliders, frequency filters or reference lines that was already made, as at the end of a drag. Goes into
+/// the history as done. Undo and redo leave alone what it didn't change.
 class SliderCommand : public Command
 {
 public:
@@ -25,23 +41,43 @@ public:
         ChangeUndertones = 8,
         SortByPitch = 9,
         Invert = 10,
-        CreateFromFrequencies = 11
+        CreateFromFrequencies = 11,
+        ChangeCount = 12,
+        ChangeBinding = 13, ///< to the screen or to the time
+        ChangeLabelFormat = 14,
+        LoadLayout = 15,
+        ApplyProfile = 16,
+        ChangeFilters = 17,
+        ChangeRulers = 18
     };
 
     /// Takes the present sliders as the state after the change.
-    SliderCommand(SliderDocument &document, const SliderDataSnapshot &before, int kind);
+    SliderCommand(SliderDocument &document, const SliderDataState &before, int kind);
+
+    /// A change of the selection alone is none.
+    bool hasChanges() const { return m_changesSliders || m_changesFilters || m_changesRulers; }
+    /// The steps of a wheel become one. False: the next command is a change of its own.
+    bool join(const SliderCommand &next);
+    /// Tells the document of the change.
+    void announce() const;
 
     void redo() override;
     void undo() override;
+    bool changesSound() const override { return false; }
     QString getName() const override;
 
 private:
-    void restore(const SliderDataSnapshot &state);
+    void restore(const SliderDataState &state);
+    void compare();
 
     SliderDocument &m_document;
-    SliderDataSnapshot m_before;
-    SliderDataSnapshot m_after;
+    SliderDataState m_before;
+    SliderDataState m_after;
     int m_kind;
+    std::chrono::steady_clock::time_point m_time = std::chrono::steady_clock::now();
+    bool m_changesSliders = false;
+    bool m_changesFilters = false;
+    bool m_changesRulers = false;
 };
 
 /// Puts a new slider over a range of the sound. Notes that lie there make room.
@@ -54,6 +90,7 @@ public:
 
     void redo() override;
     void undo() override;
+    bool changesSound() const override { return false; }
     QString getName() const override;
 
 private:

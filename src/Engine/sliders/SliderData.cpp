@@ -287,6 +287,9 @@ void SliderData::saveState(SliderDataSnapshot &snapshot) const
         if (m_sliders[i].selected)
             snapshot.selectedSliders.push_back(static_cast<int>(i));
     }
+    snapshot.inactiveRecords.resize(m_inactiveSliders.size());
+    for (std::size_t i = 0; i < m_inactiveSliders.size(); ++i)
+        m_inactiveSliders[i].capture(snapshot.inactiveRecords[i]);
 }
 
 void SliderData::restoreState(const SliderDataSnapshot &snapshot)
@@ -297,6 +300,9 @@ void SliderData::restoreState(const SliderDataSnapshot &snapshot)
     m_sliders.resize(snapshot.records.size());
     for (std::size_t i = 0; i < m_sliders.size(); ++i)
         m_sliders[i].restore(snapshot.records[i]);
+    m_inactiveSliders.resize(snapshot.inactiveRecords.size());
+    for (std::size_t i = 0; i < m_inactiveSliders.size(); ++i)
+        m_inactiveSliders[i].restore(snapshot.inactiveRecords[i]);
     for (const int index : snapshot.selectedSliders)
         m_sliders[static_cast<std::size_t>(index)].selected = true;
     if (!m_temporal) {

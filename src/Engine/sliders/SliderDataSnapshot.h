@@ -24,6 +24,7 @@ struct SliderDataSnapshot {
     /// The range that the view's width stands for; only of sliders fixed on the screen.
     float windowStart = 0;
     float windowEnd = 0;
-    std::vector<SliderRecordState> records; ///< also hidden ones
-    std::vector<int> selectedSliders;       ///< indices, ascending
+    std::vector<SliderRecordState> records;         ///< also hidden ones
+    std::vector<SliderRecordState> inactiveRecords; ///< of the other layout
+    std::vector<int> selectedSliders;               ///< indices, ascending
 };

@@ -8,8 +8,11 @@ class SliderDocument
 public:
     virtual SliderData &sliders() = 0;
     virtual double secondsPerFrame() const = 0;
-    /// After undo and redo: marks the document modified and lets the views of all its windows draw the sliders again.
+    /// After every change: marks the document modified and lets the views of all its windows draw the sliders again.
     virtual void onSlidersRestored() = 0;
+    /// Besides: the frequency filters, or the reference lines, are others too.
+    virtual void onFiltersRestored() {}
+    virtual void onRulersRestored() {}
 
 protected:
     ~SliderDocument() = default;

@@ -2,10 +2,14 @@
 #include "commands/CommandIds.h"
 #include "core/AppEngine.h"
 #include "document/DocumentCommands.h"
+#include "document/OvertoneGraphView.h"
 #include "filters/FrequencyFilterData.h"
 #include "mainwindow/CommandBindings.h"
 #include "session/FileSession.h"
+#include "sliders/SliderCommands.h"
 #include "sliders/SliderData.h"
+
+using FileManagerCommands::SliderCommand;
 
 namespace
 {
@@ -14,8 +18,9 @@ void bindInclusive(CommandBindings &commands, int id, bool inclusive)
     commands.bindToggle(
         id,
         [inclusive](DocumentCommands &document) {
-            document.sliders().filters.setInclusive(inclusive);
-            document.filtersChanged();
+            document.session().editSliders(SliderCommand::ChangeFilters, [inclusive](SliderData &sliders) {
+                sliders.filters.setInclusive(inclusive);
+            });
         },
         [inclusive](DocumentCommands &document) { return document.sliders().filters.inclusive == inclusive; });
 }
@@ -25,13 +30,12 @@ void Actions::bindFilters(CommandBindings &commands)
 {
     commands.bind(ID_FILTER_ADD_FILTER, [](DocumentCommands &document) {
         document.session().addFrequencyFilter(static_cast<double>(document.engine().getPointerFrequency()));
-        document.filtersChanged();
     });
     commands.bind(
         ID_FILTER_DELETEALL,
         [](DocumentCommands &document) {
-            document.sliders().filters.clear();
-            document.filtersChanged();
+            document.session().editSliders(SliderCommand::ChangeFilters,
+                                           [](SliderData &sliders) { sliders.filters.clear(); });
         },
         [](DocumentCommands &document) { return !document.sliders().filters.filters.empty(); });
     commands.bindToggle(
@@ -45,7 +49,7 @@ void Actions::bindFilters(CommandBindings &commands)
         ID_FILTER_APPLYFILTERS,
         [](DocumentCommands &document) {
             document.session().applySpectralFilter();
-            document.filtersChanged();
+            document.view().updateSliders();
         },
         [](DocumentCommands &document) { return !document.sliders().filters.enabledBands().empty(); });
     bindInclusive(commands, ID_FILTER_ISINCLUSIVE, true);

@@ -13,7 +13,7 @@ void Actions::bindGenerator(CommandBindings &commands)
     commands.bind(ID_SOUNDGENERATOR_STARTPLAYBACK, [](MainWindow &window) { window.engine().startSoundGenerator(); });
     commands.bind(ID_SOUNDGENERATOR_STOP, [](MainWindow &window) {
         window.engine().stopTones();
-        window.engine().stop(true, true);
+        window.engine().stopSoundGenerator();
     });
     commands.bindToggle(
         ID_SOUNDGENERATOR_RECORD, [](MainWindow &window) { window.engine().toggleToneGeneratorRecording(); },

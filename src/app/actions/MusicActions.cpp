@@ -70,10 +70,7 @@ void toggleResonanceMatrix(MainWindow &window)
         FileSession *session = window.engine().getActiveFileSession();
         if (session && sliders.isTemporal())
             session->setTemporalSliders(true, false);
-        sliders.setNumSliders(1);
-        if (session)
-            session->notifySlidersChanged();
-        window.engine().notifySlidersChanged();
+        window.engine().setSliderCount(1);
         window.updateActions();
     }
     CustomUIListener::notifyAll();

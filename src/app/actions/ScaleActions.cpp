@@ -11,6 +11,8 @@
 #include "notes/LinLogConverter.h"
 #include "options/SorvaneGraphOptions.h"
 #include "scales/AmplitudeScaleWindow.h"
+#include "session/FileSession.h"
+#include "sliders/SliderCommands.h"
 #include "sliders/SliderData.h"
 
 namespace
@@ -40,6 +42,11 @@ void bindOrientation(CommandBindings &commands, int id, bool Options::WindowLayo
         [=](MainWindow &window) { return window.options().windowLayout.*isVertical == vertical; });
 }
 
+void changeRulers(DocumentCommands &document, const std::function<void(SliderData &)> &change)
+{
+    document.session().editSliders(FileManagerCommands::SliderCommand::ChangeRulers, change);
+}
+
 void removeHoveredRuler(RulerData &rulers)
 {
     if (rulers.hovered())
@@ -51,8 +58,7 @@ void insertFrequencyRuler(DocumentCommands &document)
     const float hz = document.engine().getPointerFrequency();
     if (hz <= 0)
         return;
-    document.sliders().rulers.addRuler(hz);
-    document.frequencyRulersChanged();
+    changeRulers(document, [hz](SliderData &sliders) { sliders.rulers.addRuler(hz); });
 }
 
 void insertAmplitudeRuler(DocumentCommands &document)
@@ -62,10 +68,10 @@ void insertAmplitudeRuler(DocumentCommands &document)
         page ? dynamic_cast<AmplitudeScaleWindow *>(page->findChildWindow(ViewId::AmplitudeScale)) : nullptr;
     if (!scale)
         return;
-    RulerData &rulers = document.sliders().amplitudeRulers;
-    rulers.setValuesInDb(document.options().windowLayout.waveformUseDB);
-    rulers.addRuler(static_cast<float>(scale->menuValue()));
-    document.amplitudeRulersChanged();
+    changeRulers(document, [&](SliderData &sliders) {
+        sliders.amplitudeRulers.setValuesInDb(document.options().windowLayout.waveformUseDB);
+        sliders.amplitudeRulers.addRuler(static_cast<float>(scale->menuValue()));
+    });
 }
 } // namespace
 
@@ -91,19 +97,14 @@ void Actions::bindScales(CommandBindings &commands)
 
     commands.bind(ID_FREQSCALE_NEWRULER, insertFrequencyRuler);
     commands.bind(ID_FREQSCALE_DELETERULER, [](DocumentCommands &document) {
-        removeHoveredRuler(document.sliders().rulers);
-        document.frequencyRulersChanged();
+        changeRulers(document, [](SliderData &sliders) { removeHoveredRuler(sliders.rulers); });
     });
     commands.bind(
         ID_FREQSCALE_DELETEALLRULERS,
-        [](DocumentCommands &document) {
-            document.sliders().rulers.clear();
-            document.frequencyRulersChanged();
-        },
+        [](DocumentCommands &document) { changeRulers(document, [](SliderData &sliders) { sliders.rulers.clear(); }); },
         [](DocumentCommands &document) { return !document.sliders().rulers.lines().empty(); });
     commands.bind(ID_AMPLITUDESCALE_NEWRULER, insertAmplitudeRuler);
     commands.bind(ID_AMPLITUDESCALE_DELETERULER, [](DocumentCommands &document) {
-        removeHoveredRuler(document.sliders().amplitudeRulers);
-        document.amplitudeRulersChanged();
+        changeRulers(document, [](SliderData &sliders) { removeHoveredRuler(sliders.amplitudeRulers); });
     });
 }

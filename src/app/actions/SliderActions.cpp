@@ -14,12 +14,15 @@
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "session/FileSessionOperations.h"
+#include "sliders/SliderCommands.h"
 #include "sliders/SliderData.h"
 
 #include <QCoreApplication>
 #include <QDir>
 #include <QFileDialog>
 #include <QSettings>
+
+using FileManagerCommands::SliderCommand;
 
 namespace
 {
@@ -127,16 +130,15 @@ void toggleTranscriptionTool(DocumentCommands &)
 
 void toggleLockedLabel(DocumentCommands &document)
 {
-    SliderData &sliders = document.sliders();
-    SliderRecord *slider = sliders.getFocusSlider();
+    SliderRecord *slider = document.sliders().getFocusSlider();
     if (!slider)
         return;
-    if (slider->lockedLabelFormat != 0)
-        sliders.unlockSliderLabelFormat(slider);
-    else
-        sliders.lockSliderLabelFormat(slider);
-    document.view().setModified();
-    document.view().updateSliders();
+    document.session().editSliders(SliderCommand::ChangeLabelFormat, [slider](SliderData &sliders) {
+        if (slider->lockedLabelFormat != 0)
+            sliders.unlockSliderLabelFormat(slider);
+        else
+            sliders.lockSliderLabelFormat(slider);
+    });
 }
 
 bool hasSelectedSliders(DocumentCommands &document)

@@ -48,7 +48,9 @@ void Actions::bindTransport(CommandBindings &commands)
             document.engine().setLoopPlayback(loop, loop);
         },
         [](DocumentCommands &document) { return document.options().loopSelection; });
-    commands.bind(ID_REPLAYLASTTAKE, [](DocumentCommands &document) { document.session().playLastRecording(); });
+    commands.bind(
+        ID_REPLAYLASTTAKE, [](DocumentCommands &document) { document.session().playLastRecording(); },
+        [](DocumentCommands &document) { return !document.engine().isRecordingBeside(&document.session()); });
 
     commands.bind(
         ID_VOLUME_INCREASEINPUT, [](MainWindow &window) { changeInputVolume(window, kVolumeStep); }, hasInputMixer);

@@ -19,6 +19,8 @@ public:
     /// True when the file is open and shown, also when it was open already.
     virtual bool openDocument(const QString &path) = 0;
     virtual void showOpenDialog(const QString &folder) = 0;
+    /// Remembers its place and the open files for the next start, also when it can't be closed.
+    virtual void storeSession() = 0;
     /// Every document view lays itself out again.
     virtual void invalidateViewLayouts() = 0;
     /// Gives every action exactly the keys of its hotkey slot.

@@ -139,7 +139,9 @@ int CSorvaneGraphApp::initInstance(const CommandLine &commandLine)
     engine.initialize();
     engine.startInputMonitoring();
     engine.stop(true, true);
-    new TerminationSignals([this] { exitInstance(); }, this);
+    // A logout closes the windows, which may ask to save. What comes later must not hold it up.
+    connect(this, &QGuiApplication::commitDataRequest, this, [this] { m_sessionEnds = true; });
+    new TerminationSignals([this] { exitAtOnce(); }, this);
     logMessage("completed initialization");
     return 1;
 }
@@ -191,10 +193,17 @@ void CSorvaneGraphApp::registerFonts()
 
 void CSorvaneGraphApp::exitInstance()
 {
-    // Safe mode did not read the language, so it must not write one that the user did not choose.
-    if (!m_safeMode || m_languageChanged)
-        m_languageManager->writeSettings();
+    if (m_sessionEnds)
+        silenceMessages();
     saveUserSettings();
+}
+
+void CSorvaneGraphApp::exitAtOnce()
+{
+    silenceMessages();
+    if (m_mainWindow)
+        m_mainWindow->storeSession();
+    exitInstance();
 }
 
 void CSorvaneGraphApp::setMainWindow(ApplicationWindow *window)
@@ -253,7 +262,7 @@ void CSorvaneGraphApp::chooseLanguage(int language)
 {
     saveUserSettings();
     m_languageManager->setLanguage(language);
-    m_languageChanged = true;
+    m_languageManager->writeSettings();
     applyLanguage(false);
     invalidateViewLayouts("toggling language", __FILE__, __LINE__);
 }

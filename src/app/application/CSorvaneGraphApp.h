@@ -32,8 +32,10 @@ public:
 
     /// Engine, language, settings and fonts; answers 1 to go on, else the exit code.
     int initInstance(const CommandLine &commandLine);
-    /// Stores language and settings.
+    /// Stores the settings.
     void exitInstance();
+    /// The same and the open files, without a word: the system ends the program.
+    void exitAtOnce();
 
     /// Null when it goes.
     void setMainWindow(ApplicationWindow *window);
@@ -108,5 +110,5 @@ private:
     ApplicationWindow *m_mainWindow = nullptr;
     bool m_safeMode = false;
     bool m_recordsAtStart = false;
-    bool m_languageChanged = false;
+    bool m_sessionEnds = false; ///< of the desktop
 };

@@ -1,9 +1,12 @@
 #include "application/TerminationSignals.h"
 
+#include "foundation/Logger.h"
+
 #include <QSocketNotifier>
 
 #include <cerrno>
 #include <csignal>
+#include <exception>
 #include <utility>
 
 #include <fcntl.h>
@@ -50,6 +53,10 @@ void TerminationSignals::end()
     // A second signal ends the program at once.
     for (const int each : kSignals)
         std::signal(each, SIG_DFL);
-    m_beforeEnd();
+    try {
+        m_beforeEnd();
+    } catch (const std::exception &error) {
+        logErrorf("Not everything was stored at the end: %s", error.what());
+    }
     std::raise(signal);
 }

@@ -1,11 +1,14 @@
 #include "dialogs/Messages.h"
 
+#include "foundation/Logger.h"
 #include "interfaces/FileSessionManager.h"
 
 #include <QApplication>
 
 namespace
 {
+bool s_silent = false;
+
 QWidget *windowInFront()
 {
     for (QWidget *window : {QApplication::activeModalWidget(), QApplication::activeWindow()}) {
@@ -23,9 +26,18 @@ PlainMessageBox::PlainMessageBox(Icon icon, const QString &title, const QString 
     setTextFormat(Qt::PlainText);
 }
 
+void silenceMessages()
+{
+    s_silent = true;
+}
+
 QMessageBox::StandardButton showMessage(QMessageBox::Icon icon, const QString &title, const QString &text,
                                         QMessageBox::StandardButtons buttons, QMessageBox::StandardButton defaultButton)
 {
+    if (s_silent) {
+        logError(title + ": " + text);
+        return defaultButton;
+    }
     PlainMessageBox box(icon, title, text, buttons);
     box.setDefaultButton(defaultButton);
     return static_cast<QMessageBox::StandardButton>(box.exec());

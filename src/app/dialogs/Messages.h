@@ -13,6 +13,9 @@ public:
                     QWidget *parent = nullptr);
 };
 
+/// From now on messages only go into the log, and get their default answer: the program ends without its user.
+void silenceMessages();
+
 /// Shows a message and answers which button was chosen.
 QMessageBox::StandardButton showMessage(QMessageBox::Icon icon, const QString &title, const QString &text,
                                         QMessageBox::StandardButtons buttons = QMessageBox::Ok,

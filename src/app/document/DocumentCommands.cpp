@@ -60,18 +60,6 @@ void DocumentCommands::filtersChanged() const
     m_view.updateSliders();
 }
 
-void DocumentCommands::frequencyRulersChanged() const
-{
-    engine().notifyRulersChanged(nullptr, true, false, false);
-    m_view.setModified();
-}
-
-void DocumentCommands::amplitudeRulersChanged() const
-{
-    m_view.setModified();
-    options().notifyAmplitudeChanged();
-}
-
 void DocumentCommands::OnTransportRecord()
 {
     engine().record();

@@ -35,8 +35,6 @@ public:
     void toggleVisibility(quint32 views) const;
     bool isVisible(quint32 views) const;
     void filtersChanged() const;
-    void frequencyRulersChanged() const;
-    void amplitudeRulersChanged() const;
 
     void OnTransportRecord() override;
 

@@ -224,8 +224,8 @@ void OvertoneGraphView::DoUndo(int steps)
     for (int i = 0; i < steps && history.canUndo(); ++i) {
         const int before = history.getUndoNames().size();
         m_session->undo();
-        if (history.getUndoNames().size() == before)
-            break; // The user cancelled.
+        if (history.getUndoNames().size() >= before)
+            break; // The user cancelled, or a take ended first.
     }
     m_host.updateWindowTitle();
 }
@@ -236,7 +236,7 @@ void OvertoneGraphView::DoRedo(int steps)
     for (int i = 0; i < steps && history.canRedo(); ++i) {
         const int before = history.getRedoNames().size();
         m_session->redo();
-        if (history.getRedoNames().size() == before)
+        if (history.getRedoNames().size() >= before)
             break;
     }
     m_host.updateWindowTitle();

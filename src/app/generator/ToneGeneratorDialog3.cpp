@@ -6,6 +6,7 @@
 #include "options/SorvaneGraphOptions.h"
 #include "rulers/RulerData.h"
 #include "session/FileSession.h"
+#include "sliders/SliderCommands.h"
 #include "sliders/SliderData.h"
 #include "tones/ToneGeneratorOptions.h"
 #include "valueeditors/NumericEditWidget.h"
@@ -21,6 +22,8 @@
 #include <QLabel>
 #include <QPushButton>
 #include <QSignalBlocker>
+
+using FileManagerCommands::SliderCommand;
 
 namespace
 {
@@ -287,7 +290,8 @@ void ToneGeneratorDialog3::onChangeApplyFormants(bool apply)
     saveData();
     AppEngine &engine = *AppEngine::instance();
     if (!apply && engine.getOptions().vowelChartControlRulers && engine.hasActiveFileSession())
-        engine.getActiveFileSession()->getSliderData()->rulers.clear();
+        engine.getActiveFileSession()->editSliders(SliderCommand::ChangeRulers,
+                                                   [](SliderData &sliders) { sliders.rulers.clear(); });
     announceResonances(apply);
     notifyChange();
 }
@@ -335,14 +339,15 @@ void ToneGeneratorDialog3::onClickShowAllRulers()
         return;
     saveData();
     const std::vector<ResonanceFilter> &filters = settings().currentNodeFilters();
-    RulerData &rulers = engine.getActiveFileSession()->getSliderData()->rulers;
-    const int count = enabledCount(filters);
-    while (static_cast<int>(rulers.lines().size()) < count)
-        rulers.addRuler(0);
-    for (int i = 0; i < count; ++i)
-        rulers.setRulerAt(i, 0, 0, static_cast<float>(filters[static_cast<std::size_t>(i)].frequency));
-    rulers.sort();
-    engine.getActiveFileSession()->showModified();
+    engine.getActiveFileSession()->editSliders(SliderCommand::ChangeRulers, [&filters](SliderData &sliders) {
+        RulerData &rulers = sliders.rulers;
+        const int count = enabledCount(filters);
+        while (static_cast<int>(rulers.lines().size()) < count)
+            rulers.addRuler(0);
+        for (int i = 0; i < count; ++i)
+            rulers.setRulerAt(i, 0, 0, static_cast<float>(filters[static_cast<std::size_t>(i)].frequency));
+        rulers.sort();
+    });
     announceResonances(true);
 }
 

@@ -3,7 +3,6 @@
 #include "application/CSorvaneGraphApp.h"
 #include "commands/CommandIds.h"
 #include "core/AppEngine.h"
-#include "core/AppEngineState.h"
 #include "devices/AudioStreamFormat.h"
 #include "devices/DeviceOptionsManager.h"
 #include "filemanager/RecordingDestination.h"
@@ -118,10 +117,7 @@ ToneGeneratorDialogBase::ToneGeneratorDialogBase(MainWindowBase &window)
 
 ToneGeneratorDialogBase::~ToneGeneratorDialogBase()
 {
-    const AppEngineState &state = *engine().getCurrentState();
-    // A take from another source goes on.
-    if (!state.isRecording() || state.isRecordingToneGenerator())
-        engine().stop(true, true);
+    engine().stopSoundGenerator();
     engine().setSoundGeneratorType(0);
 }
 
@@ -314,6 +310,7 @@ FileSession *ToneGeneratorDialogBase::sessionForSound(bool prepare)
     FileSession *const session = engine().getFileSessionForRecording();
     if (!session || !prepare)
         return session;
+    engine().stopForChangeOf(session);
     session->getRecordingDestination()->syncFiles(false);
     return session->prepareRecording() ? session : nullptr;
 }
@@ -322,12 +319,12 @@ void ToneGeneratorDialogBase::onClickGenerate()
 {
     // Ends what is being typed.
     m_generateButton->setFocus();
-    engine().stop(true, true);
     FileSession *const session = sessionForSound(true);
     if (!session)
         return;
     saveData();
-    if (session->insertGeneratedSound())
+    // A take in another document goes on.
+    if (session->insertGeneratedSound() && !engine().isRecordingBeside(session))
         engine().startPlayback(0);
     // The progress dialog gave the keyboard to the main window.
     activateWindow();

@@ -28,6 +28,7 @@
 #include <QTimer>
 
 #include <cerrno>
+#include <utility>
 
 DocumentWindows::DocumentWindows(MainWindow &window)
     : m_window(window)
@@ -45,7 +46,7 @@ bool DocumentWindows::anyUnsavedChanges() const
 
 OvertoneGraphView *DocumentWindows::create(bool newRecording, const QString &name, FileSession *session)
 {
-    m_engine.stop(true, true);
+    m_engine.stopForChangeOf(nullptr);
     OvertoneGraphView *view =
         !newRecording && !session && m_engine.isActiveFileSessionBlank() ? OvertoneGraphView::active() : nullptr;
     if (!view) {
@@ -110,7 +111,7 @@ void DocumentWindows::reportOpenError(const QString &path, const QString &reason
 
 void DocumentWindows::openFiles()
 {
-    m_engine.stop(false, true);
+    m_engine.stopForChangeOf(nullptr);
     showOpenDialog(SoundFileDialog::openFolder(m_engine.getActiveFileSession()));
 }
 
@@ -184,6 +185,11 @@ void DocumentWindows::updateWindowTitle()
         m_window.action(id)->setVisible(view != nullptr);
     m_window.updateActions();
     updateWindowList();
+
+    // A crash must not bring back an older session.
+    const QStringList files = m_engine.getMdiPaneManager().filePathsInTabOrder();
+    if (files != std::exchange(m_openFiles, files))
+        m_window.storeSession();
 }
 
 void DocumentWindows::addRecentFile(const QString &path)

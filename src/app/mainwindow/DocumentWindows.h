@@ -54,4 +54,5 @@ private:
     AppEngine &m_engine;
     RecentFiles m_recentFiles;
     NumberedActions m_windowList;
+    QStringList m_openFiles; ///< as the next start knows them
 };

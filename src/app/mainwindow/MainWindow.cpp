@@ -199,6 +199,12 @@ void MainWindow::invalidateViewLayouts()
     m_mdiParent->childArea()->updateContents();
 }
 
+void MainWindow::storeSession()
+{
+    if (m_sessionOpen)
+        SessionRestore::save(*this);
+}
+
 void MainWindow::storeAuxWindowLayout(Options::AuxWindowLayout &layout)
 {
     if (m_vowelChart)
@@ -259,6 +265,8 @@ void MainWindow::runStartup()
 
     m_paneManager.updateStripOrientation(options().windowLayout, options().analyzerDisplayMode().showsSpectrogram());
     SessionRestore::openDocuments(*this);
+    m_sessionOpen = true;
+    storeSession();
     if (options().windowLayout.fullScreen || isFullScreen())
         applyFullScreen();
     resetFocus();
@@ -440,11 +448,13 @@ void MainWindow::closeEvent(QCloseEvent *event)
         return;
     }
     m_engine.stopAll();
-    SessionRestore::save(*this);
+    storeSession();
+    m_sessionOpen = false;
     if (m_engine.closeAllFileSessions(true)) {
         m_engine.shutdown();
         event->accept();
     } else {
+        m_sessionOpen = true;
         m_engine.resumeAfterStopAll();
         event->ignore();
     }

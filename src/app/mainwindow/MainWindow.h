@@ -78,6 +78,7 @@ public:
     /// Shows or hides the status bar, as the options say.
     void updateStatusBar();
     void setContinuousRedraw(bool on) override;
+    void storeSession() override;
     void storeAuxWindowLayout(Options::AuxWindowLayout &layout) override;
     void applyAuxWindowLayout(const Options::AuxWindowLayout &layout) override;
     void resetFocus();
@@ -139,5 +140,6 @@ private:
     std::unique_ptr<QObject> m_zoomShortcuts;
     QBasicTimer m_levelMeterTimer;
     bool m_startupDone = false;
+    bool m_sessionOpen = false; ///< what is open now is what the next start is to show
     bool m_noSelection = true;
 };

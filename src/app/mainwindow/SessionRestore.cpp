@@ -56,21 +56,21 @@ void reopenSessionFiles(MainWindow &window)
     const QString activeFile = settings.value(kActiveSessionFile).toString();
     logMessage("reopenSessionFiles: " + files.join(';'));
 
-    // A file whose opening brings the program down is not opened again at the next start.
-    QStringList reopened;
-    const auto storeReopened = [&] {
-        settings.setValue(kSessionFiles, reopened);
+    const auto store = [&settings](const QStringList &remembered) {
+        settings.setValue(kSessionFiles, remembered);
         settings.sync();
     };
-    storeReopened();
     for (const QString &file : files) {
         if (!QFileInfo::exists(file))
             continue;
+        // One whose opening brings the program down is not opened again at the next start.
+        QStringList others = files;
+        others.removeAll(file);
+        store(others);
         if (!window.openDocument(file))
             break;
-        reopened.append(file);
-        storeReopened();
     }
+    store(files);
     engine.getMdiPaneManager().applyLayout(engine.getOptions().windowLayout,
                                            engine.getOptions().analyzerDisplayMode().showsSpectrogram());
     FileSessionOperations::MatchesFileName active(activeFile);

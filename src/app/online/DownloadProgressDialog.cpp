@@ -47,7 +47,7 @@ void DownloadProgressDialog::startNext()
 {
     const Download &next = m_downloads[m_started++];
     m_bar->setRange(0, 0);
-    if (!m_downloader.startDownload(next.address, next.path))
+    if (!m_downloader.startDownload(next.address, next.path, next.largestSize))
         onFinished();
 }
 

@@ -12,6 +12,7 @@ class QProgressBar;
 struct Download {
     QUrl address;
     QString path;
+    qint64 largestSize; ///< bytes
 };
 
 /// Downloads files one after the other as soon as it runs. It is accepted when all are complete; otherwise the one at

@@ -17,6 +17,8 @@
 namespace
 {
 constexpr int kPatienceMs = 30000;
+constexpr int kLargestAnswer = 1 << 20;
+constexpr char kTooLarge[] = "tooLarge";
 constexpr char kFormType[] = "application/x-www-form-urlencoded";
 constexpr char kErrorKey[] = "errMsg";
 
@@ -28,11 +30,29 @@ QByteArray encodeForm(const Downloader::Form &fields)
     return body;
 }
 
+QString tooLargeText()
+{
+    return QCoreApplication::translate("Downloader", "The server's answer is too large.");
+}
+
+QNetworkReply *limited(QNetworkReply *reply)
+{
+    // No more than this is ever held.
+    reply->setReadBufferSize(kLargestAnswer + 1);
+    QObject::connect(reply, &QNetworkReply::readyRead, reply, [reply] {
+        if (reply->bytesAvailable() <= kLargestAnswer)
+            return;
+        reply->setProperty(kTooLarge, true);
+        reply->abort();
+    });
+    return reply;
+}
+
 QNetworkReply *postBody(const QUrl &address, const QByteArray &body)
 {
     QNetworkRequest request = Downloader::createRequest(address);
     request.setHeader(QNetworkRequest::ContentTypeHeader, kFormType);
-    return Downloader::getManager().post(request, body);
+    return limited(Downloader::getManager().post(request, body));
 }
 
 QString nameOf(QNetworkReply::NetworkError error)
@@ -73,13 +93,21 @@ QNetworkRequest Downloader::createRequest(const QUrl &address)
 {
     QNetworkRequest request(address);
     request.setTransferTimeout(kPatienceMs);
+    request.setRawHeader("Accept-Encoding", "identity");
     return request;
+}
+
+QNetworkReply *Downloader::post(const QNetworkRequest &request, QHttpMultiPart *form)
+{
+    return limited(getManager().post(request, form));
 }
 
 QString Downloader::problemOf(const QNetworkReply &reply)
 {
     QString problem;
-    if (reply.error() != QNetworkReply::NoError) {
+    if (reply.property(kTooLarge).toBool()) {
+        problem = tooLargeText();
+    } else if (reply.error() != QNetworkReply::NoError) {
         problem = reply.errorString();
     } else if (httpStatus(reply) >= 300) {
         // A form is not sent again to where a redirection leads.
@@ -144,6 +172,12 @@ bool Downloader::postWithCurl(const QUrl &address, const Form &fields, QJsonObje
     connect(&curl, QOverload<int, QProcess::ExitStatus>::of(&QProcess::finished), &loop, &QEventLoop::quit);
     connect(&curl, &QProcess::errorOccurred, &loop, &QEventLoop::quit);
     QTimer::singleShot(kPatienceMs, &curl, &QProcess::kill);
+    bool tooLarge = false;
+    connect(&curl, &QProcess::readyReadStandardOutput, &curl, [&curl, &tooLarge] {
+        tooLarge = curl.bytesAvailable() > kLargestAnswer;
+        if (tooLarge)
+            curl.kill();
+    });
     // The values may be secrets, which others could read in a command line.
     curl.start("curl", {"--silent", "--show-error", "--fail", "--proto", "=https", "--request", "POST", "--header",
                         QString("Content-Type: ") + kFormType, "--data-binary", "@-", "--", url});
@@ -154,7 +188,9 @@ bool Downloader::postWithCurl(const QUrl &address, const Form &fields, QJsonObje
 
     const bool ended = curl.error() == QProcess::UnknownError && curl.exitStatus() == QProcess::NormalExit;
     if (!ended || curl.exitCode() != 0) {
-        const QString problem = ended ? QString::fromLocal8Bit(curl.readAllStandardError()) : curl.errorString();
+        const QString problem = tooLarge ? tooLargeText()
+                                : ended  ? QString::fromLocal8Bit(curl.readAllStandardError())
+                                         : curl.errorString();
         logError("curl error: " + problem);
         result = {{kErrorKey, problem}};
         return false;

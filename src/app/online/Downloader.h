@@ -8,6 +8,7 @@
 #include <QString>
 #include <QUrl>
 
+class QHttpMultiPart;
 class QJsonObject;
 class QNetworkAccessManager;
 
@@ -25,8 +26,11 @@ public:
 
     /// The program's one network access manager, made on first use.
     static QNetworkAccessManager &getManager();
-    /// With a limit for the time in which nothing arrives.
+    /// With a limit for the time in which nothing arrives. The answer comes as it is, or a small one could unfold
+    /// without end.
     static QNetworkRequest createRequest(const QUrl &address);
+    /// Posts a form; the reply ends with an error when it is longer than an answer of our servers can be.
+    static QNetworkReply *post(const QNetworkRequest &request, QHttpMultiPart *form);
     /// Empty when the server took the request and answered it. Logs the certificate's or network's fault.
     static QString problemOf(const QNetworkReply &reply);
 

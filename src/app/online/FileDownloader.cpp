@@ -16,9 +16,10 @@ FileDownloader::~FileDownloader()
     cancelDownload();
 }
 
-bool FileDownloader::startDownload(const QUrl &address, const QString &path)
+bool FileDownloader::startDownload(const QUrl &address, const QString &path, qint64 largestSize)
 {
     cancelDownload();
+    m_largestSize = largestSize;
     m_problem.clear();
     if (address.scheme() != "https") {
         m_problem = tr("The address %1 does not begin with https://.").arg(address.toDisplayString());
@@ -33,8 +34,6 @@ bool FileDownloader::startDownload(const QUrl &address, const QString &path)
     }
     QNetworkRequest request = Downloader::createRequest(address);
     request.setAttribute(QNetworkRequest::RedirectPolicyAttribute, QNetworkRequest::NoLessSafeRedirectPolicy);
-    // The bytes as they are: their number is then known.
-    request.setRawHeader("Accept-Encoding", "identity");
     m_reply = Downloader::getManager().get(request);
     connect(m_reply, &QNetworkReply::readyRead, this, &FileDownloader::onReadyRead);
     connect(m_reply, &QNetworkReply::downloadProgress, this, &FileDownloader::updateDownloadProgress);
@@ -53,9 +52,15 @@ void FileDownloader::cancelDownload()
 void FileDownloader::onReadyRead()
 {
     const QByteArray data = m_reply->readAll();
-    if (m_file.write(data) == data.size())
-        return;
-    m_problem = tr("The file %1 could not be written: %2").arg(m_file.fileName(), m_file.errorString());
+    if (m_file.size() + data.size() > m_largestSize)
+        giveUp(tr("The file on the server is larger than it should be."));
+    else if (m_file.write(data) != data.size())
+        giveUp(tr("The file %1 could not be written: %2").arg(m_file.fileName(), m_file.errorString()));
+}
+
+void FileDownloader::giveUp(const QString &problem)
+{
+    m_problem = problem;
     logError(m_problem);
     cancelDownload();
     emit finished();

@@ -17,9 +17,9 @@ public:
     explicit FileDownloader(QObject *parent = nullptr);
     ~FileDownloader() override;
 
-    /// HTTPS only, also behind redirections. An older file is replaced. False when it can't start; then finished is not
-    /// emitted.
-    bool startDownload(const QUrl &address, const QString &path);
+    /// HTTPS only, also behind redirections. An older file is replaced. One of more than largestSize bytes is refused.
+    /// False when it can't start; then finished is not emitted.
+    bool startDownload(const QUrl &address, const QString &path, qint64 largestSize);
     /// Does nothing when none is running. finished is not emitted.
     void cancelDownload();
     /// Why the last download failed, for the user; empty when the file is complete.
@@ -32,10 +32,12 @@ signals:
 
 private:
     void onReadyRead();
+    void giveUp(const QString &problem);
     void onReply();
     void dropReply();
 
     QPointer<QNetworkReply> m_reply;
     QFile m_file;
+    qint64 m_largestSize = 0;
     QString m_problem;
 };

@@ -174,7 +174,7 @@ void SendSupportRequestDialog::sendRequest(const QString &name, const QString &e
                             {"version", kProgramVersion}},
                            {{"crashreport", m_crashReport}, {"logfile", m_log}, {"usersettings", m_userSettings}});
     setSending(true);
-    m_reply = Downloader::getManager().post(Downloader::createRequest(address), form);
+    m_reply = Downloader::post(Downloader::createRequest(address), form);
     form->setParent(m_reply);
     connect(m_reply, &QNetworkReply::finished, this, &SendSupportRequestDialog::onReply);
 }

@@ -58,7 +58,7 @@ bool downloadSoundFont(QWidget *parent, const SoundFont &font)
     const QString part = font.path + ".part";
     QString problem;
     do {
-        DownloadProgressDialog dialog(parent, {{font.address, part}},
+        DownloadProgressDialog dialog(parent, {{font.address, part, font.size}},
                                       Texts::tr("Downloading soundfont for piano playback..."));
         const bool complete = dialog.exec() == QDialog::Accepted;
         problem = dialog.problem();

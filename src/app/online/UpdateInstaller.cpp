@@ -17,6 +17,9 @@
 
 namespace
 {
+constexpr qint64 kLargestSignature = 1 << 16;
+constexpr qint64 kLargestRelease = 1 << 30;
+
 struct Texts {
     Q_DECLARE_TR_FUNCTIONS(UpdateInstaller)
 };
@@ -47,8 +50,10 @@ QString tryToInstall(QWidget *parent, const UpdateOffer &offer, bool &installed)
     const QString signature = folder.filePath(name + ".sig");
 
     // The signature first: without it the release is not worth its time.
-    DownloadProgressDialog dialog(parent, {{signatureAddress(offer.address), signature}, {offer.address, release}},
-                                  Texts::tr("Downloading update..."));
+    DownloadProgressDialog dialog(
+        parent,
+        {{signatureAddress(offer.address), signature, kLargestSignature}, {offer.address, release, kLargestRelease}},
+        Texts::tr("Downloading update..."));
     if (dialog.exec() != QDialog::Accepted)
         return dialog.problem();
     const QFileInfo file(release);

@@ -241,7 +241,7 @@ void SliderOptionsDialog::OnOK()
     SliderData &sliders = engine.getCurrentSliderData();
     applyLayout(m_fixed->isChecked());
     if (m_countChosen)
-        sliders.setNumSliders(static_cast<int>(m_count->value()));
+        engine.setSliderCount(static_cast<int>(m_count->value()));
     // Fixed and bound sliders are numbered apart.
     showCount(sliders);
     Options::SorvaneGraphOptions &options = engine.getOptions();

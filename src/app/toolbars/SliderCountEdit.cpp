@@ -1,8 +1,6 @@
 #include "toolbars/SliderCountEdit.h"
 
 #include "core/AppEngine.h"
-#include "filemanager/RecordingDestination.h"
-#include "session/FileSession.h"
 #include "sliders/SliderData.h"
 #include "valueeditors/NumericEditButton.h"
 
@@ -60,17 +58,6 @@ void SliderCountEdit::setCount(int count)
 {
     if (!m_fixSliders->isChecked())
         m_fixSliders->trigger();
-    AppEngine &engine = *AppEngine::instance();
-    SliderData &sliders = engine.getCurrentSliderData();
-    const bool changes = count != sliders.numSliders();
-    sliders.setNumSliders(count);
-    if (engine.hasActiveFileSession()) {
-        FileSession &session = *engine.getActiveFileSession();
-        session.notifySlidersChanged();
-        // The sliders are stored with the sound; a blank document is no loss.
-        if (changes && session.getRecordingDestination()->getNumFrames() > 0)
-            session.showModified();
-    }
-    engine.notifySlidersChanged();
+    AppEngine::instance()->setSliderCount(count);
     refresh();
 }

@@ -42,13 +42,6 @@ void stopFocusTone(FrequencyView &view)
     updateTones(view);
 }
 
-void applyFilters(FrequencyView &view)
-{
-    view.session()->updateFrequencyFilters();
-    view.session()->setModified();
-    view.session()->notifySlidersChanged();
-}
-
 template <typename StateClass>
 void add(FrequencyView &view, int id)
 {
@@ -114,6 +107,7 @@ bool FreqViewWaitState::pressSlider(const SliderHit &hit, Qt::KeyboardModifiers 
 bool FreqViewWaitState::pressFilter(int part, int index)
 {
     FrequencyFilterData &data = view()->sliders().filters;
+    SliderEdit edit(*view()->session());
     switch (part) {
     case FilterHitNone:
         return false;
@@ -134,7 +128,7 @@ bool FreqViewWaitState::pressFilter(int part, int index)
     default:
         return controller()->switchState(MoveFilterId);
     }
-    applyFilters(*view());
+    edit.commit(SliderCommand::ChangeFilters);
     return true;
 }
 
@@ -467,6 +461,7 @@ void MoveFilterState::enter()
     m_pressPoint = controller()->pressPoint();
     m_part = view().filterAt(m_pressPoint, m_index);
     m_before = sliders().filters.filters;
+    m_edit.emplace(*view().session());
     m_moved = false;
     sliders().filters.setSelection(m_index, m_part, true);
     view().update();
@@ -478,8 +473,9 @@ void MoveFilterState::exit(int)
     if (m_moved) {
         // The band may have passed another one.
         sliders().filters.sort();
-        applyFilters(view());
+        m_edit->commit(SliderCommand::ChangeFilters);
     }
+    m_edit.reset();
     view().update();
 }
 

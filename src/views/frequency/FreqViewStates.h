@@ -191,6 +191,7 @@ private:
     int m_index = -1;
     int m_part = 0;
     std::vector<FrequencyFilter> m_before;
+    std::optional<SliderEdit> m_edit;
     bool m_moved = false;
 };
 

@@ -139,7 +139,6 @@ void AmplitudeScaleWindow::moveRuler(int index, const QPoint &point)
 void AmplitudeScaleWindow::finishRulerMove()
 {
     rulers().sort();
-    session()->showModified();
 }
 
 void AmplitudeScaleWindow::contextMenuEvent(QContextMenuEvent *event)

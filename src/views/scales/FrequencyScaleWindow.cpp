@@ -96,8 +96,6 @@ void FrequencyScaleWindow::moveRuler(int index, const QPoint &point)
 void FrequencyScaleWindow::finishRulerMove()
 {
     rulers().sort();
-    session()->getAppEngine()->notifyRulersChanged(nullptr, true, false, false);
-    session()->showModified();
 }
 
 void FrequencyScaleWindow::contextMenuEvent(QContextMenuEvent *event)

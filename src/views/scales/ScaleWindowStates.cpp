@@ -56,6 +56,16 @@ void DragRuler::enter()
 {
     m_ruler = view()->rulerAt(controller()->pressPoint());
     m_moved = false;
+    m_edit.emplace(*view()->session());
+}
+
+void DragRuler::exit(int)
+{
+    if (m_moved) {
+        view()->finishRulerMove();
+        m_edit->commit(FileManagerCommands::SliderCommand::ChangeRulers);
+    }
+    m_edit.reset();
 }
 
 bool DragRuler::onMouseMove(Qt::KeyboardModifiers, const QPoint &point)
@@ -68,8 +78,6 @@ bool DragRuler::onMouseMove(Qt::KeyboardModifiers, const QPoint &point)
 
 bool DragRuler::onLButtonUp(Qt::KeyboardModifiers, const QPoint &)
 {
-    if (m_moved)
-        view()->finishRulerMove();
     controller()->switchState(WaitId);
     return true;
 }

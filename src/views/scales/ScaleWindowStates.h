@@ -1,6 +1,9 @@
 #pragma once
 
 #include "framework/GuiState.h"
+#include "session/SliderEdit.h"
+
+#include <optional>
 
 class ValueScaleWindow;
 
@@ -28,6 +31,7 @@ class DragRuler final : public State
 public:
     using State::State;
     void enter() override;
+    void exit(int nextState) override;
     bool onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point) override;
     bool onLButtonUp(Qt::KeyboardModifiers modifiers, const QPoint &point) override;
     bool allowsFineMove(QObject *) override { return true; }
@@ -35,6 +39,7 @@ public:
 private:
     int m_ruler = -1;
     bool m_moved = false;
+    std::optional<SliderEdit> m_edit;
 };
 
 /// The whole range follows the mouse.
