@@ -34,6 +34,6 @@ set(CPACK_DEBIAN_PACKAGE_NAME tessaline-video)
 set(CPACK_DEBIAN_PACKAGE_SECTION sound)
 set(CPACK_DEBIAN_PACKAGE_SHLIBDEPS ON)
 # Programs and files that it looks for while it runs.
-set(CPACK_DEBIAN_PACKAGE_DEPENDS "ffmpeg, curl, ca-certificates, pkexec, fonts-sil-doulos, libgl1-mesa-dri, libasound2-plugins")
+set(CPACK_DEBIAN_PACKAGE_DEPENDS "ffmpeg, curl, ca-certificates, pkexec, xz-utils, fonts-sil-doulos, libgl1-mesa-dri, libasound2-plugins")
 set(CPACK_DEBIAN_PACKAGE_CONTROL_EXTRA ${resources}/desktop/postrm)
 include(CPack)
