@@ -88,6 +88,7 @@ class PitchDetectionTest : public QObject
 private slots:
     void findsSteadyTones_data();
     void findsSteadyTones();
+    void findsTonesUpToTheHighestKey();
     void recoversFromWrongPitch();
     void followsVibrato_data();
     void followsVibrato();
@@ -136,6 +137,19 @@ void PitchDetectionTest::findsSteadyTones()
             detection.frames, rate, [=](double) { return frequency; }, amplitude));
         QVERIFY2(pitch > 0.0, qPrintable(QString("nothing at %1 Hz").arg(frequency)));
         QVERIFY2(std::abs(cents(pitch, frequency)) < 5.0, qPrintable(QString("%1 at %2 Hz").arg(pitch).arg(frequency)));
+    }
+}
+
+/// Piccolo, whistling, the end of the piano: few of their harmonics lie below half the rate.
+void PitchDetectionTest::findsTonesUpToTheHighestKey()
+{
+    for (const int rate : {44100, 48000}) {
+        Detection detection(rate);
+        for (double frequency = 1000.0; frequency < 4300.0; frequency *= std::exp2(1.0 / 12)) {
+            const double pitch = detection.pitchOf(TestSignals::sine(detection.frames, rate, frequency, 0.3));
+            QVERIFY2(std::abs(cents(pitch, frequency)) < 5.0,
+                     qPrintable(QString("%1 at %2 Hz").arg(pitch).arg(frequency)));
+        }
     }
 }
 
@@ -337,12 +351,17 @@ void PitchDetectionTest::refusesTonesBelowTheLimits()
     QCOMPARE(pitchOf(220.0, 0.0025), 0.0); // -52 dB
 }
 
+/// Low and quiet tones need the most exact sums.
 void PitchDetectionTest::interpolatesWithoutSpectrum()
 {
     pitch::NsdfDetector detector(1024, 44100.0, 0.85);
-    double pitch = 0.0;
-    QVERIFY(detector.detectPitch(TestSignals::sine(1024, 44100.0, 441.0).data(), &pitch, 0.0f));
-    QVERIFY(std::abs(cents(pitch, 441.0)) < 0.1);
+    for (const double frequency : {90.0, 441.0}) {
+        for (const double amplitude : {1.0, 1e-4}) {
+            double pitch = 0.0;
+            QVERIFY(detector.detectPitch(TestSignals::sine(1024, 44100.0, frequency, amplitude).data(), &pitch, 0.0f));
+            QVERIFY(std::abs(cents(pitch, frequency)) < 0.01);
+        }
+    }
 }
 
 void PitchDetectionTest::basicDetectorFindsSaw()

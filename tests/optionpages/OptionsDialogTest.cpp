@@ -16,6 +16,7 @@
 #include <QCheckBox>
 #include <QColorDialog>
 #include <QDoubleSpinBox>
+#include <QLabel>
 #include <QLineEdit>
 #include <QMessageBox>
 
@@ -60,6 +61,7 @@ private slots:
     void missingFolderKeepsDialogOpen();
     void refillKeepsWaitingChoice();
     void resolutionsFollowSampleRate();
+    void pitchBufferIsTheDetectors();
     void instrumentList_data();
     void instrumentList();
     void viewsFollowAtOnce();
@@ -222,6 +224,18 @@ void OptionsDialogTest::resolutionsFollowSampleRate()
     QCOMPARE(fine->currentData().toInt(), 2048);
     QVERIFY(sheet.close());
     QCOMPARE(program->engine.getOptions().analyzerData.numPointsPerHDTransform, 2048);
+}
+
+/// Few updates a second would take a longer buffer than the analyzer reads. At 8000 Hz it reads 672 samples.
+void OptionsDialogTest::pitchBufferIsTheDetectors()
+{
+    OptionsSheet sheet(nullptr, 3);
+    auto *updates = find<QWidget>(sheet, "m_pitchUpdatesPerSecondCtrl")->findChild<QDoubleSpinBox *>();
+    const double before = updates->value();
+    updates->setValue(10);
+    const QString text = find<QLabel>(sheet, "m_pitchSamplesPerBuffer")->text();
+    QVERIFY2(text.contains("512"), qPrintable(text));
+    updates->setValue(before);
 }
 
 void OptionsDialogTest::instrumentList_data()

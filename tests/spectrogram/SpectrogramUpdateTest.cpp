@@ -275,22 +275,32 @@ void SpectrogramUpdateTest::scrollAnalysesNewColumnsOnly()
     QVERIFY(window.showsAll(20) || window.showsAll(20));
 }
 
+/// New sound costs only its own columns, and the finished take is shown up to its last frame.
 void SpectrogramUpdateTest::recordingAddsColumns()
 {
-    TestSignals::Source source(frameNumbers(50 * 64));
+    constexpr int kFrames = 16; // of a column, a fraction of the window
+    TestSignals::Source source(frameNumbers(50 * kFrames));
     FrameNumberAnalyzer analyzer;
-    Window window(&source, &analyzer);
+    Window window(&source, &analyzer, kFrames);
     window.thread.setSynchronous(true);
-    window.commit();
-    const int before = analyzer.columns;
-    source.samples = frameNumbers(60 * 64);
-    window.input.setLength(source.getNumFrames());
-    window.commit();
-    QCOMPARE(analyzer.columns, before + 10);
-    while (window.repaints > 0 || window.paintAgain)
-        window.paintPending();
+    const auto columnsAfter = [&](int frames, bool grows) {
+        source.samples = frameNumbers(frames);
+        window.input.setLength(frames, grows);
+        const int before = analyzer.columns;
+        window.commit();
+        while (window.repaints > 0 || window.paintAgain)
+            window.paintPending();
+        return analyzer.columns - before;
+    };
+    const int atFirst = columnsAfter(50 * kFrames, true);
+    QVERIFY(atFirst < 50);
+    QCOMPARE(columnsAfter(60 * kFrames, true), 10);
     QCOMPARE(window.painter.wrongColumn(), -1);
-    QCOMPARE(window.painter.range().length(), before + 10);
+    QCOMPARE(window.painter.range(), FrameRange(0, atFirst + 10));
+    columnsAfter(60 * kFrames, false);
+    QCOMPARE(window.painter.range(), FrameRange(0, 60));
+    // What was padded with silence at the end is analysed again when the take goes on.
+    QCOMPARE(columnsAfter(61 * kFrames, true), atFirst + 11);
 }
 
 /// The GUI thread sends changes but paints nothing for a while, and then gets no further input.

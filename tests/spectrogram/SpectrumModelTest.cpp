@@ -72,6 +72,7 @@ private slots:
     void movingAverageEqualsFreshOne();
     void averageCostsOnlyNewBlocks();
     void averagesNoPitchBetweenNotes();
+    void keepsTheNoteInVibrato();
     void forgetsAverageAfterEdit();
     void comparesTwoSources();
     void threadServesLatestRequest();
@@ -90,8 +91,10 @@ void SpectrumModelTest::computesSingleSpectrum()
     QVERIFY(std::abs(result.maximum + 6.0f) < 0.6f);
     QVERIFY(std::abs(result.pitch - 440.0) < 0.5);
     QVERIFY(std::abs(result.peak - 0.5) < 0.001);
-    // Beyond the end: the last window. An empty file: nothing to draw.
+    // Beyond the end: the last window. A sound shorter than that has a pitch too. An empty file: nothing to draw.
     QVERIFY(std::abs(fixture.compute(1000000, false).pitch - 880.0) < 0.5);
+    fixture.source.samples.resize(kWindow * 3 / 4);
+    QVERIFY(std::abs(fixture.compute(1000, false).pitch - 440.0) < 0.5);
     fixture.source.samples.clear();
     const auto &empty = fixture.compute(20000, false);
     QCOMPARE(empty.maximum, empty.minimum);
@@ -140,6 +143,21 @@ void SpectrumModelTest::averagesNoPitchBetweenNotes()
     for (int frame = 20000; frame < fixture.source.getNumFrames(); frame += 735) {
         const double pitch = fixture.compute(frame, true).pitch;
         QVERIFY2(std::abs(pitch - 440.0) < 15.0 || std::abs(pitch - 880.0) < 15.0, qPrintable(QString::number(pitch)));
+    }
+}
+
+/// An opera singer's, a semitone to either side: what is shown must not change its note with every turn.
+void SpectrumModelTest::keepsTheNoteInVibrato()
+{
+    Fixture fixture(false, 0.2);
+    const auto curve = [](double seconds) {
+        return 440.0 * std::exp2(std::sin(TestSignals::kTwoPi * 5.0 * seconds) / 12);
+    };
+    fixture.source.samples =
+        TestSignals::harmonics(2 * kRate, kRate, curve, [](int n, double) { return n < 10 ? 0.2 / n : 0.0; });
+    for (int frame = kRate / 2; frame < 2 * kRate; frame += 735) {
+        const double cents = 1200 * std::log2(fixture.compute(frame, true).pitch / 440.0);
+        QVERIFY2(std::abs(cents) < 15.0, qPrintable(QString::number(cents)));
     }
 }
 
@@ -226,11 +244,13 @@ void SpectrumModelTest::findsPeaks_data()
     QTest::addColumn<std::vector<float>>("levels");
     QTest::addColumn<int>("bin");
     QTest::addColumn<int>("peak");
-    QTest::newRow("on a peak") << std::vector<float>{0, 1, 5, 1, 0, 0, 0, 0} << 2 << 2;
-    QTest::newRow("flat top stays") << std::vector<float>{0, 1, 5, 5, 5, 1, 0, 0} << 3 << 3;
-    QTest::newRow("valley, stronger side") << std::vector<float>{0, 3, 1, 0, 1, 6, 1, 0} << 3 << 5;
-    QTest::newRow("plateau beside a higher bin") << std::vector<float>{0, 1, 2, 2, 4, 1, 0, 0} << 2 << 4;
-    QTest::newRow("first bin") << std::vector<float>{0, 1, 3, 1, 0, 0, 0, 0} << 0 << 2;
+    QTest::newRow("on a peak") << std::vector<float>{0, 10, 50, 10, 0, 0, 0, 0} << 2 << 2;
+    QTest::newRow("flat top") << std::vector<float>{0, 10, 50, 50, 50, 10, 0, 0} << 3 << 2;
+    QTest::newRow("valley, stronger side") << std::vector<float>{0, 30, 10, 0, 10, 60, 10, 0} << 3 << 5;
+    QTest::newRow("plateau beside a higher bin") << std::vector<float>{0, 10, 20, 20, 40, 10, 0, 0} << 2 << 4;
+    QTest::newRow("first bin") << std::vector<float>{0, 10, 30, 10, 0, 0, 0, 0} << 0 << 2;
+    QTest::newRow("ripple of noise") << std::vector<float>{0, 3, 0, 3, 0, 30, 0, 3} << 1 << 5;
+    QTest::newRow("too weak to be seen") << std::vector<float>{-99, -70, -99, -99, -99, 0, -99, -99} << 1 << 5;
     QTest::newRow("not finite") << std::vector<float>{0, 1, NAN, 1, 0, 0, 0, 0} << 2 << -1;
 }
 
@@ -241,21 +261,35 @@ void SpectrumModelTest::findsPeaks()
     QFETCH(int, peak);
     FFTPointsBase bins;
     bins.setup(16, 1600.0);
-    const SpectrumPeakFinder finder(bins, levels.data(), nullptr);
+    const SpectrumPeakFinder finder(bins, levels.data(), nullptr, -60.0);
     int found = -1;
     double frequency = 0.0;
     QCOMPARE(finder.nearestPeak(bin, found, frequency), peak >= 0);
     QCOMPARE(found, peak);
 }
 
+/// A low voice, whose notes lie closer together than the bins.
 void SpectrumModelTest::snapsToSpectralPeak()
 {
     Fixture fixture;
+    fixture.analyzer.init(8192, 3680, 6, kRate, 0.0);
+    fixture.model.setup(&fixture.source, &fixture.analyzer, nullptr, false, 60.0, 0.2, 0.2);
+    FreqViewLayout layout = fixture.model.layout();
+    layout.binCount = fixture.analyzer.binCount;
+    fixture.model.setColumnLayout(layout);
+    fixture.source.samples = TestSignals::harmonics(
+        kRate, kRate, [](double) { return 110.0; }, [](int n, double) { return 0.2 / n; });
     const AnalyzerDisplayMode &mode = AnalyzerDisplayModes::getDisplayMode(1);
-    QCOMPARE(mode.findPeak(&fixture.model, 0, 450.0), 450.0); // nothing computed yet
+    constexpr double kLowest = -80.0;
+    QCOMPARE(mode.findPeak(&fixture.model, 0, 125.0, kLowest), 125.0); // nothing computed yet
     fixture.compute(20000, false);
-    const double snapped = mode.findPeak(&fixture.model, 0, 450.0);
-    QVERIFY(std::abs(snapped - 440.0) < fixture.analyzer.binWidth);
+    for (double hz = 70.0; hz < 1500.0; hz += 3.0) {
+        const double snapped = mode.findPeak(&fixture.model, 0, hz, kLowest);
+        const double harmonic = std::round(snapped / 110.0) * 110.0;
+        QVERIFY2(std::abs(1200 * std::log2(snapped / harmonic)) < 1.0, qPrintable(QString::number(snapped)));
+        QVERIFY(std::abs(snapped - hz) < 70.0);
+    }
+    const double snapped = mode.findPeak(&fixture.model, 0, 450.0, kLowest);
 
     PeakReadoutRequest request;
     request.frequency = 450.0;

@@ -7,10 +7,18 @@
 #include <cmath>
 #include <cstdlib>
 
-SpectrumPeakFinder::SpectrumPeakFinder(const FFTPointsBase &bins, const float *spectrum, const LinLogConverter *scale)
+namespace
+{
+/// dB. What stands out less from its surroundings is taken for the ripple of noise.
+constexpr float kVisibleRise = 6.0f;
+} // namespace
+
+SpectrumPeakFinder::SpectrumPeakFinder(const FFTPointsBase &bins, const float *spectrum, const LinLogConverter *scale,
+                                       double lowestLevel)
     : m_bins(bins)
     , m_spectrum(spectrum)
     , m_scale(scale)
+    , m_lowestLevel(static_cast<float>(lowestLevel))
 {
 }
 
@@ -19,10 +27,10 @@ double SpectrumPeakFinder::findPeak(const BinColumnMap &map, int &pixel, double 
 {
     int edge = 0;
     int bin = binAtPosition(map, frequency, pixel, level, edge);
-    double peakFrequency = 0.0;
-    if (snap && nearestPeak(bin, bin, peakFrequency))
+    if (!snap)
+        frequency = m_bins.binFrequencies[static_cast<std::size_t>(bin)];
+    else if (nearestPeak(bin, bin, frequency))
         level = m_spectrum[bin];
-    frequency = m_bins.binFrequencies[static_cast<std::size_t>(bin)];
     pixel = m_scale ? m_scale->valueToPixel(frequency) : std::max(pixel, 0) + edge;
     return frequency;
 }
@@ -45,47 +53,51 @@ int SpectrumPeakFinder::binAtPosition(const BinColumnMap &map, double frequency,
     return strongest;
 }
 
-bool SpectrumPeakFinder::peakAround(int bin, int &low, int &high) const
+float SpectrumPeakFinder::levelOf(int bin) const
 {
-    if (!std::isfinite(m_spectrum[bin]))
-        return false;
-    const int last = m_bins.binCount - 1;
-    // A flat top that is higher than both sides is a peak.
-    int left = bin;
-    while (left > 0 && m_spectrum[left - 1] == m_spectrum[bin])
-        --left;
-    int right = bin;
-    while (right < last && m_spectrum[right + 1] == m_spectrum[bin])
-        ++right;
-    low = high = bin;
-    if (left > 0 && right < last && m_spectrum[left - 1] < m_spectrum[bin] && m_spectrum[right + 1] < m_spectrum[bin])
-        return true;
+    return std::isfinite(m_spectrum[bin]) ? std::max(m_lowestLevel, m_spectrum[bin]) : m_lowestLevel;
+}
 
-    // Down into the valley on either side, then up to the peak behind it.
-    while (low > 0 && m_spectrum[low - 1] <= m_spectrum[low])
-        --low;
-    while (low > 0 && m_spectrum[low - 1] >= m_spectrum[low])
-        --low;
-    while (high < last && m_spectrum[high + 1] <= m_spectrum[high])
-        ++high;
-    while (high < last && m_spectrum[high + 1] >= m_spectrum[high])
-        ++high;
-    return true;
+void SpectrumPeakFinder::peaksAround(int bin, int &low, int &high) const
+{
+    low = high = -1;
+    bool rises = false;
+    int turn = 0; // the highest bin of this rise, or the lowest of this fall
+    for (int i = 1; i < m_bins.binCount && high < 0; ++i) {
+        const float step = levelOf(i) - levelOf(turn);
+        if (rises ? step > 0.0f : step < 0.0f) {
+            turn = i;
+        } else if (std::abs(step) >= kVisibleRise) {
+            if (rises && turn <= bin)
+                low = turn;
+            if (rises && turn >= bin)
+                high = turn;
+            rises = !rises;
+            turn = i;
+        }
+    }
 }
 
 bool SpectrumPeakFinder::nearestPeak(int bin, int &peakBin, double &peakFrequency) const
 {
     int low = 0;
     int high = 0;
-    if (!peakAround(bin, low, high))
+    peaksAround(bin, low, high);
+    if (low < 0 && high < 0)
         return false;
-    if (m_scale) {
+    if (low < 0 || high < 0) {
+        peakBin = std::max(low, high);
+    } else if (m_scale) {
         const auto pixelOf = [this](int index) { return m_scale->valueToPixel(index * m_bins.binWidth); };
         const int pixel = pixelOf(bin);
         peakBin = std::abs(pixelOf(low) - pixel) < std::abs(pixelOf(high) - pixel) ? low : high;
     } else {
         peakBin = m_spectrum[low] > m_spectrum[high] ? low : high;
     }
-    peakFrequency = peakBin * m_bins.binWidth;
+    // The vertex of the parabola through the peak and its neighbours.
+    const double before = levelOf(peakBin - 1);
+    const double after = levelOf(peakBin + 1);
+    const double curvature = before + after - 2.0 * levelOf(peakBin);
+    peakFrequency = (peakBin + (before - after) / (2.0 * curvature)) * m_bins.binWidth;
     return true;
 }

@@ -6,8 +6,10 @@
 #include "signal/VectorMath.h"
 
 #include <algorithm>
+#include <cmath>
 #include <cstdint>
 #include <iterator>
+#include <numeric>
 
 namespace
 {
@@ -92,14 +94,26 @@ void SpectrumAverage::finish(const SpectrumSource &source, std::vector<float> &o
         normalizeLevels(m_mean);
     vectormath::convert(m_mean.data(), output.data(), static_cast<int>(m_mean.size()));
 
-    // The middle one: between two notes the mean would be a pitch that nobody sang.
+    m_averagePitch = centralPitch();
+    m_maxPeak = *std::max_element(m_blockPeak.begin(), m_blockPeak.end());
+}
+
+/// The mean calms a vibrato. Only pitches near the middle one count: between two notes, or with a slip to another
+/// octave, the mean of all would be a pitch that nobody sang.
+double SpectrumAverage::centralPitch()
+{
+    static const double kReach = std::exp2(150.0 / 1200.0);
     m_voiced.clear();
     std::copy_if(m_blockPitch.begin(), m_blockPitch.end(), std::back_inserter(m_voiced),
                  [](double pitch) { return pitch > 0.0; });
+    if (m_voiced.empty())
+        return 0.0;
     const auto middle = m_voiced.begin() + static_cast<std::ptrdiff_t>(m_voiced.size() / 2);
     std::nth_element(m_voiced.begin(), middle, m_voiced.end());
-    m_averagePitch = m_voiced.empty() ? 0.0 : *middle;
-    m_maxPeak = *std::max_element(m_blockPeak.begin(), m_blockPeak.end());
+    const auto end = std::partition(m_voiced.begin(), m_voiced.end(), [median = *middle](double pitch) {
+        return pitch < median * kReach && pitch > median / kReach;
+    });
+    return std::accumulate(m_voiced.begin(), end, 0.0) / static_cast<double>(end - m_voiced.begin());
 }
 
 void SpectrumSource::setup(WaveViewModelDataSource *frameSource, FrequencyAnalyzer *analyzer,
@@ -129,8 +143,9 @@ void SpectrumSource::computeSingle(int endFrame, int fileLength, std::vector<flo
     m_hasResult = false;
     if (fileLength <= 0 || m_windowLength <= 0 || !m_frameSource)
         return;
-    // Near the ends of the sound, the nearest window that is full of it.
-    const int end = std::min(std::max(endFrame, m_windowLength), fileLength);
+    // Near the ends of the sound, the nearest window that is full of it. A shorter sound lies in the middle.
+    const int last = std::max(fileLength, (fileLength + m_windowLength) / 2);
+    const int end = std::min(std::max(endFrame, m_windowLength), last);
     m_range = {end - m_windowLength, end};
     readWindow(end);
     m_analyzer->computeDbSpectrum(m_samples.data(), output.data());

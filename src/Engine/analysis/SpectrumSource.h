@@ -25,6 +25,7 @@ private:
     void remove(SpectrumSource &source, const FrameRange &blocks);
     void add(SpectrumSource &source, const FrameRange &blocks);
     void finish(const SpectrumSource &source, std::vector<float> &output);
+    double centralPitch();
 
     FrameRange m_blocks;
     std::vector<double> m_sum; ///< power per bin

@@ -3,17 +3,23 @@
 #include "signal/AlignedVector.h"
 #include "signal/PackedFFT.h"
 
-/// Linear autocorrelation of double-precision frames through an FFT of twice their length.
+/// Linear autocorrelation of frames through an FFT of twice their length. Single precision is enough for it: it
+/// moves the pitch by less than a fiftieth of a cent.
 class AutoCorrelation
 {
 public:
     /// The frame size is a power of two.
     void init(int frameSize);
-    /// Writes the lags 1 to frameSize - 1 and answers lag 0, the frame's energy.
-    double compute(const double *input, double *output);
+    int frameSize() const { return m_fft.size() / 2; }
+    /// The caller fills it; it stays as it is.
+    float *frame() { return m_frame.data(); }
+    const float *frame() const { return m_frame.data(); }
+    /// Answers the products for the lags 0 to frameSize - 1, each times 2 * frameSize, until the next call.
+    const float *compute();
 
 private:
-    DoubleFFT m_fft;
-    AlignedVector<double> m_buffer;
-    AlignedVector<double> m_spectrum;
+    FloatFFT m_fft;
+    AlignedVector<float> m_frame; ///< and as many zeros, which keep its ends from wrapping around
+    AlignedVector<float> m_spectrum;
+    AlignedVector<float> m_products;
 };

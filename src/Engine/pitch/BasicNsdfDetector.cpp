@@ -3,7 +3,6 @@
 #include "foundation/Rounding.h"
 #include "options/AnalyzerData.h"
 #include "pitch/SquareDifference.h"
-#include "signal/VectorMath.h"
 
 #include <algorithm>
 #include <cmath>
@@ -25,7 +24,6 @@ void BasicNsdfDetector::setup(int sampleRate, int window, double divisor, double
     m_maxLag = m_bufferSize - 1;
     setLowestFrequency(sampleRate / m_bufferSize * 1.5);
     const auto size = static_cast<std::size_t>(m_bufferSize);
-    m_frame.assign(size, 0.0);
     m_nsdf.assign(size, 0.0);
     m_keyMaxima.reserve(size / 2 + 1);
     m_autoCorrelation.init(m_bufferSize);
@@ -53,8 +51,8 @@ bool BasicNsdfDetector::detectPitch(const float *frame, double *pitch, float)
     *pitch = 0.0;
     if (m_bufferSize == 0)
         return false;
-    vectormath::convert(frame, m_frame.data(), m_bufferSize);
-    const double energy = computeNsdf(m_autoCorrelation, m_frame, m_nsdf);
+    std::copy_n(frame, m_bufferSize, m_autoCorrelation.frame());
+    const double energy = computeNsdf(m_autoCorrelation, m_nsdf, m_bufferSize - 1);
     if (energy <= 0.0 || 20.0 * std::log10(energy / m_bufferSize) <= kMinimumIntensityDb)
         return false;
     const int position = pickCandidate();

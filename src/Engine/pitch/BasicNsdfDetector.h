@@ -9,7 +9,6 @@ namespace pitch
 {
 
 /// The plain form of the square-difference method: the first key maximum near the highest one is the period.
-/// The analyzer options page takes its buffer size from here.
 class BasicNsdfDetector : public PitchFilterBase
 {
 public:
@@ -32,7 +31,6 @@ private:
     int m_bufferSize = 0;
     std::vector<int> m_keyMaxima;
     AutoCorrelation m_autoCorrelation;
-    std::vector<double> m_frame;
     std::vector<double> m_nsdf;
     double m_lowestFrequency = 0.0;
     int m_maxLag = 0;

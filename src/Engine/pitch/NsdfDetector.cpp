@@ -70,20 +70,24 @@ void NsdfDetector::setup(int window, double divisor, double sampleRate, double t
     m_minimumIntensity = m_levelFloor;
     setLowestFrequency(sampleRate / m_bufferSize * 1.5);
     const auto size = static_cast<std::size_t>(m_bufferSize);
-    m_frame.assign(size, 0.0);
     m_nsdf.assign(size, 0.0);
     m_keyMaxima.reserve(size / 2 + 1);
     m_autoCorrelation.init(m_bufferSize);
 }
 
-void NsdfDetector::initFromOptions(int sampleRate, const Options::AnalyzerData &options)
+int NsdfDetector::bufferSizeFor(int sampleRate, const Options::AnalyzerData &options)
 {
     // Room for one and a half periods of the lowest pitch, but no more than the analyzer reads at a time.
-    int window = pitchBufferSize(0, options.pitchUpdatesPerSecond, sampleRate);
+    int size = pitchBufferSize(0, options.pitchUpdatesPerSecond, sampleRate);
     const double least = 1.5 * sampleRate / std::max(options.lowestFrequency, 1.0);
-    while (window > options.framesPerBuffer(sampleRate) && window / 2 >= least)
-        window /= 2;
-    setup(window, 0.0, sampleRate, options.pitchThreshold);
+    while (size > options.framesPerBuffer(sampleRate) && size / 2 >= least)
+        size /= 2;
+    return size;
+}
+
+void NsdfDetector::initFromOptions(int sampleRate, const Options::AnalyzerData &options)
+{
+    setup(bufferSizeFor(sampleRate, options), 0.0, sampleRate, options.pitchThreshold);
     setLowestFrequency(options.lowestFrequency);
     setMinimumClarity(options.minimumClarity);
     setMinimumIntensity(options.minimumIntensity);
@@ -107,24 +111,29 @@ void NsdfDetector::setLowestFrequency(double hz)
     m_maxLag = m_bufferSize - 1;
     if (hz > 0.0 && m_sampleRate / hz < m_maxLag)
         m_maxLag = roundHalfUp(m_sampleRate / hz);
+    // As far as lasts() looks.
+    const int farthest = roundHalfUp((kHighToneSeconds + 1.5 / kHighTone) * m_sampleRate) + 1;
+    m_lagCount = std::min(std::max(m_maxLag, farthest), m_bufferSize - 1);
 }
 
 bool NsdfDetector::detectPitch(const float *frame, double *pitch, float previousPitch)
 {
-    vectormath::convert(frame, m_frame.data(), m_bufferSize);
+    std::copy_n(frame, m_bufferSize, m_autoCorrelation.frame());
     return detectPitchCore(pitch, previousPitch);
 }
 
 bool NsdfDetector::detectPitchFromDoubles(const double *frame, double *pitch, float previousPitch)
 {
-    std::copy_n(frame, m_bufferSize, m_frame.begin());
+    vectormath::convert(frame, m_autoCorrelation.frame(), m_bufferSize);
     return detectPitchCore(pitch, previousPitch);
 }
 
 bool NsdfDetector::detectPitchCore(double *pitch, float previousPitch)
 {
     *pitch = 0.0;
-    if (m_bufferSize == 0 || frameLevelDb() < m_minimumIntensity || isCutOff())
+    const auto extremes = vectormath::findExtremes(m_autoCorrelation.frame(), m_bufferSize);
+    const float loudest = std::max(-extremes.min, extremes.max);
+    if (m_bufferSize == 0 || levelDb(loudest) < m_minimumIntensity || isCutOff(loudest))
         return false;
     removeOffset();
     Peak peak = findPeriod(previousPitch);
@@ -147,27 +156,26 @@ bool NsdfDetector::detectPitchCore(double *pitch, float previousPitch)
     return true;
 }
 
-double NsdfDetector::frameLevelDb() const
+double NsdfDetector::levelDb(float loudest) const
 {
-    const auto extremes = vectormath::findExtremes(m_frame.data(), m_bufferSize);
-    const double peak = std::max(-extremes.min, extremes.max);
-    return peak > 0.0 ? std::clamp(20.0 * std::log10(peak), m_levelFloor, 0.0) : m_levelFloor;
+    return loudest > 0.0f ? std::clamp(20.0 * std::log10(static_cast<double>(loudest)), m_levelFloor, 0.0)
+                          : m_levelFloor;
 }
 
-bool NsdfDetector::isCutOff() const
+bool NsdfDetector::isCutOff(float loudest) const
 {
-    const auto extremes = vectormath::findExtremes(m_frame.data(), m_bufferSize);
-    const double least = kSilentShare * std::max(-extremes.min, extremes.max);
+    const auto least = static_cast<float>(kSilentShare * loudest);
     const int part = m_bufferSize / kCutPart;
-    const auto isSilent = [least](double sample) { return std::abs(sample) < least; };
-    return std::all_of(m_frame.begin(), m_frame.begin() + part, isSilent) ||
-           std::all_of(m_frame.end() - part, m_frame.end(), isSilent);
+    const auto isSilent = [least](float sample) { return std::abs(sample) < least; };
+    const float *begin = m_autoCorrelation.frame();
+    const float *end = begin + m_bufferSize;
+    return std::all_of(begin, begin + part, isSilent) || std::all_of(end - part, end, isSilent);
 }
 
 /// Answers lag 0 when there is none.
 Peak NsdfDetector::findPeriod(float previousPitch)
 {
-    computeNsdf(m_autoCorrelation, m_frame, m_nsdf);
+    computeNsdf(m_autoCorrelation, m_nsdf, m_lagCount);
     const int position = pickCandidate(findKeyMaxima(), previousPitch);
     return position > 0 ? interpolatePeak(m_nsdf, position) : Peak{0.0, 0.0};
 }
@@ -175,8 +183,9 @@ Peak NsdfDetector::findPeriod(float previousPitch)
 /// An offset would make every lag look periodic.
 void NsdfDetector::removeOffset()
 {
-    const double mean = std::accumulate(m_frame.begin(), m_frame.end(), 0.0) / m_bufferSize;
-    vectormath::add(m_frame.data(), m_frame.data(), m_bufferSize, -mean);
+    float *frame = m_autoCorrelation.frame();
+    vectormath::add(frame, frame, m_bufferSize,
+                    -static_cast<float>(vectormath::sum(frame, m_bufferSize) / m_bufferSize));
 }
 
 /// Takes out the polynomial that fits the frame best and answers its share of the energy.
@@ -191,19 +200,20 @@ double NsdfDetector::removeRumble()
             values[n] = ((2 * n - 1) * values[1] * values[n - 1] - (n - 1) * values[n - 2]) / n;
         return values;
     };
+    float *frame = m_autoCorrelation.frame();
     std::array<double, kHighestRumbleDegree + 1> parts{};
     double energy = 0.0;
     for (int i = 0; i < m_bufferSize; ++i) {
         const auto values = polynomials(i);
         for (int n = 0; n <= degree; ++n)
-            parts[n] += values[n] * m_frame[i] * (2 * n + 1) / m_bufferSize;
-        energy += m_frame[i] * m_frame[i];
+            parts[n] += values[n] * frame[i] * (2 * n + 1) / m_bufferSize;
+        energy += frame[i] * frame[i];
     }
     double left = 0.0;
     for (int i = 0; i < m_bufferSize; ++i) {
         const auto values = polynomials(i);
-        m_frame[i] -= std::inner_product(parts.begin(), parts.begin() + degree + 1, values.begin(), 0.0);
-        left += m_frame[i] * m_frame[i];
+        frame[i] -= std::inner_product(parts.begin(), parts.begin() + degree + 1, values.begin(), 0.0);
+        left += frame[i] * frame[i];
     }
     return energy > 0.0 ? 1.0 - left / energy : 0.0;
 }

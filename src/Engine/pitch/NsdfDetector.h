@@ -20,6 +20,8 @@ public:
     /// The buffer is the power of two at or above `window`, or above sampleRate / divisor when `window` is 0.
     void setup(int window, double divisor, double sampleRate, double threshold);
     void initFromOptions(int sampleRate, const Options::AnalyzerData &options) override;
+    /// The buffer that initFromOptions makes.
+    static int bufferSizeFor(int sampleRate, const Options::AnalyzerData &options);
     void init(int bufferSize, double sampleRate, double threshold) override;
     /// Makes room for two periods of the lowest frequency.
     void initForLowestFrequency(double sampleRate, double lowestHz, double threshold);
@@ -41,8 +43,8 @@ private:
         float value;
     };
 
-    double frameLevelDb() const;
-    bool isCutOff() const;
+    double levelDb(float loudest) const;
+    bool isCutOff(float loudest) const;
     Peak findPeriod(float previousPitch);
     void removeOffset();
     double removeRumble();
@@ -56,13 +58,13 @@ private:
     int m_bufferSize = 0;
     std::vector<KeyMaximum> m_keyMaxima;
     AutoCorrelation m_autoCorrelation;
-    std::vector<double> m_frame;
     std::vector<double> m_nsdf;
     double m_sampleRate = 0.0;
     double m_minimumIntensity = -135.0;
     double m_levelFloor = -135.0;
     double m_lowestFrequency = 0.0;
     int m_maxLag = 0;
+    int m_lagCount = 0; ///< computed of m_nsdf
     double m_threshold = 0.0;
     double m_minimumClarity = 0.34;
     bool m_preferHarmonicFundamental = true;

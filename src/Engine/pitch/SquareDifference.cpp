@@ -8,19 +8,23 @@
 namespace pitch
 {
 
-double computeNsdf(AutoCorrelation &correlation, const std::vector<double> &frame, std::vector<double> &nsdf)
+double computeNsdf(AutoCorrelation &correlation, std::vector<double> &nsdf, int lagCount)
 {
-    const int size = static_cast<int>(frame.size());
-    const double energy = correlation.compute(frame.data(), nsdf.data());
+    const int size = correlation.frameSize();
+    const float *frame = correlation.frame();
+    const float *products = correlation.compute();
+    const double scale = 0.5 / size;
+    const double energy = scale * products[0];
     // The energy of the two overlapping parts, which shrink by one sample at either end for every lag.
     double overlapping = 2.0 * energy;
     // Next to a click that lies in neither part, only its share of the frame's offset is left, which fits every lag.
     const double least = 4.0 * energy / size;
-    for (int i = 0; i < size - 1; ++i) {
-        overlapping -= frame[i] * frame[i] + frame[size - 1 - i] * frame[size - 1 - i];
-        nsdf[i] = overlapping > least ? 2.0 * nsdf[i] / overlapping : 0.0;
+    for (int i = 0; i < lagCount; ++i) {
+        const double first = frame[i];
+        const double last = frame[size - 1 - i];
+        overlapping -= first * first + last * last;
+        nsdf[i] = overlapping > least ? 2.0 * scale * products[i + 1] / overlapping : 0.0;
     }
-    nsdf[size - 1] = 0.0;
     return energy;
 }
 

@@ -8,9 +8,9 @@ class AutoCorrelation;
 namespace pitch
 {
 
-/// Writes the normalised square difference: 1 for a frame that repeats after the lag, near 0 for noise.
-/// Answers the frame's energy.
-double computeNsdf(AutoCorrelation &correlation, const std::vector<double> &frame, std::vector<double> &nsdf);
+/// Writes the normalised square difference of the frame in the correlation, for the lags from 1 to lagCount, which is
+/// less than the frame's size: 1 for a frame that repeats after the lag, near 0 for noise. Answers the frame's energy.
+double computeNsdf(AutoCorrelation &correlation, std::vector<double> &nsdf, int lagCount);
 
 /// The first position of the search, behind the positive part around lag 0.
 int firstKeyPosition(const std::vector<double> &nsdf, int end);

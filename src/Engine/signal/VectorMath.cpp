@@ -2,12 +2,14 @@
 
 #include <algorithm>
 #include <cmath>
+#include <numeric>
 
 namespace
 {
 constexpr double kTwoPi = 6.283185307179586;
-/// Independent lanes let the compiler use vector instructions for minimum and maximum.
-constexpr int kLanes = 16;
+/// Independent lanes let the compiler use vector instructions for minimum, maximum and sum. It must not unroll the
+/// loops over them, which it would do first.
+constexpr int kLanes = 8;
 /// A rotated cosine is set right again after this many samples.
 constexpr int kToneBlock = 64;
 } // namespace
@@ -25,6 +27,7 @@ Extremes<Sample> findExtremes(const Sample *source, int count)
     std::fill(high, high + kLanes, source[0]);
     int i = 0;
     for (; i + kLanes <= count; i += kLanes) {
+#pragma GCC unroll 1
         for (int lane = 0; lane < kLanes; ++lane) {
             const Sample value = source[i + lane];
             low[lane] = value < low[lane] ? value : low[lane];
@@ -37,6 +40,19 @@ Extremes<Sample> findExtremes(const Sample *source, int count)
         result.max = std::max(result.max, source[i]);
     }
     return result;
+}
+
+template <typename Sample>
+double sum(const Sample *source, int count)
+{
+    double sums[kLanes] = {};
+    int i = 0;
+    for (; i + kLanes <= count; i += kLanes) {
+#pragma GCC unroll 1
+        for (int lane = 0; lane < kLanes; ++lane)
+            sums[lane] += source[i + lane];
+    }
+    return std::accumulate(source + i, source + std::max(i, count), std::accumulate(sums, sums + kLanes, 0.0));
 }
 
 template <typename Sample>
@@ -184,6 +200,7 @@ void convert(const double *source, float *target, int count)
 
 #define INSTANTIATE(Sample)                                                                                            \
     template Extremes<Sample> findExtremes(const Sample *, int);                                                       \
+    template double sum(const Sample *, int);                                                                          \
     template void findExtremePositions(const Sample *, int, int &, int &);                                             \
     template void fill(Sample *, int, Sample);                                                                         \
     template void add(const Sample *, Sample *, int, Sample);                                                          \

@@ -14,6 +14,8 @@ struct Extremes {
 /// Both 0 for an empty buffer.
 template <typename Sample>
 Extremes<Sample> findExtremes(const Sample *source, int count);
+template <typename Sample>
+double sum(const Sample *source, int count);
 /// Positions of the first minimum and the first maximum; 0 for an empty buffer.
 template <typename Sample>
 void findExtremePositions(const Sample *source, int count, int &minIndex, int &maxIndex);

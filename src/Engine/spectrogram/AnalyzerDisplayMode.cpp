@@ -16,8 +16,8 @@ namespace
 {
 
 /// Searches the peak near the requested point. False when the view holds no spectrum with levels.
-bool searchPeak(const FreqViewModelSpectrum *model, const LinLogConverter *scale, int &column, double &frequency,
-                float &level)
+bool searchPeak(const FreqViewModelSpectrum *model, const LinLogConverter *scale, double lowestLevel, int &column,
+                double &frequency, float &level)
 {
     if (!model || !model->analyzer())
         return false;
@@ -25,7 +25,7 @@ bool searchPeak(const FreqViewModelSpectrum *model, const LinLogConverter *scale
     const auto bins = static_cast<std::size_t>(model->analyzer()->binCount);
     if (result.maximum <= result.minimum || result.spectrum.size() != bins || model->map().binPixel.size() != bins)
         return false;
-    const SpectrumPeakFinder finder(*model->analyzer(), result.spectrum.data(), scale);
+    const SpectrumPeakFinder finder(*model->analyzer(), result.spectrum.data(), scale, lowestLevel);
     finder.findPeak(model->map(), column, frequency, level, true);
     return true;
 }
@@ -34,8 +34,8 @@ bool findRequestedPeak(PeakReadoutRequest &request)
 {
     request.foundColumn = request.column;
     request.foundFrequency = request.frequency;
-    request.hasFoundPoint =
-        searchPeak(request.spectrum, request.scale, request.foundColumn, request.foundFrequency, request.foundLevel);
+    request.hasFoundPoint = searchPeak(request.spectrum, request.scale, request.lowestLevel, request.foundColumn,
+                                       request.foundFrequency, request.foundLevel);
     return request.hasFoundPoint;
 }
 
@@ -193,10 +193,11 @@ bool AnalyzerDisplayMode::refinePeakReadout(PeakReadoutRequest &) const
     return false;
 }
 
-double AnalyzerDisplayMode::findPeak(const FreqViewModelSpectrum *spectrum, int column, double frequency) const
+double AnalyzerDisplayMode::findPeak(const FreqViewModelSpectrum *spectrum, int column, double frequency,
+                                     double lowestLevel) const
 {
     float level = 0.0f;
-    searchPeak(spectrum, spectrum ? &spectrum->layout().scale : nullptr, column, frequency, level);
+    searchPeak(spectrum, spectrum ? &spectrum->layout().scale : nullptr, lowestLevel, column, frequency, level);
     return frequency;
 }
 
@@ -226,7 +227,7 @@ void DisplayNoAnalyzer::updatePeakReadout(PeakReadoutRequest &request) const
     request.readoutShown = request.cursorShown = request.markerShown = false;
 }
 
-double DisplayNoAnalyzer::findPeak(const FreqViewModelSpectrum *, int, double frequency) const
+double DisplayNoAnalyzer::findPeak(const FreqViewModelSpectrum *, int, double frequency, double) const
 {
     return frequency;
 }

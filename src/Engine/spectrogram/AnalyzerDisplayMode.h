@@ -20,6 +20,7 @@ struct PeakReadoutRequest {
     double frequency = 0.0; ///< Hz
     FreqViewModelSpectrum *spectrum = nullptr;
     const LinLogConverter *scale = nullptr; ///< of the view; may be null
+    double lowestLevel = -150.0;            ///< dB that the view shows
 
     bool hasFoundPoint = false;
     int foundColumn = 0;
@@ -77,8 +78,10 @@ public:
 
     virtual void updatePeakReadout(PeakReadoutRequest &request) const;
     virtual bool refinePeakReadout(PeakReadoutRequest &request) const;
-    /// The frequency of the spectral peak nearest on screen, or the given one. For snapping.
-    virtual double findPeak(const FreqViewModelSpectrum *spectrum, int column, double frequency) const;
+    /// The frequency of the spectral peak nearest on screen that reaches above the lowest level (dB), or the given one.
+    /// For snapping.
+    virtual double findPeak(const FreqViewModelSpectrum *spectrum, int column, double frequency,
+                            double lowestLevel) const;
 
     virtual bool showsSpectrumOnly() const { return false; }
     bool usesSpectrogramLayout() const { return !isSpectrumType(); }
@@ -107,7 +110,8 @@ public:
     bool showsAnalysis() const override { return false; }
     bool isEmpty() const override { return true; }
     void updatePeakReadout(PeakReadoutRequest &request) const override;
-    double findPeak(const FreqViewModelSpectrum *spectrum, int column, double frequency) const override;
+    double findPeak(const FreqViewModelSpectrum *spectrum, int column, double frequency,
+                    double lowestLevel) const override;
 };
 
 /// A single column at the cursor.

@@ -74,7 +74,9 @@ long long FreqViewModelInput::analyzableFrames(int frames) const
 /// The columns that a file of this length fills.
 FrameRange FreqViewModelInput::columnsOf(int frames) const
 {
-    return {0, clampToInt(analyzableFrames(frames) / framesPerColumn)};
+    if (m_grows)
+        return {0, clampToInt(analyzableFrames(frames) / framesPerColumn)};
+    return {0, clampToInt((static_cast<long long>(frames) + framesPerColumn - 1) / framesPerColumn)};
 }
 
 TimeRange FreqViewModelInput::secondsOf(const FrameRange &frames) const
@@ -191,11 +193,15 @@ void FreqViewModelInput::setReticuleSyncMode(int mode)
 
 // File length
 
-void FreqViewModelInput::setLength(int frames)
+void FreqViewModelInput::setLength(int frames, bool grows)
 {
-    if (frames == fileLength)
+    if (frames == fileLength && grows == m_grows)
         return;
+    // The last columns showed silence where the take goes on.
+    if (grows && !m_grows)
+        invalidate(UpdateAll);
     fileLength = frames;
+    m_grows = grows;
     fileColumnRange = columnsOf(frames);
     invalidate(UpdateColumns);
 }

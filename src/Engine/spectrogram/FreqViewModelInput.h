@@ -59,7 +59,8 @@ public:
     void freezeRange() { setReticuleSyncMode(1); }
 
     // File length
-    void setLength(int frames);
+    /// While a file grows, only columns whose whole window has been recorded count. Else silence follows its end.
+    void setLength(int frames, bool grows = false);
     void resetLength();
     /// The frame count of a recording under way, which the views follow before the file has grown.
     void setTimeRulerSource(int frames);
@@ -151,6 +152,7 @@ private:
     void zoomAround(int frame, double factor);
 
     bool m_hasTimeRulerSource = false;
+    bool m_grows = false;
 };
 
 namespace ReticuleSyncStates

@@ -48,7 +48,8 @@ void FreqViewModelSpectrum::setup(WaveViewModelDataSource *frameSource, Frequenc
     const int window = analyzer->windowLength();
     const double sampleRate = analyzer->sampleRate();
     m_primary.setup(frameSource, analyzer, pitchFilter, window, normalize);
-    m_averagingFrames = std::max(window, roundHalfUp(averagingSeconds * sampleRate));
+    // Each pitch is that of the middle of a window: it takes a window more for pitches from the whole span.
+    m_averagingFrames = window + roundHalfUp(averagingSeconds * sampleRate);
     const int hop = updatesPerSecond >= 1.0 ? roundHalfUp(sampleRate / updatesPerSecond) : 0;
     if (hop > 0)
         m_primary.setHop(hop);

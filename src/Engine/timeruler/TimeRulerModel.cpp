@@ -108,7 +108,7 @@ void TimeRulerModel::setSelection(const FrameRange &range, int scrollMode, int o
 void TimeRulerModel::updateDuringRecording(int length, bool follow)
 {
     recordedFrames.reset();
-    m_freqView->setLength(length);
+    m_freqView->setLength(length, true);
     const int end = m_freqView->analyzableLength() + 1;
     if (follow)
         m_freqView->followPosition(end);

@@ -5,7 +5,7 @@
 #include "filemanager/RecordingDestination.h"
 #include "foundation/NumberText.h"
 #include "options/SorvaneGraphOptions.h"
-#include "pitch/BasicNsdfDetector.h"
+#include "pitch/NsdfDetector.h"
 #include "schemaeditor/FontStyleComboBox.h"
 #include "session/FileSession.h"
 #include "texts/StringTable.h"
@@ -106,6 +106,7 @@ AnalyzerInputOptionsDialog::AnalyzerInputOptionsDialog(QWidget *parent)
 
     form = addGroup(m_pitchGroup);
     m_pitchSamplesPerBuffer = new QLabel(this);
+    m_pitchSamplesPerBuffer->setObjectName("m_pitchSamplesPerBuffer");
     addCompactRow(form, m_numbers[PitchUpdates], m_pitchSamplesPerBuffer);
     for (const Number number : {LowestFrequency, Clarity, Intensity})
         addCompactRow(form, m_numbers[number]);
@@ -204,10 +205,7 @@ void AnalyzerInputOptionsDialog::showMeaning()
     fillResolutionCombo(m_frequencyResolutionHD, m_pointsPerTransformHD, m_data.numPointsPerHDTransform,
                         m_data.numPointsPerTransform);
     m_samplesPerBuffer->setText(updateRateText(rate, m_data.framesPerBuffer(rate)));
-    constexpr double kThreshold = 0.95;
-    pitch::BasicNsdfDetector detector;
-    detector.setup(rate, 0, m_data.pitchUpdatesPerSecond, kThreshold);
-    m_pitchSamplesPerBuffer->setText(updateRateText(rate, detector.bufferSize()));
+    m_pitchSamplesPerBuffer->setText(updateRateText(rate, pitch::NsdfDetector::bufferSizeFor(rate, m_data)));
 }
 
 void AnalyzerInputOptionsDialog::fillResolutionCombo(FontStyleComboBox *combo, QLabel *remark, int size,

@@ -127,7 +127,11 @@ float FrequencyView::dragFrequency(const QPoint &point, Qt::KeyboardModifiers mo
         return hz;
     const AnalyzerDisplayMode &display = *session()->getFreqViewModelInput()->displayMode;
     const int column = m_renderer.context().frequencyAxisVertical ? point.y() : point.x();
-    return static_cast<float>(display.findPeak(session()->getFreqViewModelSpectrum(), column, hz));
+    const Options::AnalyzerData &levels = session()->getOptions()->analyzerData;
+    const double lowest = session()->getOptions()->analyzerDisplayType.normalizeSpectrum
+                              ? -levels.normalizedSpectrumRange
+                              : levels.colorMapTop - levels.colorMapRange;
+    return static_cast<float>(display.findPeak(session()->getFreqViewModelSpectrum(), column, hz, lowest));
 }
 
 std::optional<double> FrequencyView::spectrumLevel(double hz) const
