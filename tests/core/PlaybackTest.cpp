@@ -103,8 +103,10 @@ private slots:
     void loopsTheSelection();
     void soundsThroughFilters();
     void seeksToAnotherPlace();
+    void headFollowsFromTheNewCursor();
     void goesOnWithAnotherDocument_data();
     void goesOnWithAnotherDocument();
+    void notesOfTheOtherDocumentSound();
     void soundsTonesWithoutASoundFont();
     void tellsWhenADeviceCannotBeOpened();
 };
@@ -240,6 +242,21 @@ void PlaybackTest::seeksToAnotherPlace()
     QCOMPARE(matchingSamples(monitor.finish(), expected, 2400), 40000);
 }
 
+/// The cursor was put back just before the start, and the views still show it at its old place.
+void PlaybackTest::headFollowsFromTheNewCursor()
+{
+    const NullSink sink(48000);
+    TestEngine test(&choosePulse);
+    QVERIFY(test.open(std::vector<float>(480000, 0.1f), 1, 48000));
+    test.engine.setCursorPosition(400000, false, true);
+    test.engine.updateViews();
+    test.engine.setCursorPosition(0, false, true);
+    test.engine.startPlayback(0);
+    const int &head = test.session()->getTimeRulerModel()->position;
+    QTRY_VERIFY(head > 0);
+    QVERIFY2(head < 300000, qPrintable(QString::number(head)));
+}
+
 void PlaybackTest::goesOnWithAnotherDocument_data()
 {
     QTest::addColumn<int>("channels");
@@ -265,6 +282,24 @@ void PlaybackTest::goesOnWithAnotherDocument()
     QTRY_VERIFY(test.isWaiting());
     const std::vector<float> expected = faded(second, channels, {60000, 100000}, 2400);
     QCOMPARE(matchingSamples(monitor.finish(), expected, 2400 * channels), static_cast<int>(expected.size()));
+}
+
+void PlaybackTest::notesOfTheOtherDocumentSound()
+{
+    TestEngine test(&choosePulse);
+    const std::vector<float> silence(480000, 0.0f);
+    QVERIFY(test.open(silence, 1, 48000));
+    FileSession *const other = test.session();
+    SliderData &notes = *other->getSliderData();
+    notes.setTemporal(true);
+    notes.insertSlider(0, 0, 10, 440);
+    notes.options.playbackPlay = notes.options.playBottomLabels = true;
+    QVERIFY(test.open(silence, 1, 48000));
+    test.engine.startPlayback(0);
+    test.engine.setActiveFileSession(other);
+    test.engine.setCursorPosition(60000, false, true);
+    const ToneDispatcher &tones = test.implementation().toneDispatcher;
+    QTRY_VERIFY(!tones.tonesOf(nullptr, ToneDispatcher::SliderTones).empty());
 }
 
 void PlaybackTest::soundsTonesWithoutASoundFont()

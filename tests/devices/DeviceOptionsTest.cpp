@@ -149,7 +149,9 @@ void DeviceOptionsTest::midiPortsAreFoundAgain()
     options.midiOutDevice3 = "Keys:Keys MIDI 2 20:0"; // another port of the same device
     options.reselectMidiOutDevice();
     QCOMPARE(options.midiOutDeviceIndex, 1);
-    QCOMPARE(options.midiOutDevice3, std::string("Internal software synthesizer"));
+    options.midiOutDeviceNames.push_back("Keys:Keys MIDI 2 28:1"); // which returns
+    options.reselectMidiOutDevice();
+    QCOMPARE(options.midiOutDeviceIndex, 3);
 }
 
 void DeviceOptionsTest::choosingOutputs()

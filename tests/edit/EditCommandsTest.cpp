@@ -95,6 +95,7 @@ private slots:
     void copiesTheSameSoundOnce();
     void copyTravelsToAnotherDocument();
     void filterChangesEveryChannel();
+    void filteredRangeJoinsWithoutClick();
     void failedFilterStaysSwitchedOn();
     void takeIsInTheDocumentAlready();
     void generatedSoundFillsItsRange();
@@ -233,6 +234,21 @@ void EditCommandsTest::filterChangesEveryChannel()
     document.history.redo();
     QCOMPARE(document.samples(), after);
     QVERIFY(!document.sliderData.filters.filters[0].enabled);
+}
+
+void EditCommandsTest::filteredRangeJoinsWithoutClick()
+{
+    EditTestDocument document;
+    std::vector<short> samples;
+    for (int i = 0; i < 60000; ++i)
+        samples.push_back(static_cast<short>(10000 * std::cos(2 * M_PI * 44.1 * i / 44100)));
+    document.record(samples);
+    document.sliderData.filters.filters = {{3000, 6000, 1}};
+    QVERIFY(document.run<AudioFileSpectralFilterCommand>(20000, 40000));
+    const std::vector<float> after = document.samples();
+    QVERIFY(peak(after, 25000, 35000, 1, 0) < 0.001f);
+    for (std::size_t i = 1; i < after.size(); ++i)
+        QVERIFY2(std::abs(after[i] - after[i - 1]) < 0.01f, qPrintable(QString::number(i)));
 }
 
 void EditCommandsTest::failedFilterStaysSwitchedOn()

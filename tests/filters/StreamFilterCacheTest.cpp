@@ -122,8 +122,15 @@ void StreamFilterCacheTest::filtersOnlyItsRange()
     std::vector<float> out(30000);
     cache.readFrames(out.data(), 0, 30000, true);
     QCOMPARE(out[9899], m_source.at(9899, 0));
-    QVERIFY(std::abs(out[9999]) < 1e-3f && std::abs(out[15000]) < 1e-2f);
+    QVERIFY(std::abs(out[9999]) < 0.02f && std::abs(out[15000]) < 0.02f);
     QCOMPARE(out[20100], m_source.at(20100, 0));
+
+    // What passes the filter is heard on both sides of an edge.
+    cache.setFilters({}, {10000, 20000});
+    cache.readFrames(out.data(), 0, 30000, true);
+    for (int frame = 0; frame < 30000; ++frame)
+        QVERIFY2(std::abs(out[static_cast<std::size_t>(frame)] - m_source.at(frame, 0)) < 1e-3f,
+                 qPrintable(QString::number(frame)));
 }
 
 void StreamFilterCacheTest::reportsChannelsAndLengths()

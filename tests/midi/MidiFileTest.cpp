@@ -8,15 +8,20 @@
 #include <QTemporaryDir>
 #include <QtTest>
 
+#include <array>
+#include <cmath>
+
 namespace
 {
 struct Reader {
     fluid_player_t *player = nullptr;
     QStringList events;
+    std::array<int, 16> bends{};
+    QVector<int> hertz; ///< of every note when it ends
 };
 
 /// Lets another program's reader play the file and writes down its events with their ticks.
-QStringList readBack(const QString &path, int &division)
+Reader readBack(const QString &path, int &division)
 {
     fluid_settings_t *settings = new_fluid_settings();
     fluid_settings_setint(settings, "player.reset-synth", 0);
@@ -29,13 +34,20 @@ QStringList readBack(const QString &path, int &division)
             auto *self = static_cast<Reader *>(data);
             const int type = fluid_midi_event_get_type(event);
             const int tick = fluid_player_get_current_tick(self->player);
+            const auto channel = static_cast<std::size_t>(fluid_midi_event_get_channel(event));
+            if (type == 0x80) {
+                const double semitones = fluid_midi_event_get_key(event) - 69 + self->bends[channel] / 4096.0;
+                self->hertz += qRound(440 * std::exp2(semitones / 12));
+            }
             if (type == 0x90 || type == 0x80)
                 self->events += QStringLiteral("%1 %2 %3")
                                     .arg(tick)
                                     .arg(type == 0x90 ? "on" : "off")
                                     .arg(fluid_midi_event_get_key(event));
-            else if (type == 0xE0)
+            else if (type == 0xE0) {
+                self->bends[channel] = fluid_midi_event_get_pitch(event) - 8192;
                 self->events += QStringLiteral("%1 bend %2").arg(tick).arg(fluid_midi_event_get_pitch(event));
+            }
             return 0;
         },
         &reader);
@@ -48,7 +60,7 @@ QStringList readBack(const QString &path, int &division)
     delete_fluid_player(reader.player);
     delete_fluid_synth(synth);
     delete_fluid_settings(settings);
-    return reader.events;
+    return reader;
 }
 } // namespace
 
@@ -74,15 +86,15 @@ void MidiFileTest::anotherProgramReadsIt()
     writer.addTempo(control, 1000000);
     const int notes = writer.addTrack();
     // Two notes that touch on one key, one that overlaps both, one without length and one that MIDI lacks.
-    writer.addNote(notes, 0, 200, 69, 127, 64);
-    writer.addPitchBend(notes, 200, 8192 + 2048);
-    writer.addNote(notes, 200, 450, 69, 127, 64);
-    writer.addNote(notes, 100, 300, 76, 127, 64);
-    writer.addNote(notes, 50, 50, 40, 127, 64);
-    writer.addNote(notes, 50, 90, 130, 127, 64);
+    writer.addNote(notes, 0, 0, 200, 69, 127, 64);
+    writer.addPitchBend(notes, 0, 200, 8192 + 2048);
+    writer.addNote(notes, 0, 200, 450, 69, 127, 64);
+    writer.addNote(notes, 0, 100, 300, 76, 127, 64);
+    writer.addNote(notes, 0, 50, 50, 40, 127, 64);
+    writer.addNote(notes, 0, 50, 90, 130, 127, 64);
     writer.writeFile(path.toStdString());
     int tempo = 0;
-    const QStringList events = readBack(path, tempo);
+    const QStringList events = readBack(path, tempo).events;
     QCOMPARE(tempo, 1000000);
     const QStringList order{"on 69", "on 76", "off 69", "bend 10240", "on 69", "off 76", "off 69"};
     const QVector<int> ticks{0, 100, 200, 200, 200, 300, 450};
@@ -99,7 +111,7 @@ void MidiFileTest::bytesFollowTheStandard()
     writer.addTimeSignature(writer.addTrack(), 4, 2, 18, 8);
     const int notes = writer.addTrack();
     writer.addText(notes, 4, "x");
-    writer.addNote(notes, 100, 20000, 69, 127, 64);
+    writer.addNote(notes, 0, 100, 20000, 69, 127, 64);
     const auto data = writer.fileData();
     const QByteArray bytes(reinterpret_cast<const char *>(data.data()), static_cast<int>(data.size()));
     QCOMPARE(bytes.toHex(), QByteArray("4d54686400000006000100020064"
@@ -118,11 +130,14 @@ void MidiFileTest::slidersBecomeNotes_data()
     QTest::addColumn<bool>("withPitchBend");
     QTest::addColumn<bool>("withOvertones");
     QTest::addColumn<QStringList>("events");
-    QTest::newRow("fundamentals") << false << false << QStringList{"0 on 69", "100 on 57", "300 off 57", "500 off 69"};
+    QTest::addColumn<QVector<int>>("hertz");
+    QTest::newRow("fundamentals") << false << false << QStringList{"0 on 69", "100 on 57", "300 off 57", "500 off 69"}
+                                  << QVector<int>{220, 440};
     // The second partial of 220 Hz; 445 Hz is 19.6 cents above 440.
     QTest::newRow("everything") << true << true << QStringList{"0 bend 8993", "0 on 69",       "100 bend 8192",
                                                                "100 on 69",   "100 bend 8192", "100 on 57",
-                                                               "300 off 69",  "300 off 57",    "500 off 69"};
+                                                               "300 off 69",  "300 off 57",    "500 off 69"}
+                                << QVector<int>{440, 220, 445};
 }
 
 void MidiFileTest::slidersBecomeNotes()
@@ -147,7 +162,10 @@ void MidiFileTest::slidersBecomeNotes()
     const QString path = folder.filePath("sliders.mid");
     exportMidiFile(sliders, path.toUtf8().constData(), withPitchBend, withOvertones);
     int tempo = 0;
-    QCOMPARE(readBack(path, tempo), events);
+    const Reader reader = readBack(path, tempo);
+    QCOMPARE(reader.events, events);
+    // A bend for one note leaves those alone that sound at the same time.
+    QTEST(reader.hertz, "hertz");
 }
 
 void MidiFileTest::slidersFixedOnScreenKeepTheirTime()
@@ -165,7 +183,7 @@ void MidiFileTest::slidersFixedOnScreenKeepTheirTime()
     const QString path = folder.filePath("sliders.mid");
     exportMidiFile(sliders, path.toUtf8().constData(), false, false);
     int tempo = 0;
-    QCOMPARE(readBack(path, tempo), QStringList({"1000 on 69", "1200 off 69", "1200 on 57", "1400 off 57"}));
+    QCOMPARE(readBack(path, tempo).events, QStringList({"1000 on 69", "1200 off 69", "1200 on 57", "1400 off 57"}));
 }
 
 void MidiFileTest::tellsWhenTheFileCannotBeWritten()

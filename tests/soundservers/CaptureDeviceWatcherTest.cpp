@@ -34,6 +34,8 @@ private slots:
         QTRY_COMPARE(client.changes, 2);
         QFile::remove(folder.filePath("snd/pcmC0D0c"));
         QTRY_COMPARE(client.changes, 3);
+        plugIn("snd/midiC1D0");
+        QTRY_COMPARE(client.changes, 4);
     }
 };
 

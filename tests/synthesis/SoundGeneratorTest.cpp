@@ -99,6 +99,8 @@ private slots:
     void sounds_data();
     void sounds();
     void intervalsJoinSmoothly();
+    void compressedSoundsFadeOut_data();
+    void compressedSoundsFadeOut();
     void levels_data();
     void levels();
     void noises();
@@ -325,6 +327,29 @@ void SoundGeneratorTest::intervalsJoinSmoothly()
     QVERIFY2(highest < 0.033, qPrintable(QString::number(highest)));
 }
 
+void SoundGeneratorTest::compressedSoundsFadeOut_data()
+{
+    QTest::addColumn<double>("duration");
+    QTest::addColumn<double>("interval");
+    QTest::newRow("short remainder") << 3.001 << 0.25;
+    QTest::newRow("intervals within the fade") << 3.0 << 0.02;
+}
+
+void SoundGeneratorTest::compressedSoundsFadeOut()
+{
+    QFETCH(double, duration);
+    QFETCH(double, interval);
+    const std::vector<double> samples = render(settingsWith([=](auto &s) {
+        s.duration = duration;
+        s.normalizationInterval = interval;
+        s.magnitudeType = 0;
+        s.compressDynamicRange = true;
+    }));
+    const double end = static_cast<double>(samples.size()) / kRate;
+    QVERIFY(peakOf(samples, end - 0.01) < 0.05);
+    QVERIFY(peakOf(samples, end - 0.2, end - 0.1) > 0.95);
+}
+
 void SoundGeneratorTest::levels_data()
 {
     QTest::addColumn<Setup>("setup");
@@ -346,6 +371,10 @@ void SoundGeneratorTest::levels_data()
     // One gain for all blocks, however long the sound.
     row("90 seconds", level, level / 4, [](auto &s) { s.duration = 90; });
     row("each interval", level, level, [](auto &s) { s.compressDynamicRange = true; });
+    row("no interval", level, level / 4 * 4 / 3.9, [](auto &s) {
+        s.compressDynamicRange = true;
+        s.normalizationInterval = 0;
+    });
     row("before the filter", level * std::pow(10, resonanceDb(220, 500) / 20), -1, [](auto &s) {
         s.magnitudeType = 1;
         s.applyFormantFilter = true;

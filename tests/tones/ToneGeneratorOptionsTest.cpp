@@ -128,7 +128,9 @@ void ToneGeneratorOptionsTest::resonancesAreStoredWhenApplied()
     options.loadFromString("<T applyFormantFilter='true'><DefaultNode><Filters><Filter frequency='900'/>"
                            "<Filter frequency='nan'/><Filter frequency='300'/></Filters></DefaultNode>"
                            "<Nodes><Node timeFraction='0.9'/><Node timeFraction='0.1'/></Nodes></T>");
-    QCOMPARE(options.defaultNode.filters[1].frequency, 300.0);
+    // In the order of the file: the nodes of a path share the places of their filters.
+    QCOMPARE(options.defaultNode.filters[1].frequency, 0.0);
+    QCOMPARE(options.defaultNode.filters[2].frequency, 300.0);
     QCOMPARE(options.nodes[0].timeFraction, 0.1);
     options.loadFromString("<T applyFormantFilter='false'><Nodes><Node/></Nodes></T>");
     QVERIFY(options.nodes.empty() && options.defaultNode.filters.empty());
@@ -233,6 +235,12 @@ void ToneGeneratorOptionsTest::rulersSetFrequencies()
     QCOMPARE(node.filters.size(), std::size_t(9));
     QVERIFY(node.filters[0].enabled && !node.filters[1].enabled);
     QCOMPARE(node.filters[8].bandwidth, formantBandwidth(440));
+
+    // The lowest filter need not be the first.
+    node.filters[2].setFrequency(110);
+    node.setFromRulers(std::vector<Ruler>{{120}, {450}, {460}});
+    QCOMPARE(node.filters[2].frequency, 120.0);
+    QCOMPARE(node.firstTwoFormants(), std::pair(450.0, 460.0));
 }
 
 void ToneGeneratorOptionsTest::elementNameTellsTheGlobalRecord()

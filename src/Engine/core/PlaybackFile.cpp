@@ -60,7 +60,9 @@ bool PlaybackFile::enter()
     m_endFrame = session.getFileManager()->getNumFrames();
     m_playRange = ruler.selection;
     m_stopping = m_endAnnounced = false;
-    m_jumped = m_stopFadeBegun = m_resynchronise = m_fitOutdated = false;
+    // The views may still show the cursor somewhere else.
+    m_jumped = true;
+    m_stopFadeBegun = m_resynchronise = m_fitOutdated = false;
     m_missedFrames = m_lateBlocks = 0;
     m_meteredFrame = ruler.position;
     Sound &sound = current();
@@ -91,9 +93,7 @@ bool PlaybackFile::enter()
         leave();
         return false;
     }
-    const SliderDisplayOptions &labels = session.getSliderData()->options;
-    if (labels.playbackPlay && (labels.playBottomLabels || labels.playTopLabels))
-        m_labelPlayer = std::make_unique<SliderLabelPlayer>(m_engine.toneDispatcher, *session.getSliderData());
+    playLabels(session);
     restartFit();
     m_sinceTick.start();
     if (m_engine.mainApp)
@@ -125,6 +125,15 @@ void PlaybackFile::leave()
     m_playing = false;
     m_engine.restartStopClock();
     reportTrouble();
+}
+
+void PlaybackFile::playLabels(FileSession &session)
+{
+    m_labelPlayer.reset();
+    SliderData &sliders = *session.getSliderData();
+    const SliderDisplayOptions &labels = sliders.options;
+    if (labels.playbackPlay && (labels.playBottomLabels || labels.playTopLabels))
+        m_labelPlayer = std::make_unique<SliderLabelPlayer>(m_engine.toneDispatcher, sliders);
 }
 
 void PlaybackFile::load(Sound &sound, FileSession &session)
@@ -277,6 +286,7 @@ void PlaybackFile::onCursorMoved(int frame, bool keepRange)
     if (!m_session || !m_playing || m_stopping || !active)
         return;
     m_jumped = true;
+    m_meteredFrame = frame;
     restartFit();
     if (active != m_session && active->getPlaybackSource() != current().source) {
         playOther(*active, frame);
@@ -319,6 +329,7 @@ void PlaybackFile::playOther(FileSession &session, int frame)
     next.reader.prepare(frame);
     next.reader.setLoopStart(m_engine.options.loopSelection ? std::max(0, next.playRange.start) : -1);
     m_session = &session;
+    playLabels(session);
     m_playRange = next.playRange;
     m_endFrame = next.frameCount;
     const QMutexLocker lock(&m_engine.playbackLock());

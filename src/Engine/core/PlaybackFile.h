@@ -85,6 +85,8 @@ private:
 
     Sound &current() { return m_sounds[static_cast<std::size_t>(m_current.load())]; }
     void load(Sound &sound, FileSession &session);
+    /// The notes of the session sound along if its options say so.
+    void playLabels(FileSession &session);
     void prepareLoopStart();
     /// Under the playback lock. Allocates only when the sample rate changes.
     void configureController(Sound &sound);

@@ -300,7 +300,6 @@ void ToneOutputs::startSoundGenerator(double fundamental)
     ToneGeneratorFactory *const factory = ToneGeneratorFactory::instance();
     if (!factory)
         return;
-    m_generatorOptions.fadeTime = m_options.fadeInOutTimeMs2 / 1000.0;
     if (!m_soundGenerator)
         m_soundGenerator = factory->createPlayer(m_devices, m_generatorOptions, m_useToneGenerator);
     m_soundGenerator->setOutputFormat(m_devices.waveGeneratorSamplingRate2, kGeneratorLatencyMs);

@@ -58,19 +58,19 @@ int rateAt(const std::vector<int> &rates, int index)
                                                                 : kDefaultSampleRate;
 }
 
-/// MIDI ports are found again although their numbers changed.
+/// MIDI ports are found again although their numbers changed. The name of a missing one stays for its return.
 void reselectMidi(const std::vector<std::string> &names, std::string &chosen, int &index, int fallback)
 {
     index = positionOf(names, chosen, -1);
-    if (index < 0) {
-        const std::string baseName = midiPortBaseName(chosen);
-        const auto found = std::find_if(names.begin(), names.end(), [&baseName](const std::string &name) {
-            return midiPortBaseName(name) == baseName;
-        });
-        index = found != names.end() ? static_cast<int>(found - names.begin()) : fallback;
-    }
-    if (index < static_cast<int>(names.size()))
-        chosen = names[static_cast<std::size_t>(index)];
+    if (index >= 0)
+        return;
+    const std::string baseName = midiPortBaseName(chosen);
+    const auto found = std::find_if(names.begin(), names.end(), [&baseName](const std::string &name) {
+        return midiPortBaseName(name) == baseName;
+    });
+    if (found != names.end())
+        chosen = *found;
+    index = found != names.end() ? static_cast<int>(found - names.begin()) : fallback;
 }
 } // namespace
 
@@ -221,8 +221,6 @@ void DeviceOptionsManager::reselectOutput()
 void DeviceOptionsManager::reselectSignalOut()
 {
     signalOutDeviceIndex = positionOfName(outputDevices, signalOutDevice);
-    if (const DeviceInfo *device = deviceAt(outputDevices, signalOutDeviceIndex))
-        signalOutDevice = device->name;
 }
 
 void DeviceOptionsManager::reselectMidiOutDevice()

@@ -6,6 +6,7 @@
 #include "filemanager/FileManager.h"
 #include "filters/SpectralFilter.h"
 #include "filters/StreamFilterCache.h"
+#include "foundation/Rounding.h"
 #include "signal/VectorMath.h"
 #include "soundfile/TransferProgress.h"
 #include "texts/StringTable.h"
@@ -21,6 +22,7 @@ namespace
 
 constexpr int kChunkFrames = 16384;
 constexpr int kFilterBlock = 4096;
+constexpr double kJoinSeconds = 0.01;
 constexpr double kTwoPi = 6.283185307179586;
 
 } // namespace
@@ -123,7 +125,12 @@ bool AudioFileSpectralFilterCommand::render(int file)
     FileManager &files = m_document.soundFiles();
     SpectralFilter filter(files.getSampleRate(), kFilterBlock);
     StreamFilterCache filtered(&files, &filter, kChunkFrames, StreamFilterCache::kAllChannels);
-    filtered.setFilters(m_filterData, {});
+    // Where filtered sound meets unfiltered sound, a step would click.
+    const int fade = std::min(roundHalfUp(kJoinSeconds * files.getSampleRate()), m_range.length() / 3);
+    const int start = m_range.start > 0 ? m_range.start + fade : 0;
+    const int end = m_range.end < files.getNumFrames() ? m_range.end - fade : m_range.end;
+    filtered.setFadeLength(fade);
+    filtered.setFilters(m_filterData, {start, end});
     return renderFrom(filtered, file, {});
 }
 

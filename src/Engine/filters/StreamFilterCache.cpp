@@ -80,19 +80,32 @@ void StreamFilterCache::readFrames(float *output, int startFrame, int frameCount
     const auto at = [&](int frame) { return output + (frame - startFrame) * channels; };
     const int filteredStart = std::clamp(m_filterRange.start, startFrame, endFrame);
     const int filteredEnd = std::clamp(m_filterRange.end, filteredStart, endFrame);
-    if (startFrame < filteredStart)
+    if (startFrame < filteredStart) {
         m_source->readFrames(output, startFrame, filteredStart - startFrame, channels == 1);
+        crossfade(window, output, {startFrame, filteredStart}, m_filterRange.start - m_fade.length());
+    }
     if (filteredStart < filteredEnd)
         readFiltered(window, at(filteredStart), filteredStart, filteredEnd);
-    if (filteredEnd < endFrame)
+    if (filteredEnd < endFrame) {
         m_source->readFrames(at(filteredEnd), filteredEnd, endFrame - filteredEnd, channels == 1);
-
-    const int fade = m_fade.length();
-    for (const int edge : {m_filterRange.start, m_filterRange.end}) {
-        const FrameRange faded = FrameRange(edge - fade, edge + fade).intersection({startFrame, endFrame});
-        if (!faded.isEmpty())
-            m_fade.apply(at(faded.start), faded.length(), faded.start - (edge - fade), channels);
+        crossfade(window, at(filteredEnd), {filteredEnd, endFrame}, m_filterRange.end);
     }
+}
+
+void StreamFilterCache::crossfade(Window &window, float *output, const FrameRange &range, int fadeStart)
+{
+    const FrameRange faded = range.intersection({fadeStart, fadeStart + m_fade.length()});
+    if (faded.isEmpty())
+        return;
+    const int channels = window.channels;
+    float *const filtered = m_faded.data();
+    readFiltered(window, filtered, faded.start, faded.end);
+    // The unfiltered sound falls before the range and rises behind it.
+    const int firstGain = faded.start - fadeStart + (fadeStart < m_filterRange.start ? 0 : m_fade.length());
+    const float *const gains = (channels == 2 ? m_fade.stereo() : m_fade.mono()).data() + firstGain * channels;
+    float *const mixed = output + (faded.start - range.start) * channels;
+    for (int i = 0; i < faded.length() * channels; ++i)
+        mixed[i] = filtered[i] + gains[i] * (mixed[i] - filtered[i]);
 }
 
 void StreamFilterCache::readFiltered(Window &window, float *output, int start, int end)
@@ -209,6 +222,7 @@ void StreamFilterCache::setFadeLength(int frames)
 {
     const QMutexLocker lock(&m_mutex);
     m_fade.setLength(frames);
+    m_faded.resize(m_fade.stereo().size());
 }
 
 void StreamFilterCache::dropWindows()

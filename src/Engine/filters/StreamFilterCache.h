@@ -16,7 +16,7 @@ class SpectralFilter;
 /// that small reads in a row and overlapping ones cost little.
 ///
 /// Any thread may read. Lock order: the engine's playback lock, this lock, the sound-file model's lock.
-/// Everything is allocated by the constructor.
+/// Reading allocates nothing.
 class StreamFilterCache : public PlaybackDataSource
 {
 public:
@@ -38,13 +38,13 @@ public:
     int getSampleRate() const override { return m_source->getSampleRate(); }
     bool readPlaybackFrames(float *buffer, int sampleCount, int &position) override;
     void applyFadeRamp(float *output, int frameCount, int rampFrame, const FadeRampBuffer &ramp) override;
-    /// Frames outside the range pass unfiltered; an empty range filters everything.
+    /// Frames outside the range and its fades pass unfiltered; an empty range filters everything.
     bool setRange(const FrameRange &range) override;
 
     void setFilters(const FrequencyFilterData &data, const FrameRange &range);
     /// After every change of the sound.
     void invalidate();
-    /// Frames of the fade at both edges of the range.
+    /// Frames before and behind the range in which unfiltered and filtered sound fade into each other.
     void setFadeLength(int frames);
     /// While on, the length is that of mapRange. Off while playing, so that the last frames sound too.
     void setAlignedLength(bool on) { m_alignedLength = on; }
@@ -65,6 +65,8 @@ private:
     bool isStereo() const;
     void dropWindows();
     void readFiltered(Window &window, float *output, int start, int end);
+    /// Mixes the filtered sound into the unfiltered frames of a range, as far as the fade that begins there reaches.
+    void crossfade(Window &window, float *output, const FrameRange &range, int fadeStart);
     void beginAt(Window &window, int start);
     void extend(Window &window);
     void filterHalfBlock(Window &window, int nextStart);
@@ -82,5 +84,6 @@ private:
     std::vector<float> m_next[2];
     FrameRange m_filterRange;
     FadeRampBuffer m_fade;
+    std::vector<float> m_faded;
     std::atomic<bool> m_alignedLength{true};
 };

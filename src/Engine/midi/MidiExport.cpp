@@ -5,6 +5,11 @@
 #include "notes/TonePlayer.h"
 #include "sliders/SliderData.h"
 
+#include <algorithm>
+#include <array>
+#include <cstdlib>
+#include <vector>
+
 namespace
 {
 constexpr int kCopyrightText = 2;
@@ -14,6 +19,8 @@ constexpr int kMicrosecondsPerQuarter = 1000000;
 constexpr int kOnVelocity = 127;
 constexpr int kOffVelocity = 64;
 constexpr int kBendCentre = 8192;
+constexpr int kChannelCount = 16;
+constexpr int kPercussionChannel = 9;
 
 int toTick(double seconds)
 {
@@ -26,6 +33,45 @@ TimeRange timeOf(const SliderData &sliders, const SliderRecord &slider)
     const TimeRange shown = sliders.timeRangeOf(slider);
     return shown.duration() > 0 ? shown : TimeRange{slider.rangeBegin, slider.rangeEnd};
 }
+
+/// Gives each note a channel. A bend concerns the whole channel, and one key cannot sound twice there.
+class ChannelChooser
+{
+public:
+    struct Note {
+        int start, end; ///< ticks
+        int key;
+        int bend;
+    };
+
+    /// Fundamentals take the lowest free channel and overtones the highest, so that they can be told apart.
+    int choose(const Note &note, bool isOvertone)
+    {
+        const int first = isOvertone ? kChannelCount - 1 : 0;
+        int chosen = first; // for more notes at once than there are channels
+        for (int i = 0; i < kChannelCount; ++i) {
+            const int channel = std::abs(first - i);
+            if (channel != kPercussionChannel && isFree(channel, note)) {
+                chosen = channel;
+                break;
+            }
+        }
+        m_notes[static_cast<std::size_t>(chosen)].push_back(note);
+        return chosen;
+    }
+
+private:
+    bool isFree(int channel, const Note &note) const
+    {
+        const std::vector<Note> &others = m_notes[static_cast<std::size_t>(channel)];
+        return std::none_of(others.begin(), others.end(), [&note](const Note &other) {
+            const bool together = note.start < other.end && other.start < note.end;
+            return together && (note.bend != other.bend || note.key == other.key);
+        });
+    }
+
+    std::array<std::vector<Note>, kChannelCount> m_notes;
+};
 } // namespace
 
 void exportMidiFile(const SliderData &sliders, const char *path, bool withPitchBend, bool withOvertones)
@@ -44,14 +90,16 @@ void exportMidiFile(const SliderData &sliders, const char *path, bool withPitchB
     const int fundamentals = writer.addTrack();
     writer.addText(fundamentals, kInstrumentName, "fundamental");
 
-    const auto addPartial = [&writer, &sliders, withPitchBend](int track, const SliderRecord &slider, int lineId) {
+    ChannelChooser channels;
+    const auto addPartial = [&](int track, const SliderRecord &slider, int lineId) {
         TonePlayer::Tone tone;
         tone.setFrequencyOnly(slider.lineFrequency(lineId));
         const TimeRange time = timeOf(sliders, slider);
-        const int start = toTick(time.start);
-        const int end = toTick(time.end);
-        if (writer.addNote(track, start, end, tone.semitoneIndex + 12, kOnVelocity, kOffVelocity) && withPitchBend)
-            writer.addPitchBend(track, start, tone.pitchBend + kBendCentre);
+        const ChannelChooser::Note note{toTick(time.start), toTick(time.end), tone.semitoneIndex + 12,
+                                        kBendCentre + (withPitchBend ? tone.pitchBend : 0)};
+        const int channel = channels.choose(note, lineId > 0);
+        if (writer.addNote(track, channel, note.start, note.end, note.key, kOnVelocity, kOffVelocity) && withPitchBend)
+            writer.addPitchBend(track, channel, note.start, note.bend);
     };
     for (int i = 0; i < sliders.numSliders(); ++i) {
         const SliderRecord &slider = *sliders.getSlider(i);

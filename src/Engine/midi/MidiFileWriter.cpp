@@ -38,6 +38,11 @@ std::uint8_t dataByte(int value)
 {
     return static_cast<std::uint8_t>(value & 0x7F);
 }
+
+std::uint8_t statusByte(int type, int channel)
+{
+    return static_cast<std::uint8_t>(type | (channel & 0x0F));
+}
 } // namespace
 
 int MidiFileWriter::addTrack()
@@ -73,19 +78,21 @@ void MidiFileWriter::addTempo(int track, int microsecondsPerQuarter)
     addMeta(track, kTempoMeta, std::move(data));
 }
 
-bool MidiFileWriter::addNote(int track, int startTick, int endTick, int note, int onVelocity, int offVelocity)
+bool MidiFileWriter::addNote(int track, int channel, int startTick, int endTick, int note, int onVelocity,
+                             int offVelocity)
 {
     if (note < 0 || note > 127 || startTick < 0 || endTick <= startTick)
         return false;
     auto &events = m_tracks[static_cast<std::size_t>(track)];
-    events.push_back({startTick, kNoteOn, {0x90, dataByte(note), dataByte(onVelocity)}});
-    events.push_back({endTick, kNoteOff, {0x80, dataByte(note), dataByte(offVelocity)}});
+    events.push_back({startTick, kNoteOn, {statusByte(0x90, channel), dataByte(note), dataByte(onVelocity)}});
+    events.push_back({endTick, kNoteOff, {statusByte(0x80, channel), dataByte(note), dataByte(offVelocity)}});
     return true;
 }
 
-void MidiFileWriter::addPitchBend(int track, int tick, int value)
+void MidiFileWriter::addPitchBend(int track, int channel, int tick, int value)
 {
-    m_tracks[static_cast<std::size_t>(track)].push_back({tick, kBend, {0xE0, dataByte(value), dataByte(value >> 7)}});
+    m_tracks[static_cast<std::size_t>(track)].push_back(
+        {tick, kBend, {statusByte(0xE0, channel), dataByte(value), dataByte(value >> 7)}});
 }
 
 std::vector<std::uint8_t> MidiFileWriter::fileData() const

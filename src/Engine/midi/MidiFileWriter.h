@@ -22,10 +22,10 @@ public:
     /// The denominator is a power of two.
     void addTimeSignature(int track, int numerator, int denominatorPower, int clocksPerClick, int thirtySeconds);
     void addTempo(int track, int microsecondsPerQuarter);
-    /// Notes outside 0..127 and notes without length are left out; false then. Channel 0.
-    bool addNote(int track, int startTick, int endTick, int note, int onVelocity, int offVelocity);
-    /// 0..16383, 8192 = no bend.
-    void addPitchBend(int track, int tick, int value);
+    /// Notes outside 0..127 and notes without length are left out; false then.
+    bool addNote(int track, int channel, int startTick, int endTick, int note, int onVelocity, int offVelocity);
+    /// 0..16383, 8192 = no bend. Concerns all notes of the channel, whatever their track.
+    void addPitchBend(int track, int channel, int tick, int value);
 
     std::vector<std::uint8_t> fileData() const;
     /// Throws IOException; a file that was there before stays as it was then.

@@ -24,8 +24,8 @@ CaptureDeviceWatcher::CaptureDeviceWatcher(const QString &deviceFolder)
 
 QStringList CaptureDeviceWatcher::findDevices() const
 {
-    // The kernel makes one node for each capture stream of a sound card and for each camera.
-    QStringList devices = QDir(m_folder + "/snd").entryList({"pcmC*c"}, QDir::System | QDir::Files);
+    // The kernel makes one node for each capture stream of a sound card, for each MIDI device and for each camera.
+    QStringList devices = QDir(m_folder + "/snd").entryList({"pcmC*c", "midiC*"}, QDir::System | QDir::Files);
     return devices + QDir(m_folder).entryList({"video*"}, QDir::System | QDir::Files);
 }
 

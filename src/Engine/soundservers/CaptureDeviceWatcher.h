@@ -24,8 +24,8 @@ protected:
 void setClient(Client *client);
 } // namespace SystemMonitor
 
-/// Tells the client when a sound or video capture device is plugged in or removed, or the devices of the sound server
-/// change. GUI thread.
+/// Tells the client when a sound or video capture device or a MIDI device is plugged in or removed, or the devices of
+/// the sound server change. GUI thread.
 class CaptureDeviceWatcher : public QObject
 {
     Q_OBJECT

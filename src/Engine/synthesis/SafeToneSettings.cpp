@@ -12,7 +12,7 @@ constexpr double kMostDecibels = 200;
 constexpr double kMostCents = 120000;
 constexpr double kMostRatio = 1000;
 constexpr double kLongestFade = 10;
-constexpr double kLongestInterval = 60;
+constexpr double kLongestInterval = 120;
 constexpr int kMostNoiseOctaves = 100;
 /// So that the weights of all octaves stay finite.
 constexpr double kMostOctaveRise = 60;
@@ -51,7 +51,10 @@ Options::ToneGeneratorOptions safeToneSettings(const Options::ToneGeneratorOptio
     bound(safe.lacunarity, 0, kMostRatio, defaults.lacunarity);
     bound(safe.harmonicAmplitudeDelta, -kMostDecibels, kMostDecibels, 0);
     bound(safe.fromMagnitude, -kMostDecibels, 0, 0);
-    bound(safe.normalizationInterval, 1 / sampleRate, kLongestInterval, defaults.normalizationInterval);
+    bound(safe.normalizationInterval, 0, kLongestInterval, defaults.normalizationInterval);
+    // Without an interval the whole sound is normalised at once.
+    if (safe.normalizationInterval * sampleRate < 1)
+        safe.compressDynamicRange = false;
     bound(safe.fadeTime, 0, kLongestFade, 0);
     for (auto &[target, noise] : safe.noiseParams) {
         bound(noise.frequency, 0, sampleRate, 0);

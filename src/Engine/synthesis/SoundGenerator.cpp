@@ -70,7 +70,10 @@ double SoundGenerator::normalizationGain() const
 
 const std::vector<double> &SoundGenerator::render(const KeepGoing &keepGoing, int mostFrames)
 {
-    const int count = std::min({m_blockLength, mostFrames, m_frameCount - m_position});
+    const int left = std::min(mostFrames, m_frameCount - m_position);
+    // A remainder is too short for a level of its own.
+    const int shortest = m_settings.compressDynamicRange ? m_normalizedLength : 1;
+    const int count = left - m_blockLength < shortest ? left : m_blockLength;
     m_samples.assign(static_cast<std::size_t>(std::max(count, 0)), 0.0);
     if (m_samples.empty())
         return m_samples;
@@ -90,11 +93,15 @@ const std::vector<double> &SoundGenerator::render(const KeepGoing &keepGoing, in
         normalize();
     if (m_settings.applyFormantFilter)
         applyResonances();
-    if (m_fades)
+    // Intervals within a fade would be brought back to the full level.
+    const bool fadesLast = m_settings.compressDynamicRange;
+    if (m_fades && !fadesLast)
         applyFades();
     removeInfinities();
     if (m_normalization == Normalization::AfterFilter)
         normalize();
+    if (m_fades && fadesLast)
+        applyFades();
     m_position += count;
     if (!keepGoing())
         m_samples.clear();
@@ -242,8 +249,9 @@ void SoundGenerator::normalize()
     const int count = static_cast<int>(m_samples.size());
     const double level = std::pow(10.0, m_settings.fromMagnitude * 0.05);
     const int step = m_settings.compressDynamicRange ? m_normalizedLength : count;
-    for (int start = 0; start < count; start += step) {
-        const int length = std::min(step, count - start);
+    int length = 0;
+    for (int start = 0; start < count; start += length) {
+        length = count - start < 2 * step ? count - start : step;
         const auto extremes = vectormath::findExtremes(m_samples.data() + start, length);
         const double peak = std::max(-extremes.min, extremes.max);
         if (!m_settings.compressDynamicRange)

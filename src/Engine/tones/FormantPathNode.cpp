@@ -11,8 +11,8 @@ namespace
 constexpr std::size_t kPaddedFilterCount = 6;
 constexpr double kDefaultFrequencies[kPaddedFilterCount] = {800, 1200, 2500, 2700, 2900, 3500};
 
-/// Lists are sorted by these numbers, which "nan" in a file would upset.
-void readSortKey(double &target, const AdvXMLParser::Element &element, const char *name)
+/// "nan" in a file would upset whoever compares the number.
+void readFinite(double &target, const AdvXMLParser::Element &element, const char *name)
 {
     const double old = target;
     readAttribute(target, element, name);
@@ -41,6 +41,22 @@ void FormantPathNode::assignPadded(const FormantPathNode &source, double f1, dou
         filters[1].setFrequency(f2);
 }
 
+void FormantPathNode::setFrequencies(std::vector<double> frequencies)
+{
+    std::sort(frequencies.begin(), frequencies.end());
+    if (filters.size() < frequencies.size())
+        filters.resize(frequencies.size());
+    std::vector<ResonanceFilter *> ascending;
+    for (std::size_t i = 0; i < frequencies.size(); ++i)
+        ascending.push_back(&filters[i]);
+    // Those that were never set come last.
+    std::stable_sort(ascending.begin(), ascending.end(), [](const ResonanceFilter *a, const ResonanceFilter *b) {
+        return a->frequency > 0 && (b->frequency <= 0 || a->frequency < b->frequency);
+    });
+    for (std::size_t i = 0; i < frequencies.size(); ++i)
+        ascending[i]->setFrequency(frequencies[i]);
+}
+
 std::pair<double, double> FormantPathNode::firstTwoFormants() const
 {
     return filters.size() < 2 ? std::pair(0.0, 0.0) : std::pair(filters[0].frequency, filters[1].frequency);
@@ -48,19 +64,17 @@ std::pair<double, double> FormantPathNode::firstTwoFormants() const
 
 void FormantPathNode::read(const AdvXMLParser::Element &element)
 {
-    readSortKey(timeFraction, element, "timeFraction");
+    readFinite(timeFraction, element, "timeFraction");
     readAttribute(smoothness, element, "smoothness");
     readAttribute(color, element, "color");
     filters.clear();
     for (const AdvXMLParser::Element *child : element.child("Filters").children("Filter")) {
         ResonanceFilter filter;
         readAttribute(filter.enabled, *child, "enabled");
-        readSortKey(filter.frequency, *child, "frequency");
+        readFinite(filter.frequency, *child, "frequency");
         readAttribute(filter.bandwidth, *child, "bandwidth");
         filters.push_back(filter);
     }
-    std::stable_sort(filters.begin(), filters.end(),
-                     [](const ResonanceFilter &a, const ResonanceFilter &b) { return a.frequency < b.frequency; });
 }
 
 void FormantPathNode::write(AdvXMLParser::Element &element) const

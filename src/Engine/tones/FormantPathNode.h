@@ -39,17 +39,18 @@ public:
 
     /// Takes the filters of another node, fills them up to six and sets the first two where f1 and f2 are above 0.
     void assignPadded(const FormantPathNode &source, double f1, double f2);
-    /// Up to nine filters follow the frequency rulers (objects with a frequency in Hz).
+    /// Up to nine filters follow the frequency rulers (objects with a frequency in Hz), which lie in ascending order.
     template <typename Line>
     void setFromRulers(const std::vector<Line> &lines)
     {
         constexpr std::size_t kMaxRulers = 9;
-        const std::size_t count = std::min(lines.size(), kMaxRulers);
-        if (filters.size() < count)
-            filters.resize(count);
-        for (std::size_t i = 0; i < count; ++i)
-            filters[i].setFrequency(lines[i].frequency);
+        std::vector<double> frequencies;
+        for (std::size_t i = 0; i < std::min(lines.size(), kMaxRulers); ++i)
+            frequencies.push_back(lines[i].frequency);
+        setFrequencies(std::move(frequencies));
     }
+    /// The lowest one for the lowest filter, and so on. The filters keep their places, which the nodes of a path share.
+    void setFrequencies(std::vector<double> frequencies);
     /// Zeros when there are fewer than two filters.
     std::pair<double, double> firstTwoFormants() const;
     void copyFilters(const FormantPathNode &other) { filters = other.filters; }
