@@ -839,6 +839,10 @@
         <source>The server answered with the status %1.</source>
         <translation>Der Server antwortete mit dem Status %1.</translation>
     </message>
+    <message>
+        <source>The server&apos;s answer is too large.</source>
+        <translation>Die Antwort des Servers ist zu groß.</translation>
+    </message>
 </context>
 <context>
     <name>ExportHotkeyDialog</name>
@@ -1050,6 +1054,10 @@ aber auch eine größere Datei.</translation>
     <message>
         <source>The connection was closed before the file was complete.</source>
         <translation>Die Verbindung wurde getrennt, bevor die Datei vollständig war.</translation>
+    </message>
+    <message>
+        <source>The file on the server is larger than it should be.</source>
+        <translation>Die Datei auf dem Server ist größer als erwartet.</translation>
     </message>
 </context>
 <context>
@@ -4740,6 +4748,17 @@ wurde importiert.</translation>
     </message>
 </context>
 <context>
+    <name>SliderCommand</name>
+    <message>
+        <source>Change frequency filters</source>
+        <translation>Frequenzfilter ändern</translation>
+    </message>
+    <message>
+        <source>Change rulers</source>
+        <translation>Hilfslinien ändern</translation>
+    </message>
+</context>
+<context>
     <name>SliderCountEdit</name>
     <message>
         <source>Number of overtone sliders</source>
@@ -4930,8 +4949,8 @@ Wenn nicht, erklingen alle Schieber zusammen in Mono.</translation>
         <translation>„%1“ ist schon vorhanden. Möchten Sie die Datei ersetzen?</translation>
     </message>
     <message>
-        <source>Another program has changed &quot;%1&quot; since it was opened. Do you want to replace it?</source>
-        <translation>Ein anderes Programm hat „%1“ seit dem Öffnen geändert. Möchten Sie die Datei ersetzen?</translation>
+        <source>&quot;%1&quot; has been changed since it was opened here. Do you want to replace it?</source>
+        <translation>„%1“ wurde geändert, seit die Datei hier geöffnet ist. Möchten Sie sie ersetzen?</translation>
     </message>
 </context>
 <context>

@@ -839,6 +839,10 @@
         <source>The server answered with the status %1.</source>
         <translation>Serwer odpowiedział stanem %1.</translation>
     </message>
+    <message>
+        <source>The server&apos;s answer is too large.</source>
+        <translation>Odpowiedź serwera jest zbyt duża.</translation>
+    </message>
 </context>
 <context>
     <name>ExportHotkeyDialog</name>
@@ -1050,6 +1054,10 @@ ale też większy plik.</translation>
     <message>
         <source>The connection was closed before the file was complete.</source>
         <translation>Połączenie zostało zamknięte, zanim pobrano cały plik.</translation>
+    </message>
+    <message>
+        <source>The file on the server is larger than it should be.</source>
+        <translation>Plik na serwerze jest większy, niż powinien.</translation>
     </message>
 </context>
 <context>
@@ -4739,6 +4747,17 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     </message>
 </context>
 <context>
+    <name>SliderCommand</name>
+    <message>
+        <source>Change frequency filters</source>
+        <translation>Zmień filtry częstotliwości</translation>
+    </message>
+    <message>
+        <source>Change rulers</source>
+        <translation>Zmień linie pomocnicze</translation>
+    </message>
+</context>
+<context>
     <name>SliderCountEdit</name>
     <message>
         <source>Number of overtone sliders</source>
@@ -4929,8 +4948,8 @@ Jeśli wyłączone, wszystkie suwaki są odtwarzane razem w mono.</translation>
         <translation>„%1” już istnieje. Czy chcesz zastąpić ten plik?</translation>
     </message>
     <message>
-        <source>Another program has changed &quot;%1&quot; since it was opened. Do you want to replace it?</source>
-        <translation>Inny program zmienił „%1” od czasu otwarcia. Czy chcesz zastąpić ten plik?</translation>
+        <source>&quot;%1&quot; has been changed since it was opened here. Do you want to replace it?</source>
+        <translation>Plik „%1” został zmieniony od czasu otwarcia go tutaj. Czy chcesz go zastąpić?</translation>
     </message>
 </context>
 <context>

@@ -839,6 +839,10 @@
         <source>The server answered with the status %1.</source>
         <translation>服务器返回状态 %1。</translation>
     </message>
+    <message>
+        <source>The server&apos;s answer is too large.</source>
+        <translation>服务器的应答过大。</translation>
+    </message>
 </context>
 <context>
     <name>ExportHotkeyDialog</name>
@@ -1050,6 +1054,10 @@ but will also result in a larger file.</source>
     <message>
         <source>The connection was closed before the file was complete.</source>
         <translation>文件尚未完整，连接就已关闭。</translation>
+    </message>
+    <message>
+        <source>The file on the server is larger than it should be.</source>
+        <translation>服务器上的文件大于预期。</translation>
     </message>
 </context>
 <context>
@@ -4739,6 +4747,17 @@ Check your internet connection and try again.</source>
     </message>
 </context>
 <context>
+    <name>SliderCommand</name>
+    <message>
+        <source>Change frequency filters</source>
+        <translation>更改频率滤波器</translation>
+    </message>
+    <message>
+        <source>Change rulers</source>
+        <translation>更改参考线</translation>
+    </message>
+</context>
+<context>
     <name>SliderCountEdit</name>
     <message>
         <source>Number of overtone sliders</source>
@@ -4929,8 +4948,8 @@ If not enabled, all sliders will be played together in mono.</source>
         <translation>“%1”已存在。要替换它吗？</translation>
     </message>
     <message>
-        <source>Another program has changed &quot;%1&quot; since it was opened. Do you want to replace it?</source>
-        <translation>“%1”在打开后已被其他程序更改。要替换它吗？</translation>
+        <source>&quot;%1&quot; has been changed since it was opened here. Do you want to replace it?</source>
+        <translation>“%1”在此处打开后已被更改。要替换它吗？</translation>
     </message>
 </context>
 <context>
