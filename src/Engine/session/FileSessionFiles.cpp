@@ -60,6 +60,11 @@ bool FileSession::openFile(const QString &path, WaveViewLoadListener *listener)
         }
         return false;
     }
+    if (!profile.isPartIncluded(sliders.elementName())) {
+        // A file from elsewhere looks as the user likes it.
+        sliders.options = engine.getGlobalSliderData().options;
+        sliders.setTemporal(engine.getGlobalSliderData().isTemporal());
+    }
     m_document->m_fileTime = m_document->fileTime();
     m_document->markSaved();
     m_document->m_keepClean = false;
