@@ -9,7 +9,6 @@ namespace pitch
 {
 
 /// The plain form of the square-difference method: the first key maximum near the highest one is the period.
-/// The analyzer options page takes its buffer size from here.
 class BasicNsdfDetector : public PitchFilterBase
 {
 public:

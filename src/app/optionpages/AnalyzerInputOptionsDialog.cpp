@@ -4,7 +4,7 @@
 #include "devices/AudioStreamFormat.h"
 #include "filemanager/RecordingDestination.h"
 #include "options/SorvaneGraphOptions.h"
-#include "pitch/BasicNsdfDetector.h"
+#include "pitch/NsdfDetector.h"
 #include "schemaeditor/FontStyleComboBox.h"
 #include "session/FileSession.h"
 #include "texts/StringTable.h"
@@ -101,7 +101,7 @@ AnalyzerInputOptionsDialog::AnalyzerInputOptionsDialog(QWidget *parent)
     addCompactRow(form, m_numbers[Average]);
     m_windowFunction = new QComboBox(this);
     m_windowFunction->setObjectName("m_windowFunction");
-    addCompactRow(form, m_windowFunction);
+    addRow(form, m_windowFunction);
 
     form = addGroup(m_pitchGroup);
     m_pitchSamplesPerBuffer = new QLabel(this);
@@ -203,9 +203,8 @@ void AnalyzerInputOptionsDialog::showMeaning()
     fillResolutionCombo(m_frequencyResolutionHD, m_pointsPerTransformHD, m_data.numPointsPerHDTransform,
                         m_data.numPointsPerTransform);
     m_samplesPerBuffer->setText(updateRateText(rate, m_data.framesPerBuffer(rate)));
-    constexpr double kThreshold = 0.95;
-    pitch::BasicNsdfDetector detector;
-    detector.setup(rate, 0, m_data.pitchUpdatesPerSecond, kThreshold);
+    pitch::NsdfDetector detector;
+    detector.initFromOptions(rate, m_data);
     m_pitchSamplesPerBuffer->setText(updateRateText(rate, detector.bufferSize()));
 }
 
