@@ -246,22 +246,34 @@ void CustomizationTest::shapeChangesInTheTree()
     QCOMPARE(page.combo().currentText().trimmed(), QString("Six Voice Types1"));
 }
 
+/// Also when the preferences were closed and the program ended in between.
 void CustomizationTest::rangesOutliveOtherTypes()
 {
-    Opened<CustomizeAmbitusViewDialog> page;
-    page.choose("Choir");
-    const Options::AmbitusData::Range tenor = page.schemas().current()->ranges[1];
+    Options::AmbitusData choir;
     for (const int type : {1, 2, 0}) {
+        Opened<CustomizeAmbitusViewDialog> page;
+        if (type == 1) {
+            page.choose("Choir");
+            choir = *page.schemas().current();
+        }
         page.edit(page.find("Range type"), type);
         QTRY_COMPARE(page.tree.value(page.find("Range type")).toInt(), type);
         for (const auto &range : page.schemas().current()->ranges)
             QVERIFY(range.outerStart > 0);
+        page.OnOK();
+        std::string stored;
+        Options::AmbitusData &current = *ambitusDataSchemas().current();
+        current.saveToString(stored);
+        current.loadFromString(stored.c_str());
     }
-    const Options::AmbitusData::Range &now = page.schemas().current()->ranges[1];
-    QCOMPARE(now.displayName, tenor.displayName);
-    QCOMPARE(now.outerStart, tenor.outerStart);
-    QCOMPARE(now.innerEnd, tenor.innerEnd);
-    QCOMPARE(now.customColor, tenor.customColor);
+    const Options::AmbitusData &now = *ambitusDataSchemas().current();
+    QCOMPARE(now.ranges.size(), choir.ranges.size());
+    for (std::size_t i = 0; i < choir.ranges.size(); ++i) {
+        QCOMPARE(now.ranges[i].displayName, choir.ranges[i].displayName);
+        QCOMPARE(now.ranges[i].outerStart, choir.ranges[i].outerStart);
+        QCOMPARE(now.ranges[i].innerEnd, choir.ranges[i].innerEnd);
+        QCOMPARE(now.ranges[i].customColor, choir.ranges[i].customColor);
+    }
 }
 
 void CustomizationTest::rangesAreAddedMovedAndRemoved()

@@ -18,11 +18,11 @@ constexpr int kLength = 20000;
 
 /// A document whose loudest sample is half scale.
 struct OpenDocument : TestEngine {
-    OpenDocument()
+    explicit OpenDocument(int sampleRate = kSampleRate)
     {
         const QString path = folder.filePath("sound.wav");
         SF_INFO info{};
-        info.samplerate = kSampleRate;
+        info.samplerate = sampleRate;
         info.channels = 1;
         info.format = SF_FORMAT_WAV | SF_FORMAT_PCM_16;
         std::vector<float> samples(kLength, 0.1f);
@@ -45,6 +45,7 @@ private slots:
     void silenceKeepsMilliseconds();
     void selectionFollowsTyping();
     void shortSelectionIsAPeriod();
+    void typedPeriodCounts();
 };
 
 void EditDialogsTest::normalizeOffersLevels()
@@ -111,6 +112,16 @@ void EditDialogsTest::shortSelectionIsAPeriod()
     QVERIFY(shows("Period:") && shows("1.000 Hz"));
     document.engine.setSelection({1000, 2001}, 0, 0, true);
     QVERIFY(shows("Length:") && !shows("Frequency:"));
+}
+
+/// Not the whole frames that are nearest to it.
+void EditDialogsTest::typedPeriodCounts()
+{
+    const OpenDocument document(44100);
+    SetSelectionDialog dialog;
+    dialog.findChild<QDateTimeEdit2 *>("m_selStartCtrl")->setMilliseconds(100);
+    dialog.findChild<QDateTimeEdit2 *>("m_selLengthCtrl")->setMilliseconds(2);
+    QCOMPARE(dialog.findChild<QLabel *>("m_frequency")->text(), QString("500.000 Hz"));
 }
 
 QTEST_MAIN(EditDialogsTest)

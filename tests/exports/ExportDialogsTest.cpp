@@ -5,6 +5,7 @@
 
 #include "core/TestEngine.h"
 #include "options/SorvaneGraphOptions.h"
+#include "schemaeditor/SaveFileDialog.h"
 #include "schemas/ImageExportOptions.h"
 
 #include <QCheckBox>
@@ -22,6 +23,7 @@ private slots:
     void windowSizeKnowsPresets();
     void midiDialogStoresOnlyWhenSaved();
     void namesFollowTheRecording();
+    void savedNamesGetTheirSuffix();
 };
 
 void ExportDialogsTest::windowSizeKnowsPresets()
@@ -92,6 +94,20 @@ void ExportDialogsTest::namesFollowTheRecording()
     QCOMPARE(composeExportFileName(session, "typed.jpg", false, "png"), QString("typed.jpg"));
     // A name that a user gave must not lead into another folder.
     QVERIFY(!composeExportFileName(session, "typed.jpg", true, "png").contains('/'));
+}
+
+/// Dialogs that open such files would not list them without it.
+void ExportDialogsTest::savedNamesGetTheirSuffix()
+{
+    const QTemporaryDir folder;
+    for (const auto &[typed, written] : {std::pair("lay.one", "lay.one.qn"), std::pair("plain", "plain.qn"),
+                                         std::pair("Chor 1.5.QN", "Chor 1.5.QN")}) {
+        QFileDialog dialog(nullptr, "Save", folder.path());
+        dialog.setOption(QFileDialog::DontUseNativeDialog);
+        dialog.selectFile(typed);
+        QTimer::singleShot(0, &dialog, [&dialog] { static_cast<QDialog &>(dialog).done(QDialog::Accepted); });
+        QCOMPARE(askSavePath(dialog, {"qn"}), folder.filePath(written));
+    }
 }
 
 QTEST_MAIN(ExportDialogsTest)

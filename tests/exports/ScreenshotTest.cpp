@@ -1,3 +1,4 @@
+#include "support/FileSizeLimit.h"
 #include "support/TestProgram.h"
 
 #include "commands/CommandIds.h"
@@ -46,7 +47,7 @@ void answerDialogs(std::vector<std::function<void(QWidget &)>> answers, const st
     QTRY_COMPARE(QApplication::activeModalWidget(), inFront);
 }
 
-void close(QWidget &dialog)
+void acceptDialog(QWidget &dialog)
 {
     static_cast<QDialog &>(dialog).accept();
 }
@@ -65,6 +66,9 @@ private slots:
     void showsWhatTheScreenShows();
     void menuEntryWritesTheFile();
     void keyTakesTheDialogInFront();
+    void areaGetsTheWantedSize_data();
+    void areaGetsTheWantedSize();
+    void failedPictureLeavesNothing();
 
 private:
     QTemporaryDir m_folder;
@@ -136,10 +140,10 @@ void ScreenshotTest::menuEntryWritesTheFile()
                 button->click();
         }
     };
-    answerDialogs({fillIn, close}, [] { program->trigger(ID_FILE_SAVESCREENSHOT); });
+    answerDialogs({fillIn, acceptDialog}, [] { program->trigger(ID_FILE_SAVESCREENSHOT); });
     QVERIFY(QFile::exists(path));
     // The second one replaces nothing.
-    answerDialogs({close}, [] { QTest::keyClick(program->window.get(), Qt::Key_F12); });
+    answerDialogs({acceptDialog}, [] { QTest::keyClick(program->window.get(), Qt::Key_F12); });
     QVERIFY(QFile::exists(m_folder.filePath("shot_1.png")));
 }
 
@@ -149,10 +153,60 @@ void ScreenshotTest::keyTakesTheDialogInFront()
     dialog.setFixedSize(200, 100);
     dialog.open();
     QVERIFY(QTest::qWaitForWindowActive(&dialog));
-    answerDialogs({close}, [&dialog] { QTest::keyClick(&dialog, Qt::Key_F12); });
+    answerDialogs({acceptDialog}, [&dialog] { QTest::keyClick(&dialog, Qt::Key_F12); });
     const QImage written(m_folder.filePath("shot_2.png"));
     QCOMPARE(written.size(), dialog.size() * int(dialog.devicePixelRatioF()));
     dialog.close();
+}
+
+void ScreenshotTest::areaGetsTheWantedSize_data()
+{
+    QTest::addColumn<int>("area");
+    QTest::newRow("window") << -1;
+    QTest::newRow("waveform") << 4;
+}
+
+/// A view takes only a share of what the window changes.
+void ScreenshotTest::areaGetsTheWantedSize()
+{
+    QFETCH(int, area);
+    const auto shown = [](QWidget &dialog) {
+        const QStringList size = dialog.findChild<QLineEdit *>("m_originalSizeControl")->text().split('x');
+        return QSize(size.value(0).toInt(), size.value(1).toInt());
+    };
+    QSize wanted;
+    const auto setSize = [&](QWidget &dialog) {
+        dialog.findChild<QLineEdit *>("m_width")->setText(QString::number(wanted.width()));
+        dialog.findChild<QLineEdit *>("m_height")->setText(QString::number(wanted.height()));
+        acceptDialog(dialog);
+    };
+    const auto change = [&](QWidget &dialog) {
+        dialog.findChild<QWidget *>("m_exportEntireWindowControl")->setProperty("checked", area < 0);
+        auto *views = dialog.findChild<QListWidget *>("m_exportAreasControl");
+        for (int row = 0; row < views->count(); ++row)
+            views->item(row)->setCheckState(row == area ? Qt::Checked : Qt::Unchecked);
+        if (area >= 0)
+            emit views->itemClicked(views->item(area));
+        wanted = shown(dialog) - QSize(50, 12);
+        answerDialogs({setSize}, [&dialog] { dialog.findChild<QPushButton *>("m_setSizeControl")->click(); });
+        QCOMPARE(shown(dialog), wanted);
+        static_cast<QDialog &>(dialog).reject();
+    };
+    answerDialogs({change}, [] { program->trigger(ID_FILE_SAVESCREENSHOT); });
+}
+
+void ScreenshotTest::failedPictureLeavesNothing()
+{
+    Options::ImageData job;
+    job.sourceMode = 0;
+    job.resetOutputs("full.png");
+    const ScreenCapture screen(*program->window, *program->view());
+    {
+        const FileSizeLimit fullDisk(2000);
+        QVERIFY(screen.capture(m_folder.path(), job).failed);
+    }
+    QVERIFY(!QFile::exists(m_folder.filePath("full.png")));
+    QVERIFY(!screen.capture(m_folder.path(), job).failed);
 }
 
 int main(int argc, char *argv[])

@@ -246,6 +246,8 @@ void FilesTest::uniqueNames_data()
     row({"Recording 2020-05-17.wav"}, "Recording 2020-05-17_1.wav");
     row({"Recording 2020-05-17_3.wav"}, "Recording 2020-05-17_4.wav");
     row({"Export.tar.gz"}, "Export.tar_1.gz");
+    row({"take.mp3.png"}, "take.mp3_1.png");
+    row({"take.mp3_1.png"}, "take.mp3_2.png");
     row({"2020.wav"}, "_2021.wav");
     row({"README"}, "README");
     row({"take99999999999.wav"}, "take_1.wav");

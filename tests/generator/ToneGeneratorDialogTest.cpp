@@ -109,6 +109,7 @@ private slots:
     void intervalsLeaveOtherPatternsAlone();
     void modifiers();
     void volumeGradientInDecibels();
+    void newGradientShowsWhatItDoes();
     void nodeSelectionKeepsResonances();
     void numberOfResonances();
     void resonancesBecomeRulers();
@@ -258,6 +259,19 @@ void ToneGeneratorDialogTest::volumeGradientInDecibels()
     page.findChild<QToolButton *>("m_swapFromToButton")->click();
     QCOMPARE(from->value(), 50.0);
     QCOMPARE(gradient.to, 0.0);
+}
+
+void ToneGeneratorDialogTest::newGradientShowsWhatItDoes()
+{
+    modifier({0, 1, 0, 0})->setCheckState(0, Qt::Checked);
+    const Options::GradientParam &gradient = settings().gradientParams[Options::PitchSineFrequency];
+    QVERIFY(gradient.enabled);
+    QWidget &page = *find<QWidget>("m_gradientPage");
+    for (const char *scale : {"m_linButton", "m_logButton"}) {
+        page.findChild<QRadioButton *>(scale)->click();
+        QCOMPARE(page.findChild<NumericEditWidget *>("m_editSpinScaleMin")->value(), gradient.from);
+        QCOMPARE(page.findChild<NumericEditWidget *>("m_editSpinScaleMax")->value(), gradient.to);
+    }
 }
 
 /// A fault here writes the resonances of one node into the other.

@@ -12,6 +12,7 @@
 #include "schemas/SchemaManager.h"
 #include "sliders/SliderData.h"
 #include "support/TestProgram.h"
+#include "texts/LanguageManager.h"
 
 #include <QCheckBox>
 #include <QColorDialog>
@@ -67,10 +68,14 @@ private slots:
     void viewsFollowAtOnce();
     void colorGoesToItsPage();
     void sliderLayoutAndCount();
+    void sliderChoicesOutlastBlankDocument();
     void snapping_data();
     void snapping();
     void noteNaming();
+    void concertPitchKeepsRange();
     void changeFromElsewhereIsShown();
+    void pitchBufferIsTheOneInUse();
+    void fitsSmallScreens();
     void takeGoesOn();
 
 private:
@@ -321,6 +326,36 @@ void OptionsDialogTest::sliderLayoutAndCount()
     sliders.setNumSliders(0);
 }
 
+/// They are how the next document begins, and nobody is asked to save the silent one.
+void OptionsDialogTest::sliderChoicesOutlastBlankDocument()
+{
+    const char *const boxes[] = {"m_showSliders",          "m_slidersSpatial",          "m_hideMiddleLabels",
+                                 "m_onlyUndertoneOctaves", "m_highlightNoteBoundaries", "m_playbackPlaySliders",
+                                 "m_playTopLabels",        "m_playBottomLabels"};
+    const auto toggled = [&](bool toggle) {
+        OptionsSheet sheet(nullptr, 7);
+        std::vector<bool> checked;
+        for (const char *name : boxes) {
+            auto *box = find<QCheckBox>(sheet, name);
+            if (toggle)
+                box->click();
+            checked.push_back(box->isChecked());
+        }
+        sheet.close();
+        return checked;
+    };
+    program->window->newDocument();
+    const std::vector<bool> before = toggled(false);
+    const std::vector<bool> chosen = toggled(true);
+    QVERIFY(chosen != before);
+    QVERIFY(program->session().isClean());
+    QVERIFY(program->view()->closeView());
+    program->window->newDocument();
+    QCOMPARE(toggled(false), chosen);
+    QCOMPARE(toggled(true), before);
+    QVERIFY(program->view()->closeView());
+}
+
 void OptionsDialogTest::snapping_data()
 {
     QTest::addColumn<int>("before");
@@ -373,6 +408,25 @@ void OptionsDialogTest::noteNaming()
     scale = scaleBefore;
 }
 
+/// The axis still begins with a whole key, and is the same again at the old pitch.
+void OptionsDialogTest::concertPitchKeepsRange()
+{
+    LinLogConverter &scale = program->engine.getFrequencyScale();
+    const LinLogConverter scaleBefore = scale;
+    scale.setRange(65.4, 6272, true);
+    const double lowestBorder = scale.reference;
+    OptionsSheet sheet(nullptr, 6);
+    auto *pitch = find<QWidget>(sheet, "m_editSpinConcertPitch")->findChild<QDoubleSpinBox *>();
+    for (const double hz : {442.0, 440.0}) {
+        pitch->setValue(hz);
+        sheet.currentPage()->OnOK();
+        QCOMPARE(scale.requiredMin, 65.4);
+        QVERIFY(std::abs(scale.reference - lowestBorder * hz / 440) < 0.001);
+    }
+    sheet.close();
+    scale = scaleBefore;
+}
+
 void OptionsDialogTest::changeFromElsewhereIsShown()
 {
     FrequencyConverter &notes = FrequencyConverter::instance();
@@ -391,6 +445,36 @@ void OptionsDialogTest::changeFromElsewhereIsShown()
 }
 
 /// Another resolution must not cut a take, and what would cut it can't be changed.
+/// The detector takes fewer samples than the updates would allow.
+void OptionsDialogTest::pitchBufferIsTheOneInUse()
+{
+    QVERIFY(program->window->openDocument(m_folder.filePath("voice.wav")));
+    OptionsSheet sheet(nullptr, 3);
+    find<QWidget>(sheet, "m_pitchUpdatesPerSecondCtrl")->findChild<QDoubleSpinBox *>()->setValue(10);
+    const QList<QLabel *> labels = sheet.currentPage()->findChildren<QLabel *>();
+    QVERIFY(std::any_of(labels.begin(), labels.end(),
+                        [](const QLabel *label) { return label->text().contains("512 samples"); }));
+}
+
+/// With the frame of a window it must lie within 1024 x 700 pixels, in every language.
+void OptionsDialogTest::fitsSmallScreens()
+{
+    for (const int language :
+         {LanguageManager::German, LanguageManager::Polish, LanguageManager::Chinese, LanguageManager::English}) {
+        program->application.chooseLanguage(language);
+        OptionsSheet sheet(nullptr, 1);
+        const QSize size = sheet.minimumSizeHint();
+        QString pages;
+        for (const OptionsPage *page : sheet.findChildren<OptionsPage *>())
+            pages += QString("%1 %2 x %3\n")
+                         .arg(page->windowTitle())
+                         .arg(page->minimumSizeHint().width())
+                         .arg(page->minimumSizeHint().height());
+        QVERIFY2(size.width() <= 1014 && size.height() <= 665,
+                 qPrintable(QString("%1 x %2\n").arg(size.width()).arg(size.height()) + pages));
+    }
+}
+
 void OptionsDialogTest::takeGoesOn()
 {
     AppEngine &engine = program->engine;

@@ -64,6 +64,7 @@ private slots:
     void aCleanDocumentIsNotWritten();
     void undoLeadsBackToWhatWasSaved();
     void waveformIsThatOfTheSavedChannel();
+    void filesKeepTheirSliderOptions();
     void noticesOtherWriters();
     void recoversRecordings();
     void automaticTakeStaysCleanUntilEdited();
@@ -392,6 +393,33 @@ void FileSessionTest::waveformIsThatOfTheSavedChannel()
     QVERIFY(again->openFile(path, nullptr));
     const float peak = again->getWaveformEnvelope()->peakAmplitude();
     QVERIFY2(std::abs(peak - 0.125f) < 0.01f, qPrintable(QString::number(peak)));
+}
+
+/// Those of a file that has none are the user's.
+void FileSessionTest::filesKeepTheirSliderOptions()
+{
+    const QString path = m_folder->filePath("plain.wav");
+    {
+        SndfileHandle file(path.toUtf8(), SFM_WRITE, SF_FORMAT_WAV | SF_FORMAT_FLOAT, 1, kRate);
+        const std::vector<float> samples(kRate, 0.1f);
+        QCOMPARE(file.writef(samples.data(), kRate), sf_count_t(kRate));
+    }
+    SliderData &chosen = m_engine->getGlobalSliderData();
+    chosen.options.hideMiddleLabels = true;
+    chosen.setTemporal(true);
+    FileSession *session = open();
+    QVERIFY(session->openFile(path, nullptr));
+    QVERIFY(session->getSliderData()->options.hideMiddleLabels);
+    QVERIFY(session->getSliderData()->isTemporal());
+    session->setModified();
+    QVERIFY(session->saveFile(path, nullptr));
+
+    chosen.options.hideMiddleLabels = false;
+    chosen.setTemporal(false);
+    FileSession *again = open();
+    QVERIFY(again->openFile(path, nullptr));
+    QVERIFY(again->getSliderData()->options.hideMiddleLabels);
+    QVERIFY(again->getSliderData()->isTemporal());
 }
 
 void FileSessionTest::undoLeadsBackToWhatWasSaved()

@@ -96,15 +96,22 @@ void ApplicationSettingsTest::restartKeepsChanges()
     m_engine->getFrequencyScale().setRange(200, 2000, false);
     selectColorMap("Cherry");
     FrequencyConverter::instance().setNotation(FrequencyConverter::Helmholtz);
+    SliderData &sliders = m_engine->getGlobalSliderData();
+    sliders.setTemporal(true);
+    sliders.options.hideMiddleLabels = true;
     QVERIFY(m_settings->saveUserSettings());
 
     options.numUndoSteps = 1;
     selectColorMap("Ember");
     FrequencyConverter::instance().setNotation(FrequencyConverter::Scientific);
+    sliders.setTemporal(false);
+    sliders.options.hideMiddleLabels = false;
     m_settings->loadSettingsFiles(QLocale::c(), false);
     QVERIFY2(m_problems.isEmpty(), qPrintable(m_problems.join('\n')));
     QCOMPARE(options.numUndoSteps, 77);
     QCOMPARE(options.windowLayout.waveViewHeight2, 0.4);
+    QVERIFY(sliders.isTemporal());
+    QVERIFY(sliders.options.hideMiddleLabels);
     QCOMPARE(FrequencyConverter::instance().notation, int(FrequencyConverter::Helmholtz));
     QCOMPARE(m_engine->getFrequencyScale().requiredMax, 2000.0);
     QCOMPARE(colorGradientSchemas().currentName(), std::string("Cherry"));

@@ -175,8 +175,8 @@ QString uniqueFileName(const QString &path)
 {
     if (!QFile::exists(path))
         return path;
-    // Stem with an optional date at its end, counter, suffix.
-    static const QRegularExpression parts(R"(^(.*?(\d{4}-\d{2}-\d{2})?)(_?(\d+))?(\.\w+)$)");
+    // Stem with an optional date or an inner suffix such as ".mp3" at its end, counter, suffix.
+    static const QRegularExpression parts(R"(^(.*?(\d{4}-\d{2}-\d{2}|\.[A-Za-z]+\d+)?)(_?(\d+))?(\.\w+)$)");
     const QRegularExpressionMatch match = parts.match(path);
     if (!match.hasMatch())
         return path;

@@ -20,14 +20,15 @@ constexpr quint32 kVoiceColor = 0xFF968C;
 constexpr quint32 kOvertoneColor = 0x0080FF;
 } // namespace
 
+AmbitusData::Range::Range()
+    : RangeValues{0, 0.1, 0.9, 1}
+{
+}
+
 AmbitusData::Range::Range(const std::string &rangeName, quint32 color, int rangeTrack, double outerFrom,
                           double innerFrom, double innerTo, double outerTo)
-    : name(rangeName)
-    , outerStart(outerFrom)
-    , innerStart(innerFrom)
-    , innerEnd(innerTo)
-    , outerEnd(outerTo)
-    , customColor(color)
+    : RangeValues{outerFrom, innerFrom, innerTo, outerTo, 0, color}
+    , name(rangeName)
     , track(rangeTrack)
 {
     setTranslatedName(rangeName);
@@ -88,6 +89,9 @@ void AmbitusData::Range::readFromElement(const AdvXMLParser::Element &element)
     readAttribute(period, element, "period");
     readAttribute(octave, element, "octave");
     readAttribute(track, element, "track");
+    chosen = *this;
+    if (!element.hasAttribute("outerEnd"))
+        chosen.outerEnd = 0;
 }
 
 void AmbitusData::Range::writeToElement(AdvXMLParser::Element &element) const
@@ -121,8 +125,60 @@ void AmbitusData::setBuiltInDefaults()
               {"Overtones", kOvertoneColor, -1, 330, 392, 2349, 3520}};
 }
 
+void AmbitusData::rememberChosen()
+{
+    if (displayMode == PeriodPlusOctave)
+        return;
+    for (std::size_t i = 0; i < ranges.size(); ++i) {
+        Range &range = ranges[i];
+        range.place = int(i);
+        if (displayMode == InnerAndOuterEnd)
+            range.chosen = range;
+        range.chosen.center = range.center;
+        range.chosen.customColor = range.customColor;
+    }
+}
+
+void AmbitusData::restoreChosen()
+{
+    // What was never chosen stays as it was computed.
+    for (Range &range : ranges) {
+        const RangeValues computed = range;
+        static_cast<RangeValues &>(range) = range.chosen;
+        if (!(range.chosen.outerEnd > 0)) {
+            range.outerStart = computed.outerStart;
+            range.innerStart = computed.innerStart;
+            range.innerEnd = computed.innerEnd;
+            range.outerEnd = computed.outerEnd;
+        }
+        if (!(range.chosen.center > 0))
+            range.center = computed.center;
+        if (range.place < 0)
+            range.customColor = computed.customColor;
+    }
+    std::stable_sort(ranges.begin(), ranges.end(),
+                     [](const Range &a, const Range &b) { return unsigned(a.place) < unsigned(b.place); });
+}
+
+void AmbitusData::changeDisplayMode(int mode)
+{
+    rememberChosen();
+    restoreChosen();
+    displayMode = mode;
+    for (Range &range : ranges) {
+        if (mode == InnerAndOuterEnd)
+            break;
+        if (!(range.center > 0))
+            range.center = std::round(std::sqrt(range.innerStart * range.innerEnd) * 100) / 100; // in Hz, to be read
+        if (!(range.period > 0))
+            range.period = range.center;
+    }
+    applyDisplayMode();
+}
+
 void AmbitusData::applyDisplayMode()
 {
+    rememberChosen();
     if (displayMode == SingleFrequency) {
         for (Range &range : ranges)
             range.setCentRadius(centRadius);
@@ -188,6 +244,7 @@ void AmbitusData::loadFromElement(const AdvXMLParser::Element &element)
     for (const AdvXMLParser::Element *child : element.children("Range")) {
         ranges.emplace_back();
         ranges.back().readFromElement(*child);
+        ranges.back().place = int(ranges.size()) - 1;
     }
     category = translateText(element.attribute("category").value());
     description = translateText(element.attribute("description").value());
@@ -207,7 +264,10 @@ void AmbitusData::loadFromElement(const AdvXMLParser::Element &element)
 
 void AmbitusData::saveToElement(AdvXMLParser::Element &element) const
 {
-    for (const Range &range : ranges)
+    AmbitusData stored = *this;
+    stored.rememberChosen();
+    stored.restoreChosen();
+    for (const Range &range : stored.ranges)
         range.writeToElement(element.appendChild("Range"));
     setAttributeValue(element, "category", category);
     setAttributeValue(element, "description", description);

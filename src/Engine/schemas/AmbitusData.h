@@ -20,8 +20,15 @@ public:
     };
     enum ColorMode { OvertoneColor, VoiceColor, CustomColor, Gradient, Transparent };
 
-    struct Range {
-        Range() = default;
+    /// Some display modes compute them.
+    struct RangeValues {
+        double outerStart = 0, innerStart = 0, innerEnd = 0, outerEnd = 0; ///< Hz
+        double center = 0;                                                 ///< Hz
+        quint32 customColor = 0;                                           ///< packed; also where a gradient starts
+    };
+
+    struct Range : RangeValues {
+        Range();
         Range(const std::string &rangeName, quint32 color, int rangeTrack, double outerFrom, double innerFrom,
               double innerTo, double outerTo);
 
@@ -39,15 +46,14 @@ public:
         std::string name; ///< as stored
         std::string translatedName;
         QString displayName;
-        double outerStart = 0, innerStart = 0.1, innerEnd = 0.9, outerEnd = 1; ///< Hz
         int colorMode = CustomColor;
-        quint32 customColor = 0; ///< packed; also where a gradient starts
         quint32 endColor = 0;
-        double center = 0;         ///< Hz
         double lightFrequency = 0; ///< centre moved by octaves into visible light, Hz
         double period = 0;
         int octave = 0;
-        int track = -1; ///< column in the staff view; -1: by its place in the list
+        int track = -1;     ///< column in the staff view; -1: by its place in the list
+        RangeValues chosen; ///< by the user, in the modes that let him; these are stored
+        int place = -1;     ///< in the list as he ordered it; -1: behind the others
     };
 
     AmbitusData() { setBuiltInDefaults(); }
@@ -56,6 +62,8 @@ public:
     void setBuiltInDefaults();
     /// Computes the borders again, and in mode PeriodPlusOctave the order of the ranges.
     void applyDisplayMode();
+    /// The ranges are again as they were when they last had that mode, or begin with what they were in the others.
+    void changeDisplayMode(int mode);
     /// Names as they are shown now become the stored ones.
     void adoptTranslatedNames();
     /// After a change of the interface language. The user's own names stay as they are.
@@ -83,6 +91,10 @@ public:
     int displayMode = InnerAndOuterEnd;
     double centRadius = 20.0;
     int numTracks = -1; ///< columns of the staff view; -1: one a range
+
+private:
+    void rememberChosen();
+    void restoreChosen();
 };
 
 } // namespace Options

@@ -63,6 +63,11 @@ bool FileSession::openFile(const QString &path, WaveViewLoadListener *listener)
         }
         return false;
     }
+    if (!profile.isPartIncluded(sliders.elementName())) {
+        // A file from elsewhere looks as the user likes it.
+        sliders.options = engine.getGlobalSliderData().options;
+        sliders.setTemporal(engine.getGlobalSliderData().isTemporal());
+    }
     m_document->markSaved();
     m_document->m_keepClean = false;
     m_document->m_displayName.clear();

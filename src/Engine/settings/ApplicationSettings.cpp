@@ -205,11 +205,17 @@ void ApplicationSettings::loadSettingsFiles(const QLocale &locale, bool germanNo
     m_files.loadProfiles();
     applyCurrentSchemas();
 
+    constexpr char kSliderLayout[] = "DefaultSliderLayout.qn";
+    SliderData &sliders = m_engine.getGlobalSliderData();
     Profile sliderLayout;
-    sliderLayout.registerPart(m_engine.getGlobalSliderData());
-    if (m_files.loadDataFile("DefaultSliderLayout.qn", sliderLayout,
-                             SettingsFiles::DataFolder | SettingsFiles::ProgramFolder))
+    sliderLayout.registerPart(sliders);
+    if (m_files.loadDataFile(kSliderLayout, sliderLayout, SettingsFiles::DataFolder)) {
         sliderLayout.applyToParts(true);
+    } else if (m_files.loadDataFile(kSliderLayout, sliderLayout, SettingsFiles::ProgramFolder)) {
+        const bool chosenByUser = sliders.isTemporal();
+        sliderLayout.applyToParts(true);
+        sliders.setTemporal(chosenByUser);
+    }
 
     m_engine.applyOptions();
     // Afterwards the user's choice counts.

@@ -12,6 +12,7 @@
 #include "interfaces/FileSessionManager.h"
 #include "mainwindow/CommandBindings.h"
 #include "options/SorvaneGraphOptions.h"
+#include "schemaeditor/SaveFileDialog.h"
 #include "session/FileSession.h"
 #include "session/FileSessionOperations.h"
 #include "sliders/SliderCommands.h"
@@ -64,11 +65,9 @@ void saveLayout(DocumentCommands &document)
     QFileDialog dialog(FileSessionManager::mainWindowWidget(),
                        QCoreApplication::translate("OvertoneGraphView", "Save Overtone Slider Layout"), layoutFolder(),
                        layoutFilter());
-    dialog.setAcceptMode(QFileDialog::AcceptSave);
-    dialog.setDefaultSuffix("qn");
-    if (dialog.exec() != QDialog::Accepted)
+    const QString path = askSavePath(dialog, {"qn"});
+    if (path.isEmpty())
         return;
-    const QString path = dialog.selectedFiles().value(0);
     rememberFolder(path);
     document.session().saveLayoutFile(path);
 }

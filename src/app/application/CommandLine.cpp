@@ -44,6 +44,11 @@ CommandLine CommandLine::parse(const QCoreApplication &application)
     return result;
 }
 
+bool CommandLine::isWord(const QString &argument)
+{
+    return QStringList{"/safemode", "/record", "/autostart", "/install", "/legacyProfile"}.contains(argument);
+}
+
 bool CommandLine::hasWord(const char *word)
 {
     return QCoreApplication::arguments().contains(QString::fromLatin1(word));

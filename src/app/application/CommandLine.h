@@ -23,4 +23,6 @@ struct CommandLine {
     static CommandLine parse(const QCoreApplication &application);
     /// Whether the raw arguments hold the word, compared case-sensitively.
     static bool hasWord(const char *word);
+    /// One that the program knows, and no mistyped file.
+    static bool isWord(const QString &argument);
 };

@@ -3,9 +3,6 @@
 #include "colours/ColorHelpers.h"
 #include "texts/StringTable.h"
 
-#include <algorithm>
-#include <cmath>
-
 using Options::AmbitusData;
 
 namespace
@@ -127,15 +124,6 @@ void storeInRange(Value kind, const QVariant &value, AmbitusData::Range &range)
     }
 }
 
-/// For types of ranges that the range has no values of yet.
-void startFromBorders(AmbitusData::Range &range)
-{
-    if (!(range.center > 0))
-        range.center = std::round(std::sqrt(range.innerStart * range.innerEnd) * 100) / 100; // in Hz, to be read
-    if (!(range.period > 0))
-        range.period = range.center;
-}
-
 /// Where a range stands once the schema has sorted them.
 int placeBySpectrum(const AmbitusData &schema, int index)
 {
@@ -153,8 +141,6 @@ int placeBySpectrum(const AmbitusData &schema, int index)
 
 void CustomizeAmbitusDataCtrl::build(const AmbitusData &schema, const QString &schemaName)
 {
-    if (name(kSchemaGroup) != schemaName)
-        m_rangesOfTypes.clear();
     rebuild([&] {
         const auto add = [this](Value kind, const QString &name, const QVariant &value) {
             addItem(idOf(kind), name, value, kSchemaGroup);
@@ -234,7 +220,7 @@ bool CustomizeAmbitusDataCtrl::store(int id, AmbitusData &schema)
     if (index >= int(schema.ranges.size()))
         return false;
     if (kind == RangeType) {
-        changeType(schema, value(id).toInt());
+        schema.changeDisplayMode(value(id).toInt());
     } else if (index < 0) {
         storeInSchema(kind, value(id), schema);
     } else {
@@ -248,36 +234,6 @@ bool CustomizeAmbitusDataCtrl::store(int id, AmbitusData &schema)
     }
     schema.applyDisplayMode();
     return kind == RangeType || kind == ColorType || schema.displayMode != AmbitusData::InnerAndOuterEnd;
-}
-
-void CustomizeAmbitusDataCtrl::changeType(AmbitusData &schema, int type)
-{
-    const bool hadPeriods = schema.displayMode == AmbitusData::PeriodPlusOctave;
-    m_rangesOfTypes[schema.displayMode] = schema.ranges;
-    schema.displayMode = type;
-    const std::vector<AmbitusData::Range> &earlier = m_rangesOfTypes[type];
-    const auto find = [&earlier](const AmbitusData::Range &range) {
-        return std::find_if(earlier.begin(), earlier.end(), [&range](const AmbitusData::Range &candidate) {
-            return candidate.displayName == range.displayName;
-        });
-    };
-    for (AmbitusData::Range &range : schema.ranges) {
-        const auto found = find(range);
-        if (found == earlier.end()) {
-            startFromBorders(range);
-            continue;
-        }
-        range.outerStart = found->outerStart;
-        range.innerStart = found->innerStart;
-        range.innerEnd = found->innerEnd;
-        range.outerEnd = found->outerEnd;
-        range.center = found->center;
-        if (hadPeriods)
-            range.customColor = found->customColor;
-    }
-    if (hadPeriods)
-        std::stable_sort(schema.ranges.begin(), schema.ranges.end(),
-                         [&find](const auto &a, const auto &b) { return find(a) < find(b); });
 }
 
 void CustomizeAmbitusDataCtrl::setSchemaName(const QString &name)

@@ -3,8 +3,6 @@
 #include "propertytree/PropertyTree.h"
 #include "schemas/AmbitusData.h"
 
-#include <map>
-
 /// The voice ranges of a schema and how the staff view draws them. Which items there are depends on the schema's type
 /// of ranges and on their types of colour.
 class CustomizeAmbitusDataCtrl : public PropertyTree
@@ -27,11 +25,7 @@ public:
 
 private:
     void addRange(const Options::AmbitusData &schema, int range);
-    void changeType(Options::AmbitusData &schema, int type);
 
-    /// The ranges as they were when the schema last had another type, by type: a type computes what others let the user
-    /// choose.
-    std::map<int, std::vector<Options::AmbitusData::Range>> m_rangesOfTypes;
     /// Ranges with a period are sorted: the edited value, and where it is found after that. kNone: nowhere else.
     int m_movedFrom = kNone;
     int m_movedTo = kNone;

@@ -161,7 +161,8 @@ void SetSelectionDialog::applySelection(double start, double end)
     const double behindSound = session.getRecordingDestination()->getNumFrames() + 1.0;
     const FrameRange range(roundHalfUp(std::min(start / secondsPerFrame, behindSound)),
                            roundHalfUp(std::min(end / secondsPerFrame, behindSound)));
-    m_length = (range.end - range.start) * secondsPerFrame;
+    // What was typed, not the nearest whole frames: a period of 0.002 s is 500 Hz.
+    m_length = end - start;
     updateLengthLabels();
     const QScopedValueRollback<bool> updating(m_updating, true);
     engine.setSelection(range, 0, 0, true);

@@ -1,6 +1,8 @@
 #include "dialogs/WelcomeDialogTSL.h"
 
 #include "colours/FontTable.h"
+#include "core/AppEngine.h"
+#include "notes/LinLogConverter.h"
 
 #include <QCoreApplication>
 #include <QGridLayout>
@@ -32,7 +34,8 @@ WelcomeDialogTSL::WelcomeDialogTSL(QWidget *parent)
     m_topLabel->setObjectName("m_topLabel");
     m_modernLabel->setObjectName("label_2");
     m_classicLabel->setObjectName("label_3");
-    m_modernLayoutButton->setChecked(true);
+    const bool linear = AppEngine::instance()->getFrequencyScale().scaleMode == LinLogConverter::Linear;
+    (linear ? m_classicLayoutButton : m_modernLayoutButton)->setChecked(true);
     setWindowOpacity(kOpacity);
 
     auto *grid = new QGridLayout;

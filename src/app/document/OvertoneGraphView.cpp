@@ -144,6 +144,12 @@ void OvertoneGraphView::setModified()
     m_host.updateWindowTitle();
 }
 
+void OvertoneGraphView::setClean()
+{
+    m_session->setClean();
+    m_host.updateWindowTitle();
+}
+
 // Saving
 
 bool OvertoneGraphView::hasUnsavedChanges() const

@@ -78,6 +78,7 @@ public:
     void commitScaleChange() override;
     void commitTransparencyChange() override;
     void setModified() override;
+    void setClean();
     MultiOpenGLWindow *getMultiOpenGLWindow() override { return m_page.get(); }
     int getSharedStripExtent(bool sideBySide) override;
     bool saveModifiedOrAbortClosing() override;

@@ -3,6 +3,7 @@
 #include "dialogs/Messages.h"
 #include "filemanager/FileManager.h"
 #include "options/SorvaneGraphOptions.h"
+#include "schemaeditor/SaveFileDialog.h"
 #include "session/FileSession.h"
 
 #include <QCoreApplication>
@@ -10,7 +11,6 @@
 #include <QFileDialog>
 #include <QFileInfo>
 #include <QHeaderView>
-#include <QLineEdit>
 #include <QSettings>
 #include <QSplitter>
 #include <QStandardPaths>
@@ -59,14 +59,6 @@ QString startFolder(const FileSession &session)
         return recordings;
     const QString music = QStandardPaths::writableLocation(QStandardPaths::MusicLocation);
     return QSettings().value("lastpath", QFileInfo::exists(music) ? music : QDir::homePath()).toString();
-}
-
-QString chosenPath(const QFileDialog &dialog)
-{
-    // The toolkit takes quotation marks for those around several names. The desktop's own dialog has no such field.
-    const auto *name = dialog.findChild<const QLineEdit *>("fileNameEdit");
-    return name && name->text().contains('"') ? dialog.directory().absoluteFilePath(name->text())
-                                              : dialog.selectedFiles().value(0);
 }
 
 /// The toolkit cuts sizes, types and the names of places. The desktop's own dialog has no such parts.
@@ -147,9 +139,7 @@ QString askSavePath(const FileSession &session, QWidget *parent)
             const int chosen = std::max(filters.indexOf(dialog.selectedNameFilter()), 0);
             path += QString(".") + kFormats[static_cast<std::size_t>(chosen)].suffix;
         }
-        if (!QFileInfo::exists(path) ||
-            confirm(QCoreApplication::translate("SoundFileDialog", "\"%1\" exists already. Do you want to replace it?"),
-                    path))
+        if (mayReplaceFile(path, parent))
             return path;
     }
     return {};

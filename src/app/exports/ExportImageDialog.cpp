@@ -21,6 +21,7 @@
 #include <QCheckBox>
 #include <QCloseEvent>
 #include <QDir>
+#include <QEventLoop>
 #include <QFileDialog>
 #include <QGridLayout>
 #include <QGroupBox>
@@ -28,6 +29,8 @@
 #include <QListWidget>
 #include <QPushButton>
 #include <QRadioButton>
+#include <QScreen>
+#include <QTimer>
 #include <QToolButton>
 
 namespace
@@ -62,6 +65,29 @@ Widget *named(Widget *widget, const char *name)
 {
     widget->setObjectName(name);
     return widget;
+}
+
+MultiOpenGLMdiParentWindow *viewHost()
+{
+    FileSessionManager::MainAppWindow *window = FileSessionManager::mainAppWindow();
+    return qobject_cast<MultiOpenGLMdiParentWindow *>(window ? window->glWindow() : nullptr);
+}
+
+/// The window has been resized: until the views are laid out, which the next picture of them does.
+void waitForLayout()
+{
+    constexpr int kLongestMs = 1000;
+    QEventLoop wait;
+    QTimer::singleShot(kLongestMs, &wait, &QEventLoop::quit);
+    bool isLaidOut = false;
+    if (MultiOpenGLMdiParentWindow *host = viewHost()) {
+        QObject::connect(host, &MultiOpenGLMdiParentWindow::resized, &wait, [&isLaidOut] { isLaidOut = true; });
+        QObject::connect(host, &QOpenGLWindow::frameSwapped, &wait, [&] {
+            if (isLaidOut)
+                wait.quit();
+        });
+    }
+    wait.exec(QEventLoop::ExcludeUserInputEvents);
 }
 
 quint32 checkedAreas(const QListWidget &list)
@@ -104,8 +130,7 @@ ExportImageDialog::ExportImageDialog(QWidget &mainWindow, MainView *view)
     layout->addLayout(bottom);
 
     // The area follows the main window while the dialog is open.
-    FileSessionManager::MainAppWindow *window = FileSessionManager::mainAppWindow();
-    if (auto *host = qobject_cast<MultiOpenGLMdiParentWindow *>(window ? window->glWindow() : nullptr))
+    if (auto *host = viewHost())
         connect(host, &MultiOpenGLMdiParentWindow::resized, this, &ExportImageDialog::updateSize);
     loadOptions();
     retranslateUi();
@@ -362,18 +387,56 @@ void ExportImageDialog::setWindowSize()
     SetWindowSizeDialog dialog(this);
     if (dialog.exec() != QDialog::Accepted)
         return;
-    const QSize area = ScreenCapture::area(m_mainWindow, m_view, m_imageData).size();
     const QSize wanted =
         (QSizeF(dialog.requestedWidth(), dialog.requestedHeight()) / m_mainWindow.devicePixelRatioF()).toSize();
-    if (area.isEmpty() || wanted.isEmpty())
+    if (ScreenCapture::area(m_mainWindow, m_view, m_imageData).isEmpty() || wanted.isEmpty())
         return;
     // A window that fills the screen keeps its size.
-    if (m_mainWindow.isMaximized())
+    if (m_mainWindow.isMaximized()) {
         m_mainWindow.setWindowState(m_mainWindow.windowState() & ~Qt::WindowMaximized);
+        waitForLayout();
+    }
     if (m_imageData.sourceMode == 0)
         m_mainWindow.move(0, 0);
-    m_mainWindow.resize(m_mainWindow.size() + wanted - area);
+    resizeArea(wanted);
     updateSize();
+    if (QSize(m_imageData.ecx, m_imageData.ecy) != wanted)
+        showMessage(QMessageBox::Information, dialog.windowTitle(),
+                    tr("This size is not possible on your screen. The image size is now %1.")
+                        .arg(m_originalSizeControl->text()));
+}
+
+/// A view takes a share of what the window grows, which shows only afterwards. What is larger than the screen could not
+/// be taken.
+void ExportImageDialog::resizeArea(const QSize &wanted)
+{
+    constexpr int kRounds = 12;
+    const QRect screen = m_mainWindow.screen()->virtualGeometry();
+    const QSize largest = screen.size() - (m_mainWindow.frameGeometry().size() - m_mainWindow.size());
+    const auto measure = [this] { return ScreenCapture::area(m_mainWindow, m_view, m_imageData).size(); };
+    QSizeF windowPerArea(1, 1);
+    QSize window = m_mainWindow.size();
+    QSize area = measure();
+    for (int round = 0; round < kRounds && area != wanted; ++round) {
+        const QSize missing = wanted - area;
+        const QSize growth(qRound(missing.width() * windowPerArea.width()),
+                           qRound(missing.height() * windowPerArea.height()));
+        const QSize next = (window + growth).boundedTo(largest);
+        if (next == window)
+            break;
+        m_mainWindow.resize(next);
+        waitForLayout();
+        const QSize grown = m_mainWindow.size() - window;
+        const QSize gained = measure() - area;
+        if (gained.width() != 0)
+            windowPerArea.setWidth(std::max(1.0, double(grown.width()) / gained.width()));
+        if (gained.height() != 0)
+            windowPerArea.setHeight(std::max(1.0, double(grown.height()) / gained.height()));
+        window += grown;
+        area += gained;
+    }
+    if (!screen.contains(m_mainWindow.frameGeometry()))
+        m_mainWindow.move(screen.topLeft());
 }
 
 bool ExportImageDialog::checkInput()
@@ -396,7 +459,7 @@ bool ExportImageDialog::checkImageFileName()
     const QString suffix = QFileInfo(name).suffix();
     if (suffix.isEmpty())
         m_imageNameCtrl->setText(name + ".png");
-    else if (suffix != "png" && suffix != "jpg") {
+    else if (suffix.toLower() != "png" && suffix.toLower() != "jpg") {
         showMessage(QMessageBox::Warning, tr("Error"), tr("Please choose '.png' or '.jpg' as image file extension."));
         return false;
     }

@@ -48,6 +48,7 @@ private:
     void chooseFolder();
     void chooseFile();
     void setWindowSize();
+    void resizeArea(const QSize &wanted);
 
     bool checkInput();
     bool checkImageFileName();

@@ -2,6 +2,7 @@
 
 #include "core/AppEngine.h"
 #include "options/SorvaneGraphOptions.h"
+#include "schemaeditor/SaveFileDialog.h"
 
 #include <QCheckBox>
 #include <QComboBox>
@@ -84,13 +85,12 @@ void ExportMidiFileDialog::showEvent(QShowEvent *event)
 void ExportMidiFileDialog::chooseFile()
 {
     QFileDialog dialog(this, tr("Save"), {}, tr("MIDI Files (*.mid);;All Files (*.*)"));
-    dialog.setAcceptMode(QFileDialog::AcceptSave);
-    dialog.setDefaultSuffix("mid");
     const QFileInfo start(fileName().isEmpty() ? m_proposedPath : fileName());
     dialog.setDirectory(start.absolutePath());
     dialog.selectFile(start.fileName());
-    if (dialog.exec() == QDialog::Accepted)
-        m_fileNameEdit->setText(QDir::toNativeSeparators(dialog.selectedFiles().value(0)));
+    const QString path = askSavePath(dialog, {"mid", "midi"});
+    if (!path.isEmpty())
+        m_fileNameEdit->setText(QDir::toNativeSeparators(path));
     else
         reject();
 }

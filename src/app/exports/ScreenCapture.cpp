@@ -14,6 +14,7 @@
 #include <QGuiApplication>
 #include <QPainter>
 #include <QPixmap>
+#include <QSaveFile>
 #include <QScreen>
 #include <QWidget>
 #include <QWindow>
@@ -37,6 +38,15 @@ QPixmap grabScreen(const QWidget &mainWindow, QRect &area)
     return screen->grabWindow(0, corner.x(), corner.y(), area.width(), area.height());
 }
 
+/// A picture that can't be written whole leaves nothing behind.
+bool saveWhole(const QImage &image, const QString &path)
+{
+    const QByteArray format = QFileInfo(path).suffix().toLower().toLatin1();
+    QSaveFile file(path);
+    return file.open(QIODevice::WriteOnly) && image.save(&file, format, format == "jpg" ? kJpegQuality : -1) &&
+           file.commit();
+}
+
 ExportReport save(const QPixmap &pixmap, const QString &folder, const Options::ImageData &job, bool uniqueNames)
 {
     const QString start = QString::fromStdString(withTrailingSlash(absolutePath(folder).toStdString()));
@@ -50,7 +60,7 @@ ExportReport save(const QPixmap &pixmap, const QString &folder, const Options::I
         QString path = start + QString::fromStdString(output.name);
         if (uniqueNames)
             path = uniqueFileName(path);
-        const bool saved = !image.isNull() && image.save(path, nullptr, path.endsWith(".jpg") ? kJpegQuality : -1);
+        const bool saved = !image.isNull() && saveWhole(image, path);
         report.failed |= !saved;
         report.lines += '\n' + (saved ? QDir::toNativeSeparators(path)
                                       : ScreenCapture::tr("Error creating: %1").arg(QDir::toNativeSeparators(path)));

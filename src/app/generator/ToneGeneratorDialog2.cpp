@@ -27,6 +27,7 @@ namespace
 {
 constexpr int kNodeRole = Qt::UserRole;
 constexpr int kVolumeGradientNode = 12;
+constexpr double kLowestLogPercent = 1;
 constexpr double kSilenceDb = -150;
 constexpr double kLinkScale = 0.9;
 constexpr int kGapBetweenColumns = 20;
@@ -433,7 +434,7 @@ void ToneGeneratorDialog2::showGradientParam(NoiseTarget target)
         m_editSpinScaleMin->setup(NumericEditSpinBox::Decibels, 1, false, kSilenceDb, 0, param.fromDecibels(), 1);
         m_editSpinScaleMax->setup(NumericEditSpinBox::Decibels, 1, false, kSilenceDb, 0, param.toDecibels(), 1);
     } else {
-        const int lowest = isVolume ? 0 : 1;
+        const double lowest = isVolume || !param.isLog ? 0 : kLowestLogPercent;
         m_editSpinScaleMin->setup(NumericEditSpinBox::Percent, 0, false, lowest, 1000, param.from, 1);
         m_editSpinScaleMax->setup(NumericEditSpinBox::Percent, 0, false, lowest, 1000, param.to, 1);
     }
@@ -557,6 +558,11 @@ void ToneGeneratorDialog2::onChangeGradientLinLog()
     if (!param)
         return;
     param->isLog = m_logButton->isChecked();
+    // No ratio leads to zero; a volume has decibels instead.
+    if (param->isLog && param->index != kVolumeGradientNode) {
+        param->from = std::max(param->from, kLowestLogPercent);
+        param->to = std::max(param->to, kLowestLogPercent);
+    }
     loadData();
     notifyChange();
 }

@@ -36,6 +36,7 @@
 #include "toolbars/LevelMeterSlider.h"
 
 #include <QApplication>
+#include <QDialog>
 #include <QDragEnterEvent>
 #include <QEvent>
 #include <QKeyEvent>
@@ -43,11 +44,29 @@
 #include <QScreen>
 #include <QSettings>
 #include <QStatusBar>
+#include <QTimer>
 #include <QWindow>
 
 namespace
 {
 constexpr int kLevelMeterDelayMs = 1000;
+
+/// Window managers pass over tool windows: the keyboard would go from a dialog of theirs to the main window.
+void returnKeyboard(QObject *closed)
+{
+    const auto *dialog = qobject_cast<QDialog *>(closed);
+    QWidget *parent = dialog && dialog->parentWidget() ? dialog->parentWidget()->window() : nullptr;
+    // Nothing is taken from another program.
+    if (!parent || parent->windowType() != Qt::Tool || !parent->isVisible() ||
+        QGuiApplication::applicationState() != Qt::ApplicationActive)
+        return;
+    // Once the dialog has left the screen.
+    QTimer::singleShot(0, parent, [parent] {
+        const QWidget *modal = QApplication::activeModalWidget();
+        if (!modal || modal == parent)
+            parent->activateWindow();
+    });
+}
 } // namespace
 
 MainWindow::MainWindow(QWidget *parent)
@@ -331,6 +350,10 @@ bool MainWindow::eventFilter(QObject *watched, QEvent *event)
         // close the document that the dialog is about.
         if (watched->parent() == this && (FileProgressDialog::isWorking() || QApplication::activeModalWidget()))
             return true;
+        break;
+    case QEvent::Hide:
+        if (!event->spontaneous())
+            returnKeyboard(watched);
         break;
     case QEvent::ApplicationDeactivate:
         mainWindowListeners.call(&FileSessionManager::MainWindowListener::applicationDeactivated);

@@ -1,6 +1,7 @@
 #include "mainwindow/SessionRestore.h"
 
 #include "application/CSorvaneGraphApp.h"
+#include "application/CommandLine.h"
 #include "core/AppEngine.h"
 #include "devices/DeviceOptionsManager.h"
 #include "dialogs/Messages.h"
@@ -26,6 +27,7 @@
 #include <QGuiApplication>
 #include <QScreen>
 #include <QSettings>
+#include <QTimer>
 
 namespace
 {
@@ -41,8 +43,13 @@ void openFilesOfCommandLine(MainWindow &window, const QStringList &files)
     const QDir startDirectory(CSorvaneGraphApp::instance()->startDirectory());
     for (const QString &file : files) {
         const QString path = startDirectory.absoluteFilePath(file);
-        if (QFileInfo::exists(path) && !window.openDocument(path))
-            return;
+        if (QFileInfo::exists(path)) {
+            if (!window.openDocument(path))
+                return;
+        } else if (!CommandLine::isWord(file)) {
+            // The other files needn't wait for an answer.
+            QTimer::singleShot(0, &window, [path] { DocumentWindows::reportOpenError(path, qt_error_string(ENOENT)); });
+        }
     }
 }
 

@@ -11,10 +11,10 @@
 namespace
 {
 constexpr int kApplyDelayMs = 500;
-constexpr int kMargin = 16;
-constexpr int kGroupSpacing = 12;
+constexpr int kMargin = 12;
+constexpr int kGroupSpacing = 8;
 constexpr int kRowSpacing = 8;
-constexpr int kColumnSpacing = 12;
+constexpr int kColumnSpacing = 8;
 constexpr double kHeadingScale = 1.4;
 } // namespace
 

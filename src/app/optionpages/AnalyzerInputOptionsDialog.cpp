@@ -102,7 +102,7 @@ AnalyzerInputOptionsDialog::AnalyzerInputOptionsDialog(QWidget *parent)
     addCompactRow(form, m_numbers[Average]);
     m_windowFunction = new QComboBox(this);
     m_windowFunction->setObjectName("m_windowFunction");
-    addCompactRow(form, m_windowFunction);
+    addRow(form, m_windowFunction);
 
     form = addGroup(m_pitchGroup);
     m_pitchSamplesPerBuffer = new QLabel(this);

@@ -246,7 +246,10 @@ void ScaleOptionsDialog::setConcertPitch(double hz)
     FrequencyConverter &notes = FrequencyConverter::instance();
     notes.a1Freq = static_cast<float>(hz);
     notes.rebuildTables();
-    m_scaleController->onChangeScaleText();
+    // The keys at its ends have moved, the range that the user chose has not.
+    m_scale.setRange(m_scale.requiredMin, m_scale.requiredMax, m_scale.adjustPianoKeys);
+    m_scaleController->initScaleMinMax();
+    SetModified();
 }
 
 void ScaleOptionsDialog::setNotation(int notation)

@@ -1,6 +1,7 @@
 #include "optionpages/SliderOptionsDialog.h"
 
 #include "core/AppEngine.h"
+#include "document/OvertoneGraphView.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "sliders/SliderData.h"
@@ -116,9 +117,10 @@ void SliderOptionsDialog::arrangeGroups()
     grid->setSpacing(layout()->spacing());
     grid->addWidget(m_labelsGroup, 0, 0);
     grid->addWidget(m_snapGroup, 0, 1);
-    grid->addWidget(m_playbackGroup, 1, 0, 2, 1);
+    grid->addWidget(m_playbackGroup, 1, 0);
     grid->addWidget(m_editingGroup, 1, 1);
-    grid->addWidget(m_practiceGroup, 2, 1);
+    // Its text is long in some languages.
+    grid->addWidget(m_practiceGroup, 2, 0, 1, 2);
     addWidget(columns);
 }
 
@@ -229,16 +231,35 @@ void SliderOptionsDialog::showCount(const SliderData &sliders)
 void SliderOptionsDialog::applyLayout(bool fixed)
 {
     AppEngine &engine = *AppEngine::instance();
+    if (engine.getCurrentSliderData().isTemporal() == !fixed)
+        return;
     if (FileSession *session = engine.getActiveFileSession())
         session->setTemporalSliders(false, fixed);
-    else
-        engine.getCurrentSliderData().setTemporal(!fixed);
+    // New documents begin with that layout, but not with sliders that became notes.
+    SliderData &initial = engine.getGlobalSliderData();
+    initial.setNumSliders(0);
+    initial.setTemporal(!fixed);
+    initial.setNumSliders(0);
+}
+
+/// What the user changes here is also how new documents begin; what else the open one has is its own.
+void SliderOptionsDialog::applyBoxes()
+{
+    AppEngine &engine = *AppEngine::instance();
+    for (int i = 0; i < BoxCount; ++i) {
+        bool &value = kBoxes[i].value(engine.getCurrentSliderData());
+        const bool checked = m_boxes[i]->isChecked();
+        if (value != checked)
+            value = kBoxes[i].value(engine.getGlobalSliderData()) = checked;
+    }
 }
 
 void SliderOptionsDialog::OnOK()
 {
     AppEngine &engine = *AppEngine::instance();
     SliderData &sliders = engine.getCurrentSliderData();
+    // Sliders are stored with the sound: without one nothing is lost.
+    const bool wasBlank = engine.isActiveFileSessionBlank();
     applyLayout(m_fixed->isChecked());
     if (m_countChosen)
         engine.setSliderCount(static_cast<int>(m_count->value()));
@@ -246,8 +267,7 @@ void SliderOptionsDialog::OnOK()
     showCount(sliders);
     Options::SorvaneGraphOptions &options = engine.getOptions();
     const bool wasStereo = options.playSlidersInStereo;
-    for (int i = 0; i < BoxCount; ++i)
-        kBoxes[i].value(sliders) = m_boxes[i]->isChecked();
+    applyBoxes();
     // The player takes it only when it is opened.
     if (options.playSlidersInStereo != wasStereo)
         engine.refreshMidi();
@@ -259,7 +279,7 @@ void SliderOptionsDialog::OnOK()
     else if (m_snap[SnapToPeak]->isChecked())
         options.snapMode = Options::SnapToPeaks;
     sliders.markAllChanged();
-    if (FileSession *session = engine.getActiveFileSession())
-        session->showModified();
+    if (OvertoneGraphView *view = OvertoneGraphView::active())
+        wasBlank ? view->setClean() : view->setModified();
     engine.requestUpdate(AppEngine::RestyleAgain);
 }

@@ -42,6 +42,7 @@ private:
     void showData();
     void showCount(const SliderData &sliders);
     void applyLayout(bool fixed);
+    void applyBoxes();
 
     NumericEditWidget *m_count;
     bool m_countChosen = false; ///< by the user, since the last apply

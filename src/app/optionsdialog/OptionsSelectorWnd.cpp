@@ -9,9 +9,9 @@ namespace
 {
 constexpr int kRowHeight = 37;
 constexpr int kIconSize = 22;
-constexpr int kIconLeft = 12;
-constexpr int kTitleLeft = 45;
-constexpr int kExtraWidth = 60; ///< beside the longest title
+constexpr int kIconLeft = 10;
+constexpr int kTitleLeft = 42;
+constexpr int kExtraWidth = 48; ///< beside the longest title
 
 const QColor kBackground(40, 46, 59);
 const QColor kHovered(50, 56, 69);

@@ -17,7 +17,7 @@
 
 namespace
 {
-constexpr int kHelpMargin = 6;
+constexpr int kHelpMargin = 4;
 
 /// Ids that stand for a part of a page.
 constexpr struct {

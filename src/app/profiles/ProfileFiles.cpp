@@ -7,6 +7,7 @@
 #include "foundation/Logger.h"
 #include "options/SorvaneGraphOptions.h"
 #include "profiles/ImportProfileDialog.h"
+#include "schemaeditor/SaveFileDialog.h"
 #include "schemaeditor/SaveSchemaDialog.h"
 #include "schemas/SettingsSchema.h"
 
@@ -112,12 +113,10 @@ void exportProfile(const SettingsSchemaManager &collection, QWidget *parent)
     const QString name = QString::fromStdString(collection.currentName());
     QFileDialog dialog(parent, text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "Export File")), profileFolder(),
                        SaveSchemaDialog::settingsFileFilter());
-    dialog.setAcceptMode(QFileDialog::AcceptSave);
-    dialog.setDefaultSuffix(kSuffix);
     dialog.selectFile(QString(name).replace('/', '-'));
-    if (dialog.exec() != QDialog::Accepted)
+    const QString path = askSavePath(dialog, {kSuffix, "qn"});
+    if (path.isEmpty())
         return;
-    const QString path = dialog.selectedFiles().value(0);
     SettingsSchema schema = *collection.current();
     // Else there would be nothing to carry the profile's name.
     if (!schema.profile.hasDocument())

@@ -4,6 +4,7 @@
 #include "foundation/Files.h"
 #include "foundation/Logger.h"
 #include "options/SorvaneGraphOptions.h"
+#include "schemaeditor/SaveFileDialog.h"
 #include "system/CDPI.h"
 #include "xml/LoadableFromXML.h"
 
@@ -149,12 +150,10 @@ QString SaveSchemaDialog::settingsFileFilter()
 void SaveSchemaDialog::OnBnClickedExportToFile()
 {
     QFileDialog dialog(this, tr("Export File"), QString(), settingsFileFilter());
-    dialog.setAcceptMode(QFileDialog::AcceptSave);
-    dialog.setDefaultSuffix("qn");
     dialog.selectFile(schemaName().replace('/', '-'));
-    if (dialog.exec() != QDialog::Accepted)
+    const QString path = askSavePath(dialog, {"qn", "qnpr"});
+    if (path.isEmpty())
         return;
-    const QString path = dialog.selectedFiles().value(0);
     try {
         m_exportObject->saveToFile(path.toUtf8().constData(), nullptr, schemaName().toUtf8().constData());
     } catch (const NMException &error) {

@@ -1,0 +1,16 @@
+#pragma once
+
+#include <QStringList>
+
+class QFileDialog;
+class QWidget;
+
+/// The path that was typed or chosen.
+QString chosenPath(const QFileDialog &dialog);
+
+/// False when the file exists and the user keeps it.
+bool mayReplaceFile(const QString &path, QWidget *parent);
+
+/// Runs the dialog to save a file of a kind that has these suffixes. The first one is appended unless one is there,
+/// also to names with dots. Empty when the user cancels.
+QString askSavePath(QFileDialog &dialog, const QStringList &suffixes);
