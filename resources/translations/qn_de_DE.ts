@@ -975,6 +975,10 @@ Mit %1 können Sie nun jederzeit ein neues Bild aufnehmen.</translation>
         <source>No Screenshot Hotkey has been set. You cannot setup a hotkey screenshot until set one in Options -&gt; Keyboard Shortcuts.</source>
         <translation>Für Bildschirmfotos ist kein Tastenkürzel festgelegt. Legen Sie zuerst eines auf der Seite „Tastenkürzel“ der Optionen fest.</translation>
     </message>
+    <message>
+        <source>This size is not possible on your screen. The image size is now %1.</source>
+        <translation>Diese Größe ist auf Ihrem Bildschirm nicht möglich. Die Bildgröße beträgt jetzt %1.</translation>
+    </message>
 </context>
 <context>
     <name>ExportMidiFileDialog</name>

@@ -975,6 +975,10 @@ Teraz w dowolnej chwili można zapisać nowy obraz, naciskając %1.</translation
         <source>No Screenshot Hotkey has been set. You cannot setup a hotkey screenshot until set one in Options -&gt; Keyboard Shortcuts.</source>
         <translation>Nie ustawiono skrótu zrzutu ekranu. Najpierw ustaw go w opcjach, na stronie „Skróty klawiszowe”.</translation>
     </message>
+    <message>
+        <source>This size is not possible on your screen. The image size is now %1.</source>
+        <translation>Ten rozmiar nie jest możliwy na tym ekranie. Rozmiar obrazu to teraz %1.</translation>
+    </message>
 </context>
 <context>
     <name>ExportMidiFileDialog</name>

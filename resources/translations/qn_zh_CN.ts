@@ -975,6 +975,10 @@ You can now press (%1) whenever you want to capture a new image.</source>
         <source>No Screenshot Hotkey has been set. You cannot setup a hotkey screenshot until set one in Options -&gt; Keyboard Shortcuts.</source>
         <translation>尚未设置截图快捷键。请先在“选项 -&gt; 键盘快捷键”中设置。</translation>
     </message>
+    <message>
+        <source>This size is not possible on your screen. The image size is now %1.</source>
+        <translation>您的屏幕无法显示此尺寸。图像尺寸现为 %1。</translation>
+    </message>
 </context>
 <context>
     <name>ExportMidiFileDialog</name>
