@@ -269,6 +269,12 @@ void EngineTest::movesToTheEnds()
     QCOMPARE(test.ruler().position, 50000);
     test.engine.rewindToStart(false);
     QCOMPARE(test.ruler().position, 20000);
+    // No emptiness behind the sound
+    test.engine.setSelection({90000, 95000}, 0, 0, true);
+    test.engine.rewindToStart(false);
+    QCOMPARE(test.ruler().position, 90000);
+    const FrameRange visible = test.input().requestedFrames();
+    QVERIFY(visible.start <= 90000 && visible.end <= std::max(100000, visible.length()));
     test.engine.rewindToStart(true);
     QCOMPARE(test.ruler().position, 0);
     test.engine.forwardToEnd(true);

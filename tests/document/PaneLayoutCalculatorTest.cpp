@@ -190,7 +190,15 @@ void PaneLayoutCalculatorTest::tiledPanesHaveEqualSpectrograms()
     QVERIFY(!other.hasView(ViewId::Keyboard));
 
     input = makeInput(2, BothLying, QSize(600, 800));
-    QCOMPARE(PaneLayoutCalculator::sharedStripExtent(input, false), input.extents.keyboard + input.extents.staff);
+    input.sharedHeight = PaneLayoutCalculator::sharedStripExtent(input, false);
+    QCOMPARE(input.sharedHeight, input.extents.keyboard + input.extents.staff);
+    const PaneLayoutCalculator lower(input);
+    input.carriesSharedStrip = false;
+    input.page.setHeight(800 - input.sharedHeight);
+    input.sharedHeight = 0;
+    const PaneLayoutCalculator upper(input);
+    for (const int view : {ViewId::Spectrogram, ViewId::Spectrum, ViewId::Waveform})
+        QCOMPARE(upper.view(view).size(), lower.view(view).size());
 }
 
 QTEST_MAIN(PaneLayoutCalculatorTest)

@@ -152,6 +152,9 @@ void WindowCommandsTest::marksStayWithoutDocument()
 {
     program->trigger(ID_WINDOW_CLOSE_ALL);
     QVERIFY(!program->engine.hasActiveFileSession());
+    // It would move the buttons beside it under the mouse.
+    QVERIFY(program->window->action(ID_FILE_SAVE)->isVisible());
+    QVERIFY(!program->window->action(ID_FILE_SAVE)->isEnabled());
     const bool checked = program->window->action(ID_VIEW_TIMERULER)->isChecked();
     program->trigger(ID_VIEW_TIMERULER);
     QCOMPARE(program->window->action(ID_VIEW_TIMERULER)->isChecked(), checked);

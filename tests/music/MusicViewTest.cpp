@@ -46,7 +46,10 @@ private slots:
     void staffPlaysWhatTheKeysBesideIt();
     void showsTheSungNote_data();
     void showsTheSungNote();
+    void noStemWithoutAHead_data() { mousePlaysKeys_data(); }
+    void noStemWithoutAHead();
     void windowsOfOneDocumentDoNotFightOverTheNote();
+    void panesShareAKeyboard();
 
 private:
     FileSession &session() { return *m_engine->session(); }
@@ -188,6 +191,24 @@ void MusicViewTest::showsTheSungNote()
     QVERIFY(!paintedAt(*keyboard, centre(kA4)) && !paintedAt(*staff, centre(kA4)));
 }
 
+/// The stem of a note outside the view would reach into it.
+void MusicViewTest::noStemWithoutAHead()
+{
+    QFETCH(bool, upright);
+    AmbitusView *const staff = makeView<AmbitusView>(upright, 110, 500, 2000);
+    staff->renderBitmap();
+    const QImage empty = staff->image().copy();
+    TonePlayer::Tone tone;
+    tone.setNote(kA4, kA4);
+    tones().addTone(nullptr, 2, tone, true);
+    staff->renderBitmap();
+    QCOMPARE(staff->image(), empty);
+    tone.setNote(kA4 + 12, kA4 + 12);
+    tones().addTone(nullptr, 2, tone, true);
+    staff->renderBitmap();
+    QVERIFY(staff->image() != empty);
+}
+
 /// Each change tells all views: two that answer with notes of their own would never come to rest.
 void MusicViewTest::windowsOfOneDocumentDoNotFightOverTheNote()
 {
@@ -209,6 +230,33 @@ void MusicViewTest::windowsOfOneDocumentDoNotFightOverTheNote()
     // The document still owns the selected tones.
     m_engine->engine.closeFileSession(&first);
     QVERIFY(tones().getOwner());
+}
+
+/// Of two documents side by side only one has a keyboard, which stands for the active one.
+void MusicViewTest::panesShareAKeyboard()
+{
+    m_engine->engine.getOptions().analyzerDisplayType.trackPitchNoteDispatch = true;
+    KeyboardView *const keyboard = makeView<KeyboardView>(true, 70);
+    const auto isPainted = [keyboard](int semitone) {
+        keyboard->renderBitmap();
+        return keyboard->image().pixelColor(keyboard->keyRect(semitone).center().toPoint()) ==
+               ColorTable::getQColor(ColorTable::Playing);
+    };
+    FileSession &first = session();
+    FileSession &second = *m_engine->engine.createFileSession(false, nullptr);
+    second.setViewLayout(QRect(0, 0, 100, 100), false, false, 0);
+    first.getFreqViewModelSpectrum()->currentResult().pitch = 440;
+    second.getFreqViewModelSpectrum()->currentResult().pitch = 493.9;
+    for (FileSession *active : {&second, &first}) {
+        QVERIFY(m_engine->engine.activateFileSession(active->getId()));
+        keyboard->aboutToDraw();
+        QCOMPARE(keyboard->showsOtherDocument(), active == &second);
+        QCOMPARE(isPainted(kB4), active == &second);
+        QCOMPARE(isPainted(kA4), active == &first);
+    }
+    QVERIFY(m_engine->engine.activateFileSession(second.getId()));
+    m_engine->engine.closeFileSession(&second);
+    QVERIFY(!keyboard->showsOtherDocument());
 }
 
 QTEST_MAIN(MusicViewTest)

@@ -69,6 +69,47 @@ private slots:
             QVERIFY(segment.from <= segment.to && segment.from >= 0 && segment.to <= 1);
     }
 
+    /// A label in a neighbour's place, or half outside the view, tells a wrong note.
+    void labelsKeepToTheirSlider_data()
+    {
+        QTest::addColumn<bool>("vertical");
+        QTest::addColumn<int>("length"); // of the time axis
+        QTest::addColumn<QString>("fundamental");
+        for (const bool vertical : {true, false}) {
+            const char *axis = vertical ? "spectrogram" : "spectrum";
+            QTest::addRow("%s, all parts", axis) << vertical << 400 << " 1: A3+8ct ";
+            QTest::addRow("%s, no cents", axis) << vertical << 150 << "1: A3";
+            QTest::addRow("%s, notes", axis) << vertical << 60 << "A3";
+            QTest::addRow("%s, no room", axis) << vertical << 40 << QString();
+        }
+    }
+    void labelsKeepToTheirSlider()
+    {
+        QFETCH(bool, vertical);
+        QFETCH(int, length);
+        QFETCH(QString, fundamental);
+        SliderData sliders;
+        sliders.setSlidersToFrequencies({221, 52});
+        for (SliderRecord &slider : sliders.sliders()) {
+            slider.setNumOvertones(8);
+            slider.setNumUndertones(2);
+        }
+        RecordingContext view(vertical);
+        (vertical ? view.width : view.height) = length;
+        sliders.drawSliders(view);
+
+        const QRect all(0, 0, view.width + 1, view.height + 1);
+        for (const RecordingContext::Label &label : view.labels) {
+            QVERIFY2(all.contains(label.box), qPrintable(label.text));
+            QVERIFY(7 * label.text.size() <= (vertical ? label.box.width() : label.box.height()));
+            const int from = vertical ? label.box.left() : label.box.top();
+            const int to = vertical ? label.box.right() : label.box.bottom();
+            QVERIFY2(to <= length / 2 || from >= length / 2, qPrintable(label.text));
+        }
+        const auto &labels = view.labels;
+        QCOMPARE(labels.empty() ? QString() : labels.front().text, fundamental);
+    }
+
     void focusLabelComesLast()
     {
         SliderData sliders = twoSliders(3, 1);

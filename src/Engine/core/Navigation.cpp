@@ -35,6 +35,12 @@ int columnOf(const FreqViewModelInput &input, int frame)
     return static_cast<int>(input.columnMapping.toTarget(frame));
 }
 
+/// Where a view of this length can begin without emptiness behind the sound.
+int lastStart(const FileSession &session, int visibleLength)
+{
+    return std::max(0, fileLength(session) - visibleLength);
+}
+
 /// The columns of the views have moved under the ruler's marker.
 void invalidateRange(FileSession &session)
 {
@@ -207,7 +213,9 @@ void Navigation::moveToStart(bool keepRange, bool toSelection)
     setCursorPosition(target, false, keepRange);
     FreqViewModelInput &input = *active->getFreqViewModelInput();
     input.followFraction = 0;
-    input.setVisibleFrames({target, target + input.visibleFrames().length()});
+    const int visible = input.visibleFrames().length();
+    const int start = std::min(target, lastStart(*active, visible));
+    input.setVisibleFrames({start, start + visible});
     input.synchronizeReticule();
     input.applyColumnRange();
     invalidateRange(*active);
@@ -262,7 +270,7 @@ void Navigation::scrollView(double tenths)
     FrameRange target = input.visibleFrames();
     // Forward ends where the sound does.
     const int shown = active->getFreqViewModelInput()->visibleFrames().start;
-    const int last = std::max(shown, fileLength(*active) - target.length());
+    const int last = std::max(shown, lastStart(*active, target.length()));
     if (tenths > 0 && target.start > last)
         target.moveStartTo(last);
     animation.start(target.start, target.length(), target.start, target.length() < 0);

@@ -4,6 +4,7 @@
 #include "notes/FrequencyConverter.h"
 #include "schemas/AmbitusData.h"
 
+#include <algorithm>
 #include <cmath>
 #include <cstdio>
 
@@ -54,7 +55,7 @@ QString writeLabel(const FrequencyLabelParts &parts, const char *note, double ce
         }
         if (parts.noteName) {
             writer.add("%s", note);
-            if (std::abs(cents) >= 1)
+            if (parts.cents && std::abs(cents) >= 1)
                 writer.add("%+ict", roundHalfUp(cents));
         }
         if (parts.frequency)
@@ -62,7 +63,7 @@ QString writeLabel(const FrequencyLabelParts &parts, const char *note, double ce
         writer.add(" ");
     }
     const auto &ranges = currentAmbitusData.ranges;
-    if (parts.partialNumber && voiceRange >= 0 && voiceRange < static_cast<int>(ranges.size())) {
+    if (parts.partialNumber && parts.voiceRange && voiceRange >= 0 && voiceRange < static_cast<int>(ranges.size())) {
         const Options::AmbitusData::Range &range = ranges[static_cast<std::size_t>(voiceRange)];
         const std::string &name = range.translatedName.empty() ? range.name : range.translatedName;
         writer.add("- %s%+ict  ", name.c_str(), roundHalfUp(voiceRangeCents));
@@ -86,7 +87,29 @@ QString formatFrequencyLabel(const FrequencyLabelParts &parts, double frequency,
     return writeLabel(parts, note, cents, frequency, lineId, voiceRange, voiceRangeCents);
 }
 
+std::vector<FrequencyLabelParts> shorterFrequencyLabels(FrequencyLabelParts parts)
+{
+    std::vector<FrequencyLabelParts> labels{parts};
+    const auto leaveOut = [&](bool FrequencyLabelParts::*part, bool isLast) {
+        if (parts.*part && !isLast) {
+            parts.*part = false;
+            labels.push_back(parts);
+        }
+    };
+    leaveOut(&FrequencyLabelParts::voiceRange, false);
+    leaveOut(&FrequencyLabelParts::frequency, !parts.noteName);
+    leaveOut(&FrequencyLabelParts::cents, !parts.noteName);
+    leaveOut(&FrequencyLabelParts::partialNumber, !parts.noteName && !parts.frequency);
+    return labels;
+}
+
 QString widestFrequencyLabel(const FrequencyLabelParts &parts, double frequency, int lineId)
 {
-    return writeLabel(parts, "G#3", 99, frequency, lineId, -1, 0);
+    constexpr int kSemitonesPerOctave = 12;
+    constexpr int kSharpG = 8;
+    const FrequencyConverter &converter = FrequencyConverter::instance();
+    // Some notations write high and low octaves longer.
+    const int octave = frequency > 0 ? converter.semitoneIndex(frequency) / kSemitonesPerOctave : 0;
+    const int semitone = std::min(octave * kSemitonesPerOctave + kSharpG, FrequencyConverter::kSemitoneCount - 1);
+    return writeLabel(parts, converter.noteName(semitone).c_str(), 99, frequency, lineId, -1, 0);
 }

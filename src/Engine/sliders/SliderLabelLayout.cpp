@@ -4,30 +4,43 @@
 
 #include <algorithm>
 
+namespace
+{
+constexpr int kSmallestMargin = 2;
+} // namespace
+
 SliderLabelLayout::SliderLabelLayout(const DeviceContext &context, float viewLeft, float viewRight, const Sizes &sizes,
                                      bool mayCut, std::optional<int> focusLineId)
     : m_context(context)
     , m_sizes(sizes)
     , m_mayCut(mayCut)
     , m_focusLineId(focusLineId)
+    , m_extent(context.frequencyAxisVertical ? context.height : context.width)
 {
     const TimeAxis axis(context);
     const auto ends = std::minmax({axis.toPixel(viewLeft), axis.toPixel(viewRight)});
-    m_from = ends.first + SliderMetrics::labelMargin();
-    m_to = ends.second - SliderMetrics::labelMargin();
+    const int from = std::max(ends.first, 0);
+    const int to = std::min(ends.second, axis.length());
+    const auto fits = [&](int width) { return width + 2 * kSmallestMargin <= to - from; };
+    const auto form = std::find_if(sizes.widths.begin(), sizes.widths.end(), fits);
+    m_form = static_cast<std::size_t>(form - sizes.widths.begin());
+    m_width = form == sizes.widths.end() ? 0 : m_form == 0 ? sizes.label.width() : *form;
+    const int margin = std::clamp((to - from - m_width) / 2, kSmallestMargin, SliderMetrics::labelMargin());
+    m_from = from + margin;
+    m_to = to - margin;
 }
 
 void SliderLabelLayout::layOut(std::vector<Line> &lines, std::vector<Line> &undertoneLines)
 {
     m_boxes.clear();
+    m_opposite.clear();
     m_direction = m_context.frequencyAxisVertical ? -1 : 1;
     layOutUpward(lines);
 
-    // The undertones make room for the fundamental's label only: it was the first one.
-    if (m_boxes.size() > 1)
-        m_boxes.resize(1);
-    for (Box &box : m_boxes)
-        box = {box.from, box.to, -box.far, -box.near};
+    // Undertones begin beside the fundamental's label: it was the first one.
+    for (const Box &box : m_boxes)
+        m_opposite.push_back({box.from, box.to, -box.far, -box.near});
+    m_boxes.assign(m_opposite.begin(), m_opposite.begin() + (m_opposite.empty() ? 0 : 1));
     m_direction = -m_direction;
     layOutUpward(undertoneLines);
 }
@@ -43,35 +56,46 @@ void SliderLabelLayout::layOutUpward(std::vector<Line> &lines)
 
 std::optional<SliderLabelLayout::Box> SliderLabelLayout::place(const Line &line, int distance)
 {
-    const QSize &size = line.labelShown ? m_sizes.label : m_sizes.number;
-    int width = std::max(size.width(), line.labelWidth);
-    // Only labels along the time axis can be cut at its end without losing their text.
-    if (m_context.frequencyAxisVertical)
-        width = std::min(width, m_to - m_from);
-    if (line.label.isEmpty() || width <= 0 || size.height() <= 0)
+    const int height = line.labelShown ? m_sizes.label.height() : m_sizes.number.height();
+    int width = line.labelShown ? m_width : m_sizes.number.width();
+    if (m_form == 0)
+        width = std::max(width, line.labelWidth);
+    if (line.label.isEmpty() || width <= 0 || width > m_to - m_from || height <= 0)
         return std::nullopt;
 
-    Box box{m_from, m_from + width, distance - size.height() / 2, 0};
-    box.far = box.near + size.height();
+    Box box{m_from, m_from + width, distance - height / 2, 0};
+    const auto view = std::minmax({0, m_extent * m_direction});
+    const bool isVisible = distance >= view.first && distance <= view.second;
+    if (isVisible)
+        box.near = std::max(view.first, std::min(box.near, view.second - height));
+    box.far = box.near + height;
     if (!m_boxes.empty() && box.near < m_boxes.back().far) {
         const int next = m_boxes.back().to + 1;
         if (next + width <= m_to)
             box = {next, next + width, box.near, box.far};
     }
-    const int uncutNear = box.near;
-    if (m_mayCut && line.id != m_focusLineId) {
-        for (auto other = m_boxes.rbegin(); other != m_boxes.rend() && other->far > uncutNear; ++other) {
-            if (other->from <= box.from && box.to <= other->to) {
-                box.near = other->far;
-                break;
-            }
-        }
-    }
+    if (m_mayCut && line.id != m_focusLineId)
+        cut(box);
     m_boxes.push_back(box);
     // Only the room below the letters can be missed.
-    if (5 * (box.far - box.near) < 4 * size.height())
+    if (!isVisible || 5 * (box.far - box.near) < 4 * height)
         return std::nullopt;
     return box;
+}
+
+void SliderLabelLayout::cut(Box &box) const
+{
+    const int uncutNear = box.near;
+    for (auto other = m_boxes.rbegin(); other != m_boxes.rend() && other->far > uncutNear; ++other) {
+        if (other->from <= box.from && box.to <= other->to) {
+            box.near = other->far;
+            break;
+        }
+    }
+    for (auto other = m_opposite.begin(); other != m_opposite.end() && other->far > uncutNear; ++other) {
+        if (other->from < box.to && box.from < other->to)
+            box.near = std::max(box.near, other->far);
+    }
 }
 
 void SliderLabelLayout::store(Line &line, const std::optional<Box> &box) const
@@ -81,9 +105,6 @@ void SliderLabelLayout::store(Line &line, const std::optional<Box> &box) const
     if (!box)
         return;
     const auto ends = std::minmax({box->near * m_direction, box->far * m_direction});
-    const int extent = m_context.frequencyAxisVertical ? m_context.height : m_context.width;
-    if (ends.second <= 0 || ends.first >= extent)
-        return; // outside the view
     if (m_context.frequencyAxisVertical)
         rect.setCoords(box->from, ends.first, box->to, ends.second);
     else

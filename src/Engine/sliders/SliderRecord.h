@@ -4,6 +4,7 @@
 #include "rulers/Line.h"
 #include "sliders/SliderDisplayOptions.h"
 #include "sliders/SliderHit.h"
+#include "sliders/SliderLabelLayout.h"
 #include "xml/XmlElement.h"
 
 #include <QPoint>
@@ -133,11 +134,12 @@ private:
     void dropLostSelection();
     Line makeLine(int id, quint32 labelColor, const SliderLabelFormat &format, bool isLabelled) const;
     void measureLabels(const DeviceContext &context);
+    QString labelText(const Line &line) const;
 
     std::vector<int> m_selectedLineIds;
-    /// Of the widest label and of the widest partial number.
-    QSize m_labelSize;
-    QSize m_numberSize;
-    SliderLabelFormat m_format; ///< of the present lines
+    SliderLabelLayout::Sizes m_labelSizes;
+    std::vector<FrequencyLabelParts> m_labelForms; ///< of all parts, and shorter ones
+    std::size_t m_labelForm = 0;                   ///< for which there is room in the view laid out last
+    SliderLabelFormat m_format;                    ///< of the present lines
     bool m_measured = false;
 };

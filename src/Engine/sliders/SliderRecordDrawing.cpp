@@ -2,7 +2,6 @@
 
 #include "colours/ColorTable.h"
 #include "rulers/SliderMetrics.h"
-#include "sliders/SliderLabelLayout.h"
 #include "sliders/SliderRecord.h"
 
 #include <cmath>
@@ -11,14 +10,25 @@ void SliderRecord::measureLabels(const DeviceContext &context)
 {
     // Of all numbers, that of the outermost line is the widest.
     const int widestId = numUndertones > 0 ? -std::max(numOvertones, numUndertones) : numOvertones;
-    const FrequencyLabelParts full{m_format.partialNumbers, m_format.noteName, m_format.frequency};
-    const FrequencyLabelParts number{m_format.partialNumbers, false, false};
-    m_labelSize = context.textSize(widestFrequencyLabel(full, topFrequency(), widestId), true);
-    m_numberSize = context.textSize(widestFrequencyLabel(number, topFrequency(), widestId), false);
+    const auto measure = [&](const FrequencyLabelParts &parts, bool bold) {
+        const auto sizeAt = [&](float hz) {
+            const QString text = widestFrequencyLabel(parts, hz, widestId);
+            return context.textSize(parts.voiceRange ? text : text.trimmed(), bold);
+        };
+        return sizeAt(topFrequency()).expandedTo(sizeAt(bottomFrequency()));
+    };
+    m_labelForms = shorterFrequencyLabels({m_format.partialNumbers, m_format.noteName, m_format.frequency});
+    m_labelSizes.label = measure(m_labelForms.front(), true);
+    m_labelSizes.number = measure({m_format.partialNumbers, false, false}, false);
+    m_labelSizes.widths.clear();
+    for (const FrequencyLabelParts &parts : m_labelForms)
+        m_labelSizes.widths.push_back(measure(parts, true).width());
     std::vector<Line *> all;
     collectLines(all);
-    for (Line *line : all)
+    for (Line *line : all) {
         line->labelWidth = line->voiceRange >= 0 ? context.textSize(line->label, line->id == 0).width() : 0;
+        m_labelSizes.widths.front() = std::max(m_labelSizes.widths.front(), line->labelWidth);
+    }
     m_measured = true;
 }
 
@@ -26,13 +36,24 @@ void SliderRecord::layOutLines(const DeviceContext &context, std::optional<int> 
 {
     if (!m_measured)
         measureLabels(context);
-    SliderLabelLayout layout(context, viewLeft, viewRight, {m_labelSize, m_numberSize}, lockedLabelFormat == 0,
-                             focusLineId);
+    SliderLabelLayout layout(context, viewLeft, viewRight, m_labelSizes, lockedLabelFormat == 0, focusLineId);
+    m_labelForm = layout.form();
     layout.layOut(lines, undertoneLines);
     for (Line &line : lines)
         line.focus = line.id == focusLineId;
     for (Line &line : undertoneLines)
         line.focus = line.id == focusLineId;
+}
+
+QString SliderRecord::labelText(const Line &line) const
+{
+    if (m_labelForm == 0 || m_labelForm >= m_labelForms.size())
+        return line.label;
+    FrequencyLabelParts parts{m_format.partialNumbers, false, false};
+    parts.voiceRange = false;
+    if (line.labelShown)
+        parts = m_labelForms[m_labelForm];
+    return formatFrequencyLabel(parts, line.frequency, line.id).trimmed();
 }
 
 void SliderRecord::drawLabels(DeviceContext &context)
@@ -41,8 +62,8 @@ void SliderRecord::drawLabels(DeviceContext &context)
     const auto view = static_cast<std::size_t>(context.viewIndex);
     const int extent = context.frequencyAxisVertical ? context.height : context.width;
     const auto placeLabel = [&](Line &line) {
-        context.placeLabel(line.labelRect[view], &line.labelPlace[view], line.label, line.getLabelColor(), line.focus,
-                           true, line.id == 0);
+        context.placeLabel(line.labelRect[view], &line.labelPlace[view], labelText(line), line.getLabelColor(),
+                           line.focus, true, line.id == 0);
     };
     const auto drawLine = [&](Line &line) {
         if (line.pixel[view] < 0 || line.pixel[view] > extent)
@@ -85,7 +106,7 @@ void SliderRecord::drawHandles(const DeviceContext &context)
         return ColorTable::getColor(state(handle) == 2 ? ColorTable::ActiveHandleFill : ColorTable::SizerHandleFill);
     };
     const quint32 frame = ColorTable::getColor(ColorTable::SizerHandleFrame);
-    const int offset = m_labelSize.height() / 2 + SliderMetrics::handleOffset();
+    const int offset = m_labelSizes.label.height() / 2 + SliderMetrics::handleOffset();
     const float centre = spanCentre();
     auto &rects = handleRects[static_cast<std::size_t>(context.viewIndex)];
     rects[OvertoneHandle] = context.edgeHandleRect(offset, state(OvertoneHandleActive), fill(OvertoneHandleActive),

@@ -71,11 +71,15 @@ void Actions::bindEdit(CommandBindings &commands)
         ID_EDIT_CROPTOSELECTION, [](DocumentCommands &document) { document.session().cropToSelection(); },
         hasSelection);
 
-    commands.bind(ID_EDIT_SELECT_ALL, [](DocumentCommands &document) { document.engine().selectAll(); });
-    commands.bind(ID_SELECTVISIBLERANGE, [](DocumentCommands &document) { document.engine().selectVisibleRange(); });
+    commands.bind(
+        ID_EDIT_SELECT_ALL, [](DocumentCommands &document) { document.engine().selectAll(); }, hasSound);
+    commands.bind(
+        ID_SELECTVISIBLERANGE, [](DocumentCommands &document) { document.engine().selectVisibleRange(); }, hasSound);
     commands.bind(ID_EDIT_SETSELECTION, showSelectionDialog,
                   [](MainWindow &window) { return window.activeDocumentView() != nullptr; });
-    commands.bind(ID_TOOLS_CLEARSELECTION, [](DocumentCommands &document) { document.engine().resetSelection(true); });
+    commands.bind(
+        ID_TOOLS_CLEARSELECTION, [](DocumentCommands &document) { document.engine().resetSelection(true); },
+        hasSelection);
     commands.bindToggle(
         ID_EDIT_LOCKSELECTION,
         [](DocumentCommands &document) { document.options().lockSelection2 = !document.options().lockSelection2; },

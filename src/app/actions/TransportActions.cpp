@@ -61,8 +61,10 @@ void Actions::bindTransport(CommandBindings &commands)
 
     commands.bind(ID_TOOLS_REWIND_TO_START, [](DocumentCommands &document) { document.engine().rewindToStart(false); });
     commands.bind(ID_TOOLS_FORWARD_TO_END, [](DocumentCommands &document) { document.engine().forwardToEnd(false); });
-    commands.bind(ID_TOOLS_REWIND_START_OF_FILE, [](MainWindow &window) { window.engine().rewindToStart(true); });
-    commands.bind(ID_TOOLS_FORWARD_END_OF_FILE, [](MainWindow &window) { window.engine().forwardToEnd(true); });
+    commands.bind(ID_TOOLS_REWIND_START_OF_FILE,
+                  [](DocumentCommands &document) { document.engine().rewindToStart(true); });
+    commands.bind(ID_TOOLS_FORWARD_END_OF_FILE,
+                  [](DocumentCommands &document) { document.engine().forwardToEnd(true); });
     commands.bind(ID_TOOLS_REWIND_PAGE, [](DocumentCommands &document) { document.engine().rewindPage(); });
     commands.bind(ID_TOOLS_REWIND, [](DocumentCommands &document) { document.engine().rewind(); });
     commands.bind(ID_TOOLS_FORWARD, [](DocumentCommands &document) { document.engine().forward(); });

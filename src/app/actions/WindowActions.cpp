@@ -94,11 +94,19 @@ void Actions::bindWindows(CommandBindings &commands)
 {
     commands.bind(ID_WINDOW_TILEHORIZONTALLY, tileStacked);
     commands.bind(ID_WINDOW_TILEVERTICALLY, tileSideBySide);
-    commands.bind(ID_WINDOW_TILING_OFF, [](MainWindow &window) { window.documentArea().setSinglePane(); });
+    commands.bind(
+        ID_WINDOW_TILING_OFF, [](MainWindow &window) { window.documentArea().setSinglePane(); },
+        [](MainWindow &window) {
+            return window.engine().getMdiPaneManager().tilingMode() != MdiPaneManager::kOnePane;
+        });
     commands.bind(ID_WINDOW_MOVETABTOOTHERPANE, moveTabToOtherPane);
     commands.bind(ID_WINDOW_NEWWINDOWOFCURRENTFILE, openSecondWindow, hasSound);
-    commands.bind(ID_WINDOW_CLOSE_ALL, [](MainWindow &window) { window.engine().closeAllFileSessions(true); });
-    commands.bind(ID_WINDOW_CLOSEALLBUTACTIVE, [](MainWindow &window) { window.engine().closeAllFileSessions(false); });
+    commands.bind(
+        ID_WINDOW_CLOSE_ALL, [](MainWindow &window) { window.engine().closeAllFileSessions(true); },
+        [](MainWindow &window) { return window.engine().getFileSessionCount() > 0; });
+    commands.bind(
+        ID_WINDOW_CLOSEALLBUTACTIVE, [](MainWindow &window) { window.engine().closeAllFileSessions(false); },
+        [](MainWindow &window) { return window.engine().getFileSessionCount() > 1; });
 
     for (int slot = HotkeyTable::kFirstProfileSlot; slot < HotkeyTable::kSlotCount; ++slot) {
         commands.bind(

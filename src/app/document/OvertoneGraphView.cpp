@@ -290,6 +290,11 @@ PaneLayoutCalculator::Input OvertoneGraphView::layoutInput() const
     }
     input.gap = roundHalfUp(CDPI::getInstance().scaledYF(kGap) * kSmallGapShare);
     input.carriesSharedStrip = m_session->getViewLayoutFlag2();
+    constexpr int kLowerOfTwo = 2;
+    const bool isStripLying = input.mode->showsSpectrogram() ? !input.layout.spectrogramFrequencyVertical
+                                                             : !input.layout.spectrumFrequencyVertical;
+    if (m_session->getViewLayoutFlags() == kLowerOfTwo && isStripLying)
+        input.sharedHeight = PaneLayoutCalculator::sharedStripExtent(input, false);
     return input;
 }
 

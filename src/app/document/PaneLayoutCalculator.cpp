@@ -178,7 +178,7 @@ void PaneLayoutCalculator::compute()
 {
     const AnalyzerDisplayMode &mode = *m_input.mode;
     const Options::WindowLayout &layout = m_input.layout;
-    const int height = m_input.page.height();
+    const int height = m_input.page.height() - m_input.sharedHeight;
     const int width = m_input.page.width();
     m_margin = std::min(leftMargin(), width - 1);
     m_spectrogramWidth = width - m_margin;
@@ -384,7 +384,7 @@ int PaneLayoutCalculator::dividerAt(const QPoint &point, bool *sideBySide) const
 void PaneLayoutCalculator::dragDivider(int divider, const QPoint &point, Options::WindowLayout &layout) const
 {
     const QRect &page = m_input.page;
-    const double height = page.height();
+    const double height = page.height() - m_input.sharedHeight;
     const int before = m_input.gap / 2;
     const int behind = m_input.gap - before;
     const auto limited = [](double share, double otherBand) {

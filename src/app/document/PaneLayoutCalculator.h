@@ -45,6 +45,9 @@ public:
         int gap = 3; ///< at the dividers
         /// False for that of two tiled documents which leaves keyboard and staff view to the other.
         bool carriesSharedStrip = true;
+        /// What the page is higher than that of the other document for a strip shared with it. Waveform and time line
+        /// have no share in it, so that both documents look alike.
+        int sharedHeight = 0;
     };
 
     explicit PaneLayoutCalculator(const Input &input);

@@ -21,6 +21,7 @@
 #include "session/FileSessionOperations.h"
 #include "texts/StringTable.h"
 
+#include <QAction>
 #include <QDir>
 #include <QFileInfo>
 #include <QMenu>
@@ -181,8 +182,6 @@ void DocumentWindows::updateWindowTitle()
     const QString name = view ? view->title() : QString();
     m_window.setWindowTitle(name.isEmpty() ? QString(kProductTitle) : name + tr(" - ") + kProductTitle);
 
-    for (const int id : {ID_FILE_SAVE, ID_FILE_SAVE_AS, ID_FILE_SAVEALL, ID_FILE_CLOSE})
-        m_window.action(id)->setVisible(view != nullptr);
     m_window.updateActions();
     updateWindowList();
 
@@ -233,10 +232,14 @@ QMenu *DocumentWindows::createTabMenu()
     auto *menu = new QMenu(&m_window.documentArea());
     for (const int id : {ID_FILE_SAVE, ID_FILE_CLOSE, ID_WINDOW_CLOSEALLBUTACTIVE})
         menu->addAction(m_window.action(id));
-    menu->addAction(tr("Show in File Manager"), &m_window, [this] {
-        if (const OvertoneGraphView *view = OvertoneGraphView::active())
-            revealInFileManager(view->session()->getFilePathText());
-    });
+    // The window's own, as the others are: it takes their hints off the status bar.
+    auto *reveal = new QAction(tr("Show in File Manager"), &m_window);
+    QObject::connect(menu, &QObject::destroyed, reveal, &QObject::deleteLater);
+    const OvertoneGraphView *view = OvertoneGraphView::active();
+    const QString path = view ? view->session()->getFilePathText() : QString();
+    reveal->setEnabled(QFileInfo::exists(path));
+    QObject::connect(reveal, &QAction::triggered, &m_window, [path] { revealInFileManager(path); });
+    menu->addAction(reveal);
     menu->addSeparator();
     for (const int id :
          {ID_WINDOW_TILEHORIZONTALLY, ID_WINDOW_TILEVERTICALLY, ID_WINDOW_TILING_OFF, ID_WINDOW_MOVETABTOOTHERPANE})

@@ -107,6 +107,7 @@ void MainWindow::init()
 
     createActions();
     bindCommands(m_commands);
+    connect(m_mdiParent, &MdiParentWidget::tabOrderChanged, this, &MainWindow::updateActions);
     m_zoomShortcuts = std::make_unique<ZoomActionProxy>(*this);
     m_vowelChart = std::make_unique<VowelChartDock>(*this);
     createMenus();
@@ -459,7 +460,7 @@ void MainWindow::showCursorReadout(StatusbarSource *source, int argument)
 
 void MainWindow::activatePaneAt(const QPoint &point)
 {
-    if (m_paneManager.activatePaneAt(point))
+    if (!m_glWindow->isSharedViewAt(point) && m_paneManager.activatePaneAt(point))
         m_engine.activateFileSession(m_paneManager.windowAt(point));
 }
 

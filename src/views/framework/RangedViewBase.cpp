@@ -129,6 +129,12 @@ void RangedViewBase::endHover()
     updateChangedParts();
 }
 
+void RangedViewBase::aboutToDraw()
+{
+    if (StatusbarHost *statusbar = m_hoverPixel ? StatusbarHost::instance() : nullptr)
+        statusbar->showCursorReadout(this, 0);
+}
+
 void RangedViewBase::trackMousePosition(int frame)
 {
     FreqViewModelInput &input = *m_session->getFreqViewModelInput();

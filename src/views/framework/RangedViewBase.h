@@ -63,6 +63,8 @@ public:
     /// Tells the engine and the status bar. The other views follow the mouse when the options say so.
     void publishHoverPosition();
     void endHover();
+    /// The sound may have moved under a mouse at rest: the status bar follows.
+    void aboutToDraw() override;
     /// The cursors of all views go to a frame; -1 hides them.
     void trackMousePosition(int frame);
 

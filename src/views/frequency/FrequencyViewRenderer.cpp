@@ -171,6 +171,11 @@ void FrequencyViewRenderer::drawLabels()
     m_view.sliders().drawHandlesAndBoundaries(m_context);
 }
 
+void FrequencyViewRenderer::drawRulers()
+{
+    m_view.page()->drawRulers(m_view);
+}
+
 void FrequencyViewRenderer::prepareHandleImage(bool rebuild)
 {
     if (rebuild || m_handleImage.isNull())

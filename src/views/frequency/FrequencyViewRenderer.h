@@ -42,6 +42,7 @@ public:
     // GLPainterParent
     bool renderSliders() override;
     void addCursorLines(LineSinkPen &pen, bool spectrum, float pitch, float peak) override;
+    void drawRulers() override;
     void prepareHandleImage(bool rebuild) override;
     bool showsSliderHandles() const override { return m_handlesWanted || m_handleTimer.isActive(); }
     void requestFrame() override;

@@ -49,6 +49,8 @@ void SpectrumReadout::write(OpenGLChildWindow &view, const QStringList &lines, i
         return;
     int y = view.host()->textLineSpacing(kTextLayer);
     for (const QString &line : lines) {
+        if (y > view.height())
+            return;
         const auto fits = [&](const QString &text) {
             return view.host()->textWidth(kTextLayer, text) + 2 * kMargin <= room;
         };

@@ -19,7 +19,7 @@ public:
     /// Between the parts of a line, the most important one first.
     static constexpr char kPartSeparator[] = "  ";
     /// From within its paintGL: puts the lines into an upper corner of a view. Of a line that is longer than `room`
-    /// the last parts are left out.
+    /// the last parts are left out; so are lines below the view.
     static void write(OpenGLChildWindow &view, const QStringList &lines, int room,
                       Qt::Corner corner = Qt::TopLeftCorner);
 

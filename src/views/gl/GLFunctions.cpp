@@ -48,7 +48,7 @@ QPoint viewportOrigin()
     return {viewport[0], viewport[1]};
 }
 
-void drawTriangles(int indexCount, GLBlending blending)
+void drawTriangles(int indexCount, GLBlending blending, int firstIndex)
 {
     if (indexCount <= 0)
         return;
@@ -59,7 +59,8 @@ void drawTriangles(int indexCount, GLBlending blending)
         else
             functions->glBlendFunc(GL_ONE_MINUS_DST_ALPHA, GL_ONE);
     }
-    functions->glDrawElements(GL_TRIANGLES, indexCount, GL_UNSIGNED_INT, nullptr);
+    functions->glDrawElements(GL_TRIANGLES, indexCount, GL_UNSIGNED_INT,
+                              reinterpret_cast<const void *>(sizeof(GLuint) * static_cast<std::size_t>(firstIndex)));
     if (blending != GLBlending::None)
         functions->glDisable(GL_BLEND);
 }

@@ -30,4 +30,4 @@ enum class GLBlending {
     Behind ///< adds to what was drawn before, where that is transparent
 };
 /// Draws from the buffers that are bound; nothing when the count is 0.
-void drawTriangles(int indexCount, GLBlending blending = GLBlending::None);
+void drawTriangles(int indexCount, GLBlending blending = GLBlending::None, int firstIndex = 0);

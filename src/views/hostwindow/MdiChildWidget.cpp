@@ -1,7 +1,10 @@
 #include "hostwindow/MdiChildWidget.h"
 
+#include "colours/ColorTable.h"
+#include "core/AppEngine.h"
 #include "hostwindow/MultiOpenGLMdiParentWindow.h"
 
+#include <QPainter>
 #include <QTimerEvent>
 
 #include <cmath>
@@ -91,4 +94,11 @@ void MdiChildWidget::timerEvent(QTimerEvent *event)
         syncGeometry();
     else
         QWidget::timerEvent(event);
+}
+
+void MdiChildWidget::paintEvent(QPaintEvent *)
+{
+    // Seen where the host window is smaller.
+    if (AppEngine::instance()->getFileSessionCount() > 0)
+        QPainter(this).fillRect(rect(), ColorTable::getQColor(ColorTable::ScaleBackground));
 }

@@ -424,6 +424,17 @@ FileSession *MultiOpenGLMdiParentWindow::sessionAt(const QPoint &point) const
     return session ? session : active;
 }
 
+bool MultiOpenGLMdiParentWindow::isSharedViewAt(const QPoint &point) const
+{
+    const MultiOpenGLWindow *page = pageOf(sessionAt(point));
+    if (!page)
+        return false;
+    const std::vector<OpenGLChildWindow *> &views = page->childWindows();
+    return std::any_of(views.begin(), views.end(), [&point](const OpenGLChildWindow *view) {
+        return view->showsOtherDocument() && view->geometry().contains(point);
+    });
+}
+
 MultiOpenGLWindow *MultiOpenGLMdiParentWindow::pageOf(const FileSession *session) const
 {
     MainView *view = session ? session->getGraphView() : nullptr;
@@ -452,12 +463,17 @@ bool MultiOpenGLMdiParentWindow::event(QEvent *event)
         [[fallthrough]];
     case QEvent::MouseButtonRelease:
     case QEvent::MouseButtonDblClick:
+        return deliver(m_grabPage ? m_grabPage.data() : clickedPage(static_cast<QMouseEvent *>(event)->pos()), event);
     case QEvent::ContextMenu:
-        return deliver(m_grabPage ? m_grabPage.data() : activePage(), event);
+        // Only some platforms send it. The views open their menus when the button is released.
+        return true;
     case QEvent::Leave: {
         // The mouse may have been over the pane that is not active.
         MultiOpenGLWindow *hovered = std::exchange(m_hoverPage, nullptr);
-        return deliver(m_grabPage ? m_grabPage.data() : hovered ? hovered : activePage(), event);
+        return deliver(m_grabPage ? m_grabPage.data()
+                       : hovered  ? hovered
+                                  : pageOf(engine().getActiveFileSession()),
+                       event);
     }
     case QEvent::MouseMove: {
         if (m_grabPage)
@@ -467,9 +483,10 @@ bool MultiOpenGLMdiParentWindow::event(QEvent *event)
         return deliver(page, event);
     }
     case QEvent::Wheel: {
-        FileSession *session = sessionAt(static_cast<QWheelEvent *>(event)->position().toPoint());
+        const QPoint point = static_cast<QWheelEvent *>(event)->position().toPoint();
+        FileSession *session = sessionAt(point);
         setHoverPage(pageOf(session));
-        if (session)
+        if (session && !isSharedViewAt(point))
             engine().activateFileSession(session->getId());
         return deliver(pageOf(session), event);
     }
@@ -492,9 +509,9 @@ void MultiOpenGLMdiParentWindow::endTextInput() const
         editor->clearFocus();
 }
 
-MultiOpenGLWindow *MultiOpenGLMdiParentWindow::activePage() const
+MultiOpenGLWindow *MultiOpenGLMdiParentWindow::clickedPage(const QPoint &point) const
 {
-    return engine().hasActiveFileSession() ? pageOf(engine().getActiveFileSession()) : nullptr;
+    return pageOf(isSharedViewAt(point) ? sessionAt(point) : engine().getActiveFileSession());
 }
 
 bool MultiOpenGLMdiParentWindow::deliver(MultiOpenGLWindow *page, QEvent *event)

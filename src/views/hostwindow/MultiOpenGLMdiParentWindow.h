@@ -56,6 +56,8 @@ public:
     void setGrabPage(MultiOpenGLWindow *page);
     /// The session shown at a point of the window, else the active one. Null when there is none.
     FileSession *sessionAt(const QPoint &point) const;
+    /// Whether a click there belongs to the active document, though the view lies in the other pane.
+    bool isSharedViewAt(const QPoint &point) const;
 
     /// From within the painting of a view. Text begins at the position, on its base line. Centred text stands wrapped
     /// in the view instead. A view clips its text, which stays until the view is painted again. Without a view, it
@@ -108,7 +110,8 @@ private:
     static void paintTexts(QPainter &painter, const TextLayer &layer);
     /// Null when there is none, also for a null session.
     MultiOpenGLWindow *pageOf(const FileSession *session) const;
-    MultiOpenGLWindow *activePage() const;
+    /// Of a click.
+    MultiOpenGLWindow *clickedPage(const QPoint &point) const;
     /// A field of the main window would go on taking keys that are meant as commands.
     void endTextInput() const;
     void setHoverPage(MultiOpenGLWindow *page);

@@ -209,7 +209,10 @@ void MultiOpenGLWindow::drawPart(const QRect &part)
         m_atlas->release();
     }
     drawGLChildren(part);
-    drawRulers();
+    for (const RulerView &rulers : m_rulerViews) {
+        if (!rulers.view->hasGLContent())
+            drawRulers(*rulers.view);
+    }
 }
 
 void MultiOpenGLWindow::resizeSinks()
@@ -227,7 +230,7 @@ void MultiOpenGLWindow::layoutChildren()
     m_layoutDirty = false;
     m_rulerLinesDirty = true;
     m_glChildren.clear();
-    m_rulerChildren.clear();
+    m_rulerViews.clear();
     m_overlayChildren.clear();
     m_bitmapChildren.clear();
     m_atlas->clear();
@@ -248,7 +251,7 @@ void MultiOpenGLWindow::layoutChildren()
         if (child->hasGLContent())
             m_glChildren.push_back(child);
         if (child->rulerAxisIndex() >= 0)
-            m_rulerChildren.push_back(child);
+            m_rulerViews.push_back({child, 0, 0});
         if (child->hasPainterOverlay())
             m_overlayChildren.push_back(child);
         auto *bitmapChild = dynamic_cast<OpenGLBitmapChildWindow *>(child);
@@ -300,29 +303,39 @@ void MultiOpenGLWindow::drawGLChildren(const QRect &part)
     }
 }
 
-void MultiOpenGLWindow::drawRulers()
+void MultiOpenGLWindow::drawRulers(const OpenGLChildWindow &view)
 {
-    if (m_session->getSliderData()->rulers.isEmpty())
+    const auto rulers = std::find_if(m_rulerViews.begin(), m_rulerViews.end(),
+                                     [&view](const RulerView &entry) { return entry.view == &view; });
+    if (rulers == m_rulerViews.end() || rulers->indexCount == 0)
         return;
     setViewport(toViewport(m_deviceGeometry));
     m_rulerLines->bind(false);
-    drawTriangles(m_rulerLines->indexCount(), GLBlending::Over);
+    drawTriangles(rulers->indexCount, GLBlending::Over, rulers->firstIndex);
     m_rulerLines->release();
+    setViewport(toViewport(view.deviceGeometry()));
 }
 
 void MultiOpenGLWindow::buildRulerLines()
 {
+    constexpr int kIndicesPerRect = 6;
     m_rulerLinesDirty = false;
     m_rulerLines->bind(true);
-    for (const OpenGLChildWindow *child : m_rulerChildren) {
+    int indexCount = 0;
+    for (RulerView &rulers : m_rulerViews) {
+        const OpenGLChildWindow *child = rulers.view;
+        rulers.firstIndex = indexCount;
         const int axis = child->rulerAxisIndex();
         const LinLogConverter &scale = *m_session->getLinLogConverter(axis);
         for (Line &line : m_session->getSliderData()->rulers.lines()) {
             const double position = axisPosition(scale, static_cast<double>(line.frequency));
             line.pixel[static_cast<std::size_t>(axis)] = static_cast<int>(position);
-            if (position >= 0 && position <= (scale.inverted ? child->height() : child->width()))
+            if (position >= 0 && position <= (scale.inverted ? child->height() : child->width())) {
                 addRulerLine(child->deviceGeometry(), scale.inverted, position);
+                indexCount += kIndicesPerRect;
+            }
         }
+        rulers.indexCount = indexCount - rulers.firstIndex;
     }
     m_rulerLines->uploadVertices();
     m_rulerLines->uploadIndices();

@@ -80,6 +80,9 @@ public:
     bool prepareFrame(RepaintArea &area);
     /// A part of the page, in device pixels, to which the host has limited the drawing.
     void drawPart(const QRect &part);
+    /// The rulers that cross a view with a ruler axis. One with GL content calls it while it paints, to decide what lies
+    /// above them; the others get theirs last.
+    void drawRulers(const OpenGLChildWindow &view);
     const std::vector<OpenGLChildWindow *> &overlayChildren() const { return m_overlayChildren; }
 
 private:
@@ -88,7 +91,6 @@ private:
     void layoutChildren();
     void updateBitmaps();
     void drawGLChildren(const QRect &part);
-    void drawRulers();
     void buildRulerLines();
     void addRulerLine(const QRect &child, bool vertical, double position);
     /// OpenGL counts from the window's bottom.
@@ -100,7 +102,11 @@ private:
     std::vector<OpenGLChildWindow *> m_children;
     // Chosen from the children at each layout
     std::vector<OpenGLChildWindow *> m_glChildren;
-    std::vector<OpenGLChildWindow *> m_rulerChildren;
+    struct RulerView {
+        OpenGLChildWindow *view;
+        int firstIndex, indexCount; ///< in m_rulerLines
+    };
+    std::vector<RulerView> m_rulerViews;
     std::vector<OpenGLChildWindow *> m_overlayChildren;
     std::vector<OpenGLBitmapChildWindow *> m_bitmapChildren;
     std::unique_ptr<LineSink> m_backgrounds;

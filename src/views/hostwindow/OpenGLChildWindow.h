@@ -59,6 +59,9 @@ public:
     virtual bool hasPainterOverlay() const { return false; }
     /// The frequency axis of the session (0 or 1) along which rulers cross the view; -1 none.
     virtual int rulerAxisIndex() const { return -1; }
+    /// Whether it stands for another document than that of its page, since two panes share it. A click on it leaves the
+    /// other pane active.
+    virtual bool showsOtherDocument() const { return false; }
     /// Before each frame, and before any view is asked what changed: the moment to take over the newest results.
     virtual void aboutToDraw() {}
     /// Asked before each frame: places in the view, in its logical pixels, that would be painted differently now

@@ -179,7 +179,7 @@ void AmbitusView::paintBitmap(QImage &image)
 
     std::vector<int> semitones;
     for (int i = 0; i < FrequencyConverter::kSemitoneCount; ++i) {
-        if (isPlaying(i))
+        if (isPlaying(i) && isHeadVisible(i, hasStaff))
             semitones.push_back(i);
     }
     const QColor playing = ColorTable::getQColor(ColorTable::Playing);
@@ -190,13 +190,17 @@ void AmbitusView::paintBitmap(QImage &image)
         if (hasStaff) {
             staff.drawLedgerLines(chord, ink);
             staff.drawChord(chord, playing);
-            // Beyond the head there is room for a single note only.
-            const double beyond = chord.notes.size() > 1 ? 0 : staff.headHeight() * (chord.stemUp ? 0.8 : -0.8);
+            const double away = chord.stemUp ? staff.headHeight() * 0.8 : -staff.headHeight() * 0.8;
             if (!hasRoomForNames(chord))
                 continue;
-            for (const StaffNotation::Note &note : chord.notes)
-                drawNoteName(painter, note.semitone, staff.headPlace(chord, note), {staff.nameOffset(), beyond},
-                             frame.notesWidth);
+            for (const StaffNotation::Note &note : chord.notes) {
+                const QPointF head = staff.headPlace(chord, note);
+                NamePlaces places{head, staff.nameOffset(), frame.notesWidth, {}};
+                // Beyond head and stem there is room for a single note only.
+                if (chord.notes.size() == 1)
+                    places.beyond = {head.y() + away, staff.stemEnd(chord) - std::copysign(kNameGap, away)};
+                drawNoteName(painter, note.semitone, places);
+            }
             continue;
         }
         const double radius = CDPI::getInstance().scaledXF(4);
@@ -206,7 +210,7 @@ void AmbitusView::paintBitmap(QImage &image)
             painter.setPen(Qt::NoPen);
             painter.setBrush(playing);
             painter.drawEllipse(place, radius, radius * 0.8);
-            drawNoteName(painter, note.semitone, place, {radius + kNameGap, 0}, frame.notesWidth);
+            drawNoteName(painter, note.semitone, {place, radius + kNameGap, frame.notesWidth, {}});
         }
     }
 }
@@ -225,23 +229,39 @@ bool AmbitusView::hasRoomForNames(const StaffNotation::Chord &chord) const
     return true;
 }
 
-void AmbitusView::drawNoteName(QPainter &painter, int semitone, const QPointF &place, const QSizeF &offset,
-                               double right)
+bool AmbitusView::isHeadVisible(int semitone, bool onStaff) const
+{
+    const FrequencyConverter &notes = FrequencyConverter::instance();
+    const double place =
+        onStaff ? stepPlace(StaffNotation::write({semitone}, notes.useSharpAccidental).front().notes.front().step)
+                : frequencyPlace(notes.semitoneFrequencies[static_cast<std::size_t>(semitone)]);
+    return place >= 0 && place <= axisLength();
+}
+
+void AmbitusView::drawNoteName(QPainter &painter, int semitone, const NamePlaces &places)
 {
     const QFont font = nameFont();
     const QString name = noteName(semitone);
     const QSizeF size = nameSize(font, name);
-    const bool fits = (isUpright() ? size.width() : size.height()) <= right - place.x() - offset.width();
-    if (!fits && offset.height() == 0)
-        return;
+    // Along the notes' axis, and across it.
+    const double length = isUpright() ? size.height() : size.width();
+    const double breadth = isUpright() ? size.width() : size.height();
+    QPointF place = places.head;
+    if (breadth <= places.right - places.head.x() - places.besideHead) {
+        place.rx() += places.besideHead + breadth / 2;
+        place.setY(std::clamp(place.y(), length / 2, std::max(length / 2, axisLength() - length / 2)));
+    } else {
+        const auto centre = [&](double edge) { return edge + std::copysign(length / 2, edge - places.head.y()); };
+        const auto isVisible = [&](double edge) {
+            return centre(edge) >= length / 2 && centre(edge) <= axisLength() - length / 2;
+        };
+        const auto found = std::find_if(places.beyond.begin(), places.beyond.end(), isVisible);
+        if (found == places.beyond.end())
+            return;
+        place.setY(centre(*found));
+    }
     // On the screen, where a lying staff has its low notes at the left.
-    const QPointF head = painter.worldTransform().map(place);
-    QPointF centre = isUpright() ? QPointF(head.x() + offset.width() + size.width() / 2, head.y())
-                                 : QPointF(head.x(), head.y() + offset.width() + size.height() / 2);
-    if (!fits && isUpright())
-        centre = {head.x(), head.y() + offset.height() + std::copysign(size.height() / 2, offset.height())};
-    else if (!fits)
-        centre = {head.x() - offset.height() - std::copysign(size.width() / 2, offset.height()), head.y()};
+    const QPointF centre = painter.worldTransform().map(place);
 
     QPainterPath text;
     text.addText(centre - QPointF(size.width() / 2, -size.height() / 2), font, name);
@@ -250,7 +270,7 @@ void AmbitusView::drawNoteName(QPainter &painter, int semitone, const QPointF &p
     // Staff lines make way, also between the letters. An accidental may stand close to the first one.
     const QColor background = ColorTable::getQColor(ColorTable::StaffViewBackground);
     const QRectF box(centre - QPointF(size.width() / 2, size.height() / 2), size);
-    painter.fillRect(box.adjusted(size.height() / 4, 0, -size.height() / 4, 0), background);
+    painter.fillRect(box.adjusted(size.height() / 4, -kNameGap / 2, -size.height() / 4, kNameGap / 2), background);
     painter.strokePath(text, QPen(background, kNameGap, Qt::SolidLine, Qt::RoundCap, Qt::RoundJoin));
     painter.setFont(font);
     painter.setPen(ColorTable::getQColor(ColorTable::Playing));

@@ -44,8 +44,17 @@ private:
     void drawRangeNames(QPainter &painter, double left);
     /// Whether the names of notes that sound together stay apart.
     bool hasRoomForNames(const StaffNotation::Chord &chord) const;
-    /// Beside the head when that ends before the right edge, else beyond it, away from the stem.
-    void drawNoteName(QPainter &painter, int semitone, const QPointF &place, const QSizeF &offset, double right);
+    /// Notes outside the view have none, nor stem and name.
+    bool isHeadVisible(int semitone, bool onStaff) const;
+    /// On an upright staff.
+    struct NamePlaces {
+        QPointF head;
+        double besideHead; ///< distance from it
+        double right;      ///< where a name beside the head has to end
+        /// Else it goes away from the head, from the first of these heights on that is visible.
+        std::vector<double> beyond;
+    };
+    void drawNoteName(QPainter &painter, int semitone, const NamePlaces &places);
     QRectF rangeColumn(std::size_t index, double left) const;
 
     std::unique_ptr<AmbitusSchemaChooser> m_chooser; ///< from the first time the mouse is here

@@ -37,14 +37,46 @@ MusicView::MusicView(FileSession *session, MultiOpenGLWindow *page, int id, int 
     m_controller.addState(ResizeId, std::make_unique<Resize>(&m_controller, this));
     m_controller.switchState(WaitId);
     installEventFilter(&m_controller);
-    session->getTimeRulerEventManager()->addSpectrumListener(this);
-    onSpectrumUpdated();
+    show(session);
 }
 
 MusicView::~MusicView()
 {
-    m_session->getTimeRulerEventManager()->removeSpectrumListener(this);
+    show(nullptr);
     playTone(-1);
+}
+
+// The document that is shown
+
+void MusicView::show(FileSession *session)
+{
+    if (session == m_shown)
+        return;
+    if (m_shown)
+        m_shown->getTimeRulerEventManager()->removeSpectrumListener(this);
+    m_shown = session;
+    if (!m_shown)
+        return;
+    m_shown->getTimeRulerEventManager()->addSpectrumListener(this);
+    onSpectrumUpdated();
+    update();
+}
+
+void MusicView::onActiveFileSessionChanged(FileSession *session)
+{
+    // The other pane may have no keyboard and staff of its own.
+    show(session && !session->getViewLayoutFlag2() ? session : m_session);
+}
+
+void MusicView::onFileSessionClosing(FileSession *session)
+{
+    if (session == m_shown)
+        show(m_session);
+}
+
+ToneSelectionOwner *MusicView::shownTones() const
+{
+    return m_shown->getImplementation();
 }
 
 // Axis
@@ -119,7 +151,7 @@ void MusicView::toggleSelectedTone(int semitone)
 bool MusicView::isPlaying(int semitone) const
 {
     for (int group = 0; group < ToneDispatcher::kGroupCount; ++group) {
-        const TonePlayer::ToneGroup &tones = toneDispatcher()->tonesOf(toneOwner(), group);
+        const TonePlayer::ToneGroup &tones = toneDispatcher()->tonesOf(shownTones(), group);
         if (std::any_of(tones.begin(), tones.end(),
                         [semitone](const TonePlayer::Tone &tone) { return tone.semitoneIndex == semitone; }))
             return true;
@@ -129,7 +161,8 @@ bool MusicView::isPlaying(int semitone) const
 
 bool MusicView::isSelected(int semitone) const
 {
-    return std::any_of(toneOwner()->toneGroups.begin(), toneOwner()->toneGroups.end(), [semitone](const auto &tones) {
+    const auto &groups = shownTones()->toneGroups;
+    return std::any_of(groups.begin(), groups.end(), [semitone](const auto &tones) {
         return std::any_of(tones.begin(), tones.end(),
                            [semitone](const TonePlayer::Tone &tone) { return tone.semitoneIndex == semitone; });
     });
@@ -139,27 +172,33 @@ void MusicView::onToneSelectionChanged(ToneSelectionOwner *owner, int group)
 {
     update();
     // A window that becomes active takes the notes of the others away.
-    if (owner == toneOwner() && group == ToneDispatcher::kAllGroups)
+    if (owner == shownTones() && group == ToneDispatcher::kAllGroups)
         onSpectrumUpdated();
 }
 
 void MusicView::onSpectrumUpdated()
 {
     QMetaObject::invokeMethod(
-        this, [this] { showSungNote(m_session->getFreqViewModelSpectrum()->acquireResult().pitch); },
+        this,
+        [this] {
+            m_shown->getFreqViewModelSpectrum()->acquireResult();
+            showSungNote();
+        },
         Qt::QueuedConnection);
 }
 
 void MusicView::aboutToDraw()
 {
-    showSungNote(m_session->getFreqViewModelSpectrum()->currentResult().pitch);
+    onActiveFileSessionChanged(m_session->getAppEngine()->getActiveFileSession());
+    showSungNote();
 }
 
-void MusicView::showSungNote(double pitch)
+void MusicView::showSungNote()
 {
     // Two windows of one document may stand at different notes.
-    if (m_session->getAppEngine()->getActiveFileSession() != m_session)
+    if (m_session->getAppEngine()->getActiveFileSession() != m_shown)
         return;
+    const double pitch = m_shown->getFreqViewModelSpectrum()->currentResult().pitch;
     const int semitone = pitch > 0 ? FrequencyConverter::instance().semitoneIndex(pitch) : 0;
-    m_session->getTimeRulerEventManager()->dispatchPitchNote(semitone);
+    m_shown->getTimeRulerEventManager()->dispatchPitchNote(semitone);
 }

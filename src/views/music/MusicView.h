@@ -1,6 +1,7 @@
 #pragma once
 
 #include "colours/CustomUIListener.h"
+#include "core/AppEngineListener.h"
 #include "framework/GuiControllerQt.h"
 #include "hostwindow/OpenGLBitmapChildWindow.h"
 #include "interfaces/TimeRulerListeners.h"
@@ -10,11 +11,12 @@ class FileSession;
 class LinLogConverter;
 
 /// A view of notes along a frequency axis of the frequency views, on which the mouse plays them: see MusicViewStates.
-/// It shows the tones that sound anywhere in the program and the note that is being sung.
+/// It shows the tones that sound and the note that is being sung, for two panes that share it those of the active one.
 class MusicView : public OpenGLBitmapChildWindow,
                   public MidiInputSource,
                   public CustomUIListener,
-                  public SpectrumUpdateListener
+                  public SpectrumUpdateListener,
+                  public AppEngineListener
 {
     Q_OBJECT
 
@@ -43,6 +45,9 @@ public:
     /// High notes are at the top, else at the right.
     bool isUpright() const;
 
+    bool showsOtherDocument() const override { return m_shown != m_session; }
+    void onActiveFileSessionChanged(FileSession *session) override;
+    void onFileSessionClosing(FileSession *session) override;
     /// So that the note changes in the same frame as the pitch line.
     void aboutToDraw() override;
 
@@ -70,10 +75,13 @@ protected:
     GuiControllerQt &controller() { return m_controller; }
 
 private:
-    /// As long as this is the active window. 0 Hz for none.
-    void showSungNote(double pitch);
+    void show(FileSession *session);
+    ToneSelectionOwner *shownTones() const;
+    /// As long as it is that of the active window.
+    void showSungNote();
 
     FileSession *m_session;
+    FileSession *m_shown = nullptr; ///< whose tones and note are shown
     int m_axis;
     int m_playedTone = -1;
     GuiControllerQt m_controller{false};

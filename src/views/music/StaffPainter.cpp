@@ -127,6 +127,14 @@ QPointF StaffPainter::headPlace(const StaffNotation::Chord &chord, const StaffNo
     return {m_column + side * (headWidth() - kStemThickness * m_noteSize), m_frame.stepPlace(note.step)};
 }
 
+double StaffPainter::stemEnd(const StaffNotation::Chord &chord) const
+{
+    // The stem is as long as for notes of this size, also where the lines are farther apart.
+    const double shrink = m_noteSize / m_space;
+    const double inner = m_frame.stepPlace(chord.stemUp ? chord.notes.back().step : chord.notes.front().step);
+    return inner + (m_frame.stepPlace(chord.stemTo) - inner) * shrink;
+}
+
 void StaffPainter::drawLedgerLines(const StaffNotation::Chord &chord, const QColor &ink)
 {
     const double half = headWidth() / 2;
@@ -145,11 +153,8 @@ void StaffPainter::drawChord(const StaffNotation::Chord &chord, const QColor &in
 {
     const double half = headWidth() / 2;
     const double stem = std::max(1 / m_frame.pixelRatio, kStemThickness * m_noteSize);
-    // The stem is as long as for notes of this size, also where the lines are farther apart.
-    const double shrink = m_noteSize / m_space;
     const double from = m_frame.stepPlace(chord.stemFrom);
-    const double inner = m_frame.stepPlace(chord.stemUp ? chord.notes.back().step : chord.notes.front().step);
-    const double to = inner + (m_frame.stepPlace(chord.stemTo) - inner) * shrink;
+    const double to = stemEnd(chord);
     const double start = MusicGlyphs::kStemStart * m_noteSize * (chord.stemUp ? -1 : 1);
     const double stemLeft = m_column + (chord.stemUp ? half - stem : -half);
     m_painter.fillRect(QRectF(QPointF(stemLeft, from + start), QPointF(stemLeft + stem, to)).normalized(), ink);

@@ -39,6 +39,8 @@ public:
     void drawChord(const StaffNotation::Chord &chord, const QColor &ink);
     /// The middle of a note's head.
     QPointF headPlace(const StaffNotation::Chord &chord, const StaffNotation::Note &note) const;
+    /// Y of the stem's free end.
+    double stemEnd(const StaffNotation::Chord &chord) const;
     /// From the middle of a head to where text may stand beside it.
     double nameOffset() const;
     double headHeight() const;

@@ -121,9 +121,9 @@ void FreqViewGLPainter::drawSet(const SpectrogramColumnSet &set)
     if (display.displayPitchInSpectrogram())
         drawPitchCurve(set.map.scale);
     m_background.draw(set.map.scale, options, nullptr, GLBlending::Behind);
-    m_filters.drawFrames(parent(), context(), session());
+    parent().drawRulers();
+    m_filters.draw(parent(), context(), session());
     drawSliders();
-    m_filters.drawControls(parent(), context(), session());
 }
 
 void FreqViewGLPainter::takeColumns(const SpectrogramColumnSet &set)

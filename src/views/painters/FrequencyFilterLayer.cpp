@@ -8,21 +8,7 @@
 #include "session/FileSession.h"
 #include "sliders/SliderData.h"
 
-void FrequencyFilterLayer::drawFrames(const GLPainterParent &parent, DeviceContextQt &context,
-                                      const FileSession &session)
-{
-    draw(parent, context, session, false);
-}
-
-void FrequencyFilterLayer::drawControls(const GLPainterParent &parent, DeviceContextQt &context,
-                                        const FileSession &session)
-{
-    if (parent.showsSliderHandles())
-        draw(parent, context, session, true);
-}
-
-void FrequencyFilterLayer::draw(const GLPainterParent &parent, DeviceContextQt &context, const FileSession &session,
-                                bool controls)
+void FrequencyFilterLayer::draw(const GLPainterParent &parent, DeviceContextQt &context, const FileSession &session)
 {
     const FrequencyFilterData &filters = session.getSliderData()->filters;
     if (filters.filters.empty())
@@ -33,7 +19,9 @@ void FrequencyFilterLayer::draw(const GLPainterParent &parent, DeviceContextQt &
     FrequencyFilterView view(context, session.getFilterSliderGeometry(context.viewIndex));
     context.filterDrawContext = nullptr;
     view.showsControls = parent.showsSliderHandles();
-    filters.drawFilters(view, controls);
+    filters.drawFilters(view, false);
+    if (view.showsControls)
+        filters.drawFilters(view, true);
     m_lines.uploadVertices();
     drawTriangles(m_lines.uploadIndices(), GLBlending::Over);
     m_lines.release();

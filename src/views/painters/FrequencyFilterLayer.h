@@ -13,12 +13,9 @@ public:
     void initialize() { m_lines.initialize(); }
     /// In logical pixels.
     void resize(int width, int height) { m_lines.setViewportSize(width, height); }
-    /// Below the sliders, whose labels they would strike out.
-    void drawFrames(const GLPainterParent &parent, DeviceContextQt &context, const FileSession &session);
-    void drawControls(const GLPainterParent &parent, DeviceContextQt &context, const FileSession &session);
+    /// Below the sliders: a click on a label is for the slider, not for a handle of the filter there.
+    void draw(const GLPainterParent &parent, DeviceContextQt &context, const FileSession &session);
 
 private:
-    void draw(const GLPainterParent &parent, DeviceContextQt &context, const FileSession &session, bool controls);
-
     LineSink m_lines;
 };

@@ -15,6 +15,8 @@ public:
     /// Adds the cursor lines of the view to the pen's sink. With spectrum, the pitch in Hz (0: none) and the largest
     /// absolute sample of the spectrum shown.
     virtual void addCursorLines(LineSinkPen &pen, bool spectrum, float pitch, float peak) = 0;
+    /// The user's rulers, across the view.
+    virtual void drawRulers() {}
     /// With rebuild, draws the handle image anew.
     virtual void prepareHandleImage(bool rebuild) = 0;
     virtual bool showsSliderHandles() const = 0;

@@ -95,11 +95,11 @@ void SpectrumGLPainter::drawContent()
         drawSpectrum(levels);
     drawCursorLines();
 
-    m_filters.drawFrames(parent(), context(), session());
+    parent().drawRulers();
+    m_filters.draw(parent(), context(), session());
     const SliderData &sliders = *session().getSliderData();
     if (!sliders.isTemporal())
         m_sliders.draw(parent(), context(), sliders, options, false);
-    m_filters.drawControls(parent(), context(), session());
 }
 
 SpectrumGLPainter::LevelAxis SpectrumGLPainter::levelAxis() const

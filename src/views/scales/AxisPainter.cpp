@@ -317,12 +317,23 @@ void AxisPainter::drawRulerLabel(QPainter &painter, const QSize &scale, bool ver
     const bool turned = vertical && size.width() > scale.width();
     if (turned)
         size.transpose();
-    // Before the line, or behind it where there is no room
     const double extent = vertical ? size.height() : size.width();
-    const double begin = position - distance - extent >= 0 ? position - distance - extent : position + distance;
-    QRectF place(QPointF(begin, scale.height() - size.height()), size);
-    if (vertical)
-        place.moveTopLeft(QPointF(scale.width() - size.width(), begin));
+    const int length = vertical ? scale.height() : scale.width();
+    const auto placeAt = [&](double begin) {
+        return QRectF(vertical ? QPointF(scale.width() - size.width(), begin)
+                               : QPointF(begin, scale.height() - size.height()),
+                      size);
+    };
+    const auto isFree = [&](double begin) {
+        return begin >= 0 && begin + extent <= length && !touchesRulerLabel(placeAt(begin));
+    };
+    // Before the line, or behind it where there is no room
+    double begin = position - distance - extent;
+    if (!isFree(begin))
+        begin = position + distance;
+    if (!isFree(begin))
+        return;
+    const QRectF place = placeAt(begin);
     m_rulerLabels.push_back(place);
     painter.save();
     painter.fillRect(place, ColorTable::getQColor(ColorTable::RulerLine));

@@ -70,8 +70,8 @@ public:
     void drawHorizontalAxis(QPainter &painter, int left, int right, int y, bool labelsAbove, double from, double to,
                             bool title = false) const;
 
-    /// The value of a reference line, beside the place where the line crosses a scale of a size. An axis drawn
-    /// afterwards leaves out the labels that would touch it.
+    /// The value of a reference line, beside the place where the line crosses a scale of a size. Left out
+    /// where it would touch another one. An axis drawn afterwards leaves out the labels that would touch it.
     void drawRulerLabel(QPainter &painter, const QSize &scale, bool vertical, int position, const QString &text);
 
     /// Takes the titles from the present language; with false in English.

@@ -232,7 +232,7 @@ void WaveViewBase::addTimeLine(LineSink &sink, double frame, int colourId) const
     const int thickness = std::max(ColorTable::getScaledLineWidth(colourId), 1);
     const int x = static_cast<int>(std::floor(timeConverter().toTarget(frame)));
     if (x >= 0 && x < width())
-        sink.addRect(QRect(x - thickness / 2, 0, thickness, height()), opaqueColour(colourId));
+        sink.addRect(QRect(x - (thickness - 1) / 2, 0, thickness, height()), opaqueColour(colourId));
 }
 
 void WaveViewBase::addLevelLine(LineSink &sink, double height01, int colourId) const

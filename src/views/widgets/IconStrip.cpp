@@ -1,6 +1,7 @@
 #include "widgets/IconStrip.h"
 
 #include <QDebug>
+#include <QPainter>
 
 QPixmap loadIconStrip(const QString &path)
 {
@@ -19,7 +20,19 @@ QIcon iconFromTile(const QPixmap &strip, int tile)
 
 QIcon iconFromStripRange(const QPixmap &strip, int x, int width)
 {
-    return QIcon(strip.copy(x, 0, width, strip.height()));
+    const QPixmap tile = strip.copy(x, 0, width, strip.height());
+    // The styles' own way gives grey icons on a dark window the look of enabled ones.
+    constexpr double kDisabledOpacity = 0.35;
+    QPixmap faded(tile.size());
+    faded.setDevicePixelRatio(tile.devicePixelRatio());
+    faded.fill(Qt::transparent);
+    QPainter painter(&faded);
+    painter.setOpacity(kDisabledOpacity);
+    painter.drawPixmap(0, 0, tile);
+    painter.end();
+    QIcon icon(tile);
+    icon.addPixmap(faded, QIcon::Disabled);
+    return icon;
 }
 
 int stripTileCount(const QPixmap &strip)
