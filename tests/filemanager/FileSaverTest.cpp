@@ -10,6 +10,8 @@
 #include <QProcess>
 #include <QtTest>
 
+#include <random>
+
 #include <sys/file.h>
 
 using FileManagerCommands::DataDeleteCommand;
@@ -183,6 +185,58 @@ private slots:
         QVERIFY(saved.samples() == states[1]);
     }
 
+    /// A file that is taken for unchanged must have the document's sound, whatever undo, redo and new takes did to it.
+    void savesWhatTheDocumentHolds()
+    {
+        const char *const given = std::getenv("TEST_SEED");
+        const unsigned seed = given ? unsigned(std::atoi(given)) : std::random_device()();
+        std::mt19937 random(seed);
+        const auto choose = [&](int count) { return int(random() % unsigned(count)); };
+        for (int round = 0; round < 6; ++round) {
+            TestDocument document;
+            document.history.limit = 1 + choose(6);
+            QVERIFY(document.record(testSamples(30000, random())));
+            BlockListModel &blocks = *document.files.getBlockList();
+            FileConverterCache cache(nullptr, document.path("Cache.xml"));
+            cache.setCacheFolder(document.folder.path());
+            for (int step = 0; step < 40; ++step) {
+                const int frames = document.files.getNumFrames();
+                const int action = choose(10);
+                if (action < 3 && frames > 100) {
+                    const int start = choose(frames - 50);
+                    const int length = choose(2) ? choose(50) + 1 : choose(frames - start - 1) + 1;
+                    document.history.execute(
+                        std::make_unique<DataDeleteCommand>(blocks, FrameRange(start, start + length)));
+                } else if (action == 3) {
+                    // The new take lies where the old one did.
+                    if (frames > 10000 && choose(2)) {
+                        document.history.execute(
+                            std::make_unique<DataDeleteCommand>(blocks, FrameRange(frames - 10000, frames)));
+                        document.history.clear();
+                    }
+                    document.history.dropRedoCommands();
+                    QVERIFY(document.record(testSamples(10000, random())));
+                } else if (action < 6) {
+                    document.history.undo();
+                } else if (action == 6) {
+                    document.history.redo();
+                } else if (document.files.getNumFrames() > 0) {
+                    const QString path = document.path(choose(2) ? "a.flac" : "a.wav");
+                    const std::vector<float> samples = document.samples();
+                    const QByteArray place = QString("TEST_SEED=%1 %2/%3").arg(seed).arg(round).arg(step).toUtf8();
+                    QVERIFY2(document.files.saveFile(path), place);
+                    QVERIFY2(document.samples() == samples, place);
+                    TestDocument saved;
+                    QVERIFY2(saved.files.openFile(path, true, &cache, nullptr, nullptr), place);
+                    QVERIFY2(saved.samples() == samples, place);
+                    if (choose(8) == 0) {
+                        QVERIFY(document.files.openFile(path, true, &cache, nullptr, nullptr));
+                    }
+                }
+            }
+        }
+    }
+
     void failuresChangeNothing_data()
     {
         QTest::addColumn<QString>("suffix");
@@ -264,6 +318,28 @@ private slots:
             QVERIFY(!QFile::exists(document.path(name)));
             QCOMPARE(document.files.getSaveError(), QString("Not all of the document's sound can be read."));
         }
+    }
+
+    /// Many programs write into the old file: what was shown here is gone then, and theirs must stay whole.
+    void sparesSoundOfOtherPrograms()
+    {
+        TestDocument document;
+        const QString path = document.path("a.wav");
+        QVERIFY(document.record(testSamples(100000)));
+        QVERIFY(document.files.saveFile(path));
+        QVERIFY(document.files.openFile(path, true, nullptr, nullptr, nullptr));
+        TestDocument other;
+        QVERIFY(other.record(testSamples(150000, 2)));
+        QVERIFY(other.files.saveFile(other.path("b.wav")));
+        const QByteArray bytes = readFile(other.path("b.wav"));
+        QFile file(path);
+        QVERIFY(file.open(QIODevice::WriteOnly) && file.write(bytes) == bytes.size());
+        file.close();
+        for (const QString &target : {path, document.path("c.flac")}) {
+            QVERIFY(!document.files.saveFile(target));
+            QVERIFY(document.files.getSaveError().contains("Another program"));
+        }
+        QCOMPARE(readFile(path), bytes);
     }
 
     /// Success without a file would mislead.

@@ -127,7 +127,10 @@ private slots:
             {"a.flac", {}},
             {"a.ogg", {"-c:a", "libvorbis", "-q:a", "8"}},
             {"a.mp3", {"-b:a", "320k"}},
-            {"id3v23.mp3", {"-b:a", "192k", "-id3v2_version", "3"}}};
+            {"id3v23.mp3", {"-b:a", "192k", "-id3v2_version", "3"}},
+            {"rf64.wav",
+             {"-write_bext", "1", "-metadata", "originator=Studio", "-metadata", "time_reference=1000000", "-rf64",
+              "always"}}};
         for (const auto &[name, encoder] : files) {
             QTest::addRow("%s", name) << name << encoder << false << false;
             QTest::addRow("%s with a comment", name) << name << encoder << true << false;
@@ -190,6 +193,73 @@ private slots:
             QCOMPARE(chapterStarts(path), QByteArray(chapters.isEmpty() ? "" : "2.000000"));
             QVERIFY2(bitRate(path) >= rate, qPrintable(QString::number(bitRate(path))));
         }
+    }
+
+    void undoBringsBackWhatWasSavedAway_data()
+    {
+        QTest::addColumn<QString>("name");
+        QTest::newRow("wav") << "a.wav";
+        QTest::newRow("mp3") << "a.mp3";
+        QTest::newRow("flac") << "a.flac";
+    }
+    /// Cue points, chapters and the quality of the sound, also when the edit had been saved.
+    void undoBringsBackWhatWasSavedAway()
+    {
+        QFETCH(QString, name);
+        TestDocument document;
+        const QString path = document.path(name);
+        QVERIFY(encode(path, {}, true));
+        if (name.endsWith("wav")) {
+            addChunks(path);
+        }
+        const QByteArray sound = packets(path, "a");
+        const QByteArray chapters = chapterStarts(path);
+        const std::vector<int> points = cuePoints(path);
+        QVERIFY(open(document, path, nullptr));
+        BlockListModel &blocks = *document.files.getBlockList();
+        for (const FrameRange &range : {FrameRange(kRate / 2, kRate * 3 / 2), FrameRange(0, kRate)}) {
+            document.history.execute(std::make_unique<DataDeleteCommand>(blocks, range));
+            QVERIFY(document.files.saveFile({}));
+        }
+        document.history.undo();
+        document.history.undo();
+        QVERIFY(document.files.saveFile({}));
+        QCOMPARE(packets(path, "a"), sound);
+        QCOMPARE(chapterStarts(path), chapters);
+        QCOMPARE(cuePoints(path), points);
+    }
+
+    /// Else players cut the new sound where the old one ended.
+    void dropsTheOldLength()
+    {
+        TestDocument document;
+        const QString path = document.path("a.mp3");
+        QVERIFY(ffmpeg({"-i", source("sound.wav"), "-metadata", "title=Song", "-metadata", "TLEN=4000", path}));
+        QVERIFY(tags(path).contains("4000"));
+        QVERIFY(open(document, path, nullptr));
+        document.history.execute(
+            std::make_unique<DataDeleteCommand>(*document.files.getBlockList(), FrameRange(0, kRate)));
+        for (const char *const name : {"a.mp3", "b.flac"}) {
+            QVERIFY(document.files.saveFile(document.path(name)));
+            const QByteArray found = tags(document.path(name));
+            QVERIFY2(found.toLower().contains("title=song") && !found.contains("4000"), found);
+        }
+    }
+
+    /// The settings bring a new kind of tag, beside which many programs read no old one.
+    void showsOldMp3Tags()
+    {
+        TestDocument document;
+        const QString path = document.path("a.mp3");
+        QVERIFY(ffmpeg({"-i", source("sound.wav"), "-metadata", "TIT2=Song", "-metadata", "comment=my own",
+                        "-id3v2_version", "0", "-write_id3v1", "1", path}));
+        TestSettings settings("text");
+        Profile profile;
+        profile.registerPart(settings);
+        QVERIFY(open(document, path, nullptr));
+        QVERIFY(document.files.saveFile({}, nullptr, &profile));
+        const QByteArray found = tags(path);
+        QVERIFY2(found.contains("TAG:title=Song\n") && found.contains("TAG:comment=my own\n"), found);
     }
 
     /// Cue sheets and the data of other programs, which FLAC files have in blocks of their own.

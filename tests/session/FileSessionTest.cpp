@@ -31,6 +31,7 @@
 #include <cmath>
 #include <functional>
 #include <memory>
+#include <random>
 
 using FileManagerCommands::SliderCommand;
 
@@ -58,6 +59,7 @@ private slots:
     void copiesOnlyNotesOfTheSelection();
     void everyChangeIsAStepOfItsOwn_data();
     void everyChangeIsAStepOfItsOwn();
+    void anyMixOfChangesCanBeUndone();
     void sliderUndoOutlivesItsWindow();
     void saveStateTellsTheTruth_data();
     void saveStateTellsTheTruth();
@@ -278,6 +280,75 @@ void FileSessionTest::everyChangeIsAStepOfItsOwn()
     QCOMPARE(seconds(session), (std::vector<int>{1, 2}));
     session->redo();
     QCOMPARE(content(), after);
+}
+
+void FileSessionTest::anyMixOfChangesCanBeUndone()
+{
+    const char *const given = std::getenv("TEST_SEED");
+    const unsigned seed = given ? unsigned(std::atoi(given)) : std::random_device()();
+    std::mt19937 random(seed);
+    const auto choose = [&](int count) { return int(random() % unsigned(count)); };
+    FileSession *session = record({1, 2, 3, 4});
+    SliderData &sliders = *session->getSliderData();
+    const QString layout = m_folder->filePath("layout.qn");
+    session->saveLayoutFile(layout);
+    const auto content = [&] {
+        sliders.timestamp = 0; // and what else saving notes
+        sliders.fileFormat.setChannelType(session->getFileManager()->getChannelType());
+        std::string text;
+        sliders.saveToString(text);
+        for (const int amplitude : seconds(session))
+            text += std::to_string(amplitude) + ' ';
+        return QString::fromStdString(text);
+    };
+    const std::vector<Change> changes{
+        &FileSession::deleteSelection,
+        &FileSession::cropToSelection,
+        &FileSession::silenceSelection,
+        &FileSession::insertSliderAtSelection,
+        &FileSession::sortSlidersByPitch,
+        [&](FileSession &document) { appendTake(&document, {short(choose(9000) + 1)}); },
+        [](FileSession &document) { document.insertSilence(1); },
+        [](FileSession &document) { document.copySelection(), document.paste(); },
+        [&](FileSession &document) { document.setSliderCount(choose(5)); },
+        [&](FileSession &document) {
+            document.setSlidersToFrequencies({float(choose(900) + 100), 300});
+        },
+        [](FileSession &document) { document.setTemporalSliders(true, false); },
+        [&](FileSession &document) { document.addFrequencyFilter(choose(5000) + 100); },
+        [&](FileSession &document) { document.loadLayoutFile(layout); },
+        [&](FileSession &document) {
+            document.editSliders(SliderCommand::ChangeRulers,
+                                 [&](SliderData &edited) { edited.rulers.addRuler(float(choose(4000) + 100)); });
+        },
+        [&](FileSession &document) { document.saveFile(m_folder->filePath("a.wav"), nullptr); }};
+    CommandHistory &history = *session->getCommandHistory();
+    history.limit = 1000;
+    // What undo and redo lead to, by the number of steps done.
+    std::vector<QString> states(std::size_t(history.getUndoNames().size()) + 1);
+    states.back() = content();
+    for (int step = 0; step < 200; ++step) {
+        const int length = int(seconds(session).size());
+        const int start = choose(std::max(length, 1));
+        select(session, start, std::min(start + choose(2) + 1, length));
+        const int action = choose(int(changes.size()) + 8);
+        if (action < int(changes.size())) {
+            const bool couldRedo = history.canRedo();
+            changes[std::size_t(action)](*session);
+            const std::size_t done = std::size_t(history.getUndoNames().size());
+            if (!couldRedo || !history.canRedo())
+                states.resize(done + 1);
+            states[done] = content();
+            continue;
+        }
+        if (action % 3 != 0)
+            session->undo();
+        else
+            session->redo();
+        const QString &expected = states[std::size_t(history.getUndoNames().size())];
+        QVERIFY2(expected.isEmpty() || content() == expected,
+                 qPrintable(QString("TEST_SEED=%1 step %2\n").arg(seed).arg(step) + expected + "\n\n" + content()));
+    }
 }
 
 void FileSessionTest::sliderUndoOutlivesItsWindow()

@@ -127,6 +127,11 @@ void ToolbarsTest::countFixesTheSliders()
     program->session().setClean();
     control<SliderCountEdit>()->spinBox()->setValue(2);
     QVERIFY(!program->session().isClean()); // Else it couldn't be saved.
+
+    // The field still has the keyboard.
+    control<SliderCountEdit>()->spinBox()->setFocus();
+    QTest::keyClick(control<SliderCountEdit>()->spinBox(), Qt::Key_Z, Qt::ControlModifier);
+    QVERIFY(sliders.numSliders() != 2);
 }
 
 void ToolbarsTest::refreshLeavesTypedTextAlone()

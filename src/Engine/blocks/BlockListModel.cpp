@@ -8,6 +8,12 @@
 #include <QRecursiveMutex>
 
 #include <algorithm>
+#include <limits>
+
+namespace
+{
+constexpr int kNoFile = -1;
+} // namespace
 
 BlockListModel::BlockListModel(FileManagerBase &owner)
     : m_owner(owner)
@@ -25,7 +31,7 @@ BlockListModel::BlockListModel(const BlockListModel &other, FileManagerBase &own
 
 void BlockListModel::reset()
 {
-    mainList = BlockList();
+    mainList = openedSound = savedSound = BlockList();
     // Commands outside the history, such as a pending copy, still hold on to their lists.
     for (auto &entry : m_savedLists) {
         entry.second = BlockList();
@@ -136,6 +142,30 @@ void BlockListModel::redirect(BlockList &list, int file, const std::vector<Move>
     list.coalesce();
 }
 
+void BlockListModel::redirectOthers(int file, const std::vector<Move> &moves)
+{
+    for (auto &entry : m_savedLists) {
+        redirect(entry.second, file, moves);
+    }
+    redirect(openedSound, file, moves);
+    redirect(savedSound, file, moves);
+}
+
+void BlockListModel::forgetFramesOutside(int file, const std::vector<FrameRange> &used)
+{
+    std::vector<Move> lost;
+    int start = 0;
+    for (const FrameRange &range : used) {
+        if (range.start > start) {
+            lost.push_back({{start, range.start}, kNoFile, 0});
+        }
+        start = range.end;
+    }
+    lost.push_back({{start, std::numeric_limits<int>::max()}, kNoFile, 0});
+    redirect(openedSound, file, lost);
+    redirect(savedSound, file, lost);
+}
+
 void BlockListModel::releaseFile(int file)
 {
     if (m_owner.isFileMarked(file)) {
@@ -147,11 +177,12 @@ void BlockListModel::releaseFile(int file)
     for (const auto &entry : m_savedLists) {
         collectRanges(entry.second, file, used);
     }
+    compactRangeList(used);
+    forgetFramesOutside(file, used);
     if (used.empty()) {
         m_owner.discardFile(file);
         return;
     }
-    compactRangeList(used);
 
     std::vector<FrameRange> gaps;
     std::vector<Move> moves;
@@ -178,9 +209,7 @@ void BlockListModel::releaseFile(int file)
     moves.erase(std::remove_if(moves.begin(), moves.end(), [](const Move &move) { return move.range.isEmpty(); }),
                 moves.end());
     redirect(mainList, file, moves);
-    for (auto &entry : m_savedLists) {
-        redirect(entry.second, file, moves);
-    }
+    redirectOthers(file, moves);
 }
 
 bool BlockListModel::consolidateInto(int targetFile, TransferProgress *progress, const std::function<bool()> &publish)
@@ -211,9 +240,7 @@ bool BlockListModel::consolidateInto(int targetFile, TransferProgress *progress,
         }
         moves.erase(std::remove_if(moves.begin(), moves.end(), [](const Move &move) { return move.range.isEmpty(); }),
                     moves.end());
-        for (auto &entry : m_savedLists) {
-            redirect(entry.second, file, moves);
-        }
+        redirectOthers(file, moves);
     }
     if (!mainList.isEmpty()) {
         mainList.blocks.assign(1, {0, targetFile, 0});
@@ -256,9 +283,7 @@ bool BlockListModel::evacuateFile(int file, TransferProgress *progress)
         moves.push_back({range, refuge, position - range.start});
         position += range.length();
     }
-    for (auto &entry : m_savedLists) {
-        redirect(entry.second, file, moves);
-    }
+    redirectOthers(file, moves);
     return true;
 }
 

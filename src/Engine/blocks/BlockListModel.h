@@ -60,6 +60,9 @@ public:
     void dumpToElement(AdvXMLParser::Element &element) const;
 
     BlockList mainList;
+    /// The document when it was opened and when it was saved last. They follow the frames but keep none alive.
+    BlockList openedSound;
+    BlockList savedSound;
     /// Set while the whole document is discarded: deleted commands then leave the files alone.
     bool resetting = false;
 
@@ -71,6 +74,10 @@ private:
         int distance; ///< added to a frame number
     };
 
+    /// All lists but the main one follow.
+    void redirectOthers(int file, const std::vector<Move> &moves);
+    /// Frames outside of the ranges, which are ascending and disjoint, are about to go.
+    void forgetFramesOutside(int file, const std::vector<FrameRange> &used);
     /// Lets a list follow the moves of one file, which are ascending and disjoint.
     static void redirect(BlockList &list, int file, const std::vector<Move> &moves);
     /// The frames of a file that a list refers to, appended.

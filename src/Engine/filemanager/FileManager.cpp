@@ -45,8 +45,7 @@ void FileManager::reset()
         m_history->clear();
     }
     m_blocks.reset();
-    m_original = {};
-    m_originalSound = {};
+    m_original = m_opened = {};
     m_files.clear();
     m_filePath.clear();
     m_openedFromFile = false;
@@ -439,20 +438,33 @@ bool FileManager::saveFile(const QString &path, WaveViewLoadListener *listener, 
     return saved;
 }
 
-void FileManager::setOriginal(OriginalFile file)
+void FileManager::setOriginal(const OriginalFile &file)
 {
-    m_original = std::move(file);
-    m_originalSound = m_blocks.mainList;
+    m_original = file;
+    m_blocks.savedSound = m_blocks.mainList;
+    // Settings of a large file are written into it.
+    if (!m_opened.isOpen() || m_opened.isAt(m_filePath)) {
+        m_opened = file;
+        m_blocks.openedSound = m_blocks.mainList;
+    }
+    QMutexLocker lock(&m_mutex);
+    m_mainExcerpts = m_mainEntry->file.excerpts();
 }
 
-bool FileManager::isSoundUnchanged() const
+bool FileManager::isSoundOverwritten()
 {
-    BlockList before = m_originalSound;
+    QMutexLocker lock(&m_mutex);
+    const QByteArray found = m_mainEntry->isProtected ? m_mainEntry->file.excerpts() : m_mainExcerpts;
+    return found.size() == m_mainExcerpts.size() && found != m_mainExcerpts;
+}
+
+bool FileManager::hasSoundOf(BlockList earlier) const
+{
     BlockList now = m_blocks.mainList;
-    before.coalesce();
+    earlier.coalesce();
     now.coalesce();
-    return m_original.isUntouched() && before.endFrame == now.endFrame &&
-           std::equal(before.blocks.begin(), before.blocks.end(), now.blocks.begin(), now.blocks.end(),
+    return earlier.endFrame == now.endFrame &&
+           std::equal(earlier.blocks.begin(), earlier.blocks.end(), now.blocks.begin(), now.blocks.end(),
                       [](const Block &a, const Block &b) {
                           return a.start == b.start && a.filen == b.filen && a.offst == b.offst;
                       });

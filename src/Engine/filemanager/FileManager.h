@@ -138,9 +138,11 @@ private:
     /// The numbered file becomes the document's main file; the one before is closed.
     void makeMainFile(int file);
     /// The document's sound is now that of this file.
-    void setOriginal(OriginalFile file);
-    /// Whether the original file holds exactly the document's sound.
-    bool isSoundUnchanged() const;
+    void setOriginal(const OriginalFile &file);
+    /// Whether the document has exactly the sound of an earlier time.
+    bool hasSoundOf(BlockList earlier) const;
+    /// Another program has put other sound into the user's file while the document read from there.
+    bool isSoundOverwritten();
     const Options::SorvaneGraphOptions &options() const;
     void chooseWritePolicy();
     int recordingSampleRate() const;
@@ -171,9 +173,10 @@ private:
     FileEntry *m_mainEntry = nullptr;
     FileEntry *m_recordingEntry = nullptr;
     BlockListModel m_blocks{*this};
+    /// As the document was saved last, and as it was opened: undo leads back there, also after saving.
     OriginalFile m_original;
-    /// Where the sound of the original file lies. Without blocks after their files were rearranged.
-    BlockList m_originalSound;
+    OriginalFile m_opened;
+    QByteArray m_mainExcerpts;
 
     FileManagerPolicy m_writePolicy;
     int m_recordingBitDepth = BitDepth::Int16;

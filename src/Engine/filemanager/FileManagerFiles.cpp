@@ -91,14 +91,12 @@ bool FileManager::copyFileFrames(int sourceFile, int sourceFrame, int targetFile
 int FileManager::compactFile(int file, const std::vector<FrameRange> &gaps)
 {
     FileEntry *entry = findEntry(file);
-    m_originalSound.blocks.clear();
     return entry && !entry->isProtected ? entry->file.removeRanges(gaps) : 0;
 }
 
 bool FileManager::fileCommand(int file, int frameCount)
 {
     FileEntry *entry = findEntry(file);
-    m_originalSound.blocks.clear();
     return entry && !entry->isProtected && entry->file.truncate(frameCount);
 }
 

@@ -126,7 +126,7 @@ bool FileOpener::open(const QString &path, bool openedFromFile, Profile *profile
                 if (!openSilentVideo(path, duration)) {
                     return false;
                 }
-                m_document.setOriginal(std::move(original));
+                m_document.setOriginal(original);
                 return true;
             }
             m_errorText = unreadableReason(path);
@@ -139,7 +139,7 @@ bool FileOpener::open(const QString &path, bool openedFromFile, Profile *profile
     const QByteArray settings = profile ? SoundFileComment::read(path) : QByteArray();
     install(std::move(entry), path, openedFromFile);
     m_document.m_hasVideo = hasVideo;
-    m_document.setOriginal(std::move(original));
+    m_document.setOriginal(original);
 
     if (!settings.isEmpty()) {
         try {

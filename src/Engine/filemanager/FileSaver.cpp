@@ -41,6 +41,14 @@ QString noSoundText()
     return QCoreApplication::translate("AppEngine", "There is no sound to save.");
 }
 
+/// Whether a file that nobody has changed is of the kind that a suffix promises.
+bool hasFormat(const OriginalFile &file, const QString &suffix)
+{
+    MediaProbe probe;
+    return file.isUntouched() && probe.open(file.readingPath()) &&
+           probe.formatName() == (suffix == "oga" ? "ogg" : suffix);
+}
+
 /// libsndfile's encoders write their last frames when they close and tell nobody when that fails.
 bool isComplete(const QString &path, int frames, int channels)
 {
@@ -53,7 +61,9 @@ bool isComplete(const QString &path, int frames, int channels)
 
 FileSaver::FileSaver(FileManager &document, WaveViewLoadListener *listener)
     : m_document(document)
-    , m_frames(document.m_originalSound, document.m_blocks.mainList)
+    , m_usesOpened(document.m_original.isUntouched() && document.m_opened.isUntouched())
+    , m_source(m_usesOpened ? document.m_opened : document.m_original)
+    , m_frames(m_usesOpened ? document.m_blocks.openedSound : document.m_blocks.savedSound, document.m_blocks.mainList)
     , m_listener(listener)
 {
 }
@@ -76,6 +86,12 @@ bool FileSaver::save(const QString &path, Profile *profile)
         m_errorText = noSoundText();
         return false;
     }
+    if (m_document.isSoundOverwritten()) {
+        m_errorText = QCoreApplication::translate(
+            "AppEngine", "Another program has written other sound into the file from which this document was opened.");
+        logError(m_errorText);
+        return false;
+    }
     const QString target = path.isEmpty() ? m_document.m_filePath : path;
     if (target.isEmpty()) {
         return false;
@@ -87,12 +103,16 @@ bool FileSaver::save(const QString &path, Profile *profile)
     }
     const QByteArray commentBytes = QByteArray::fromStdString(comment);
     const QString suffix = QString::fromStdString(fileSuffix(target.toStdString())).toLower();
-    MediaProbe original;
-    const bool hasOriginal = m_document.m_original.isOpen() && original.open(m_document.m_original.readingPath());
-    m_lossyBitRate = hasOriginal ? original.lossyBitRate() : 0;
-    const bool hasSameFormat = hasOriginal && original.formatName() == (suffix == "oga" ? "ogg" : suffix);
-    original.close();
-    bool saved = hasSameFormat && m_document.isSoundUnchanged() && saveCopy(target, commentBytes);
+    MediaProbe probe;
+    m_lossyBitRate = m_source.isOpen() && probe.open(m_source.readingPath()) ? probe.lossyBitRate() : 0;
+    probe.close();
+    const BlockListModel &blocks = m_document.m_blocks;
+    bool saved = false;
+    if (m_document.hasSoundOf(blocks.savedSound) && hasFormat(m_document.m_original, suffix)) {
+        saved = saveCopy(m_document.m_original, target, commentBytes);
+    } else if (suffix != "wav" && m_document.hasSoundOf(blocks.openedSound) && hasFormat(m_source, suffix)) {
+        saved = saveCopy(m_source, target, commentBytes);
+    }
     if (!saved && m_errorText.isEmpty() && !(m_listener && m_listener->isCancelled())) {
         saved = suffix == "wav" ? saveWav(target, commentBytes) : saveEncoded(target, suffix, commentBytes);
     }
@@ -105,17 +125,17 @@ bool FileSaver::save(const QString &path, Profile *profile)
 
 bool FileSaver::addTags(const QString &path, const QByteArray &comment)
 {
-    const OriginalFile &original = m_document.m_original;
-    return (!original.isOpen() ||
-            SoundFileTags::transfer(original.readingPath(), path, m_frames, m_document.getSampleRate())) &&
+    return (!m_source.isOpen() ||
+            SoundFileTags::transfer(m_source.readingPath(), path, m_frames, m_document.getSampleRate())) &&
            SoundFileComment::write(path, comment);
 }
 
 void FileSaver::addBroadcastChunk(SoundFile &file) const
 {
-    QFile original(m_document.m_original.readingPath());
-    QByteArray content =
-        original.open(QIODevice::ReadOnly) ? WavPlaces::broadcastChunk(original, m_frames) : QByteArray();
+    QFile original(m_source.readingPath());
+    QByteArray content = m_source.isOpen() && original.open(QIODevice::ReadOnly)
+                             ? WavPlaces::broadcastChunk(original, m_frames)
+                             : QByteArray();
     // What is too long for the header follows with the other chunks.
     if (!content.isEmpty() && content.size() < kHeaderRoom) {
         SF_CHUNK_INFO chunk = {};
@@ -127,9 +147,9 @@ void FileSaver::addBroadcastChunk(SoundFile &file) const
     }
 }
 
-bool FileSaver::copyOriginal(const QString &path)
+bool FileSaver::copyFile(const OriginalFile &original, const QString &path)
 {
-    QFile source(m_document.m_original.readingPath());
+    QFile source(original.readingPath());
     QFile target(path);
     if (!source.open(QIODevice::ReadOnly) || !target.open(QIODevice::WriteOnly | QIODevice::Unbuffered)) {
         return false;
@@ -152,13 +172,12 @@ bool FileSaver::copyOriginal(const QString &path)
     return true;
 }
 
-bool FileSaver::saveCopy(const QString &path, const QByteArray &comment)
+bool FileSaver::saveCopy(const OriginalFile &original, const QString &path, const QByteArray &comment)
 {
     FileEntry &main = *m_document.m_mainEntry;
     // A document whose sound lies in the user's file itself.
-    const bool isInPlace =
-        main.file.isOpen() && !main.isConverted && main.file.isAtPath(m_document.m_original.readingPath());
-    if (isInPlace && m_document.m_original.isAt(path) && QFileInfo(path).size() >= kLargeFile) {
+    const bool isInPlace = main.file.isOpen() && !main.isConverted && main.file.isAtPath(original.readingPath());
+    if (isInPlace && original.isAt(path) && QFileInfo(path).size() >= kLargeFile) {
         QFile file(path);
         if (file.open(QIODevice::ReadWrite | QIODevice::ExistingOnly | QIODevice::Unbuffered) &&
             SoundFileComment::writeWav(file, comment, SoundFileComment::WavEnd::Append)) {
@@ -167,7 +186,7 @@ bool FileSaver::saveCopy(const QString &path, const QByteArray &comment)
     }
     TargetFile target(path);
     SoundFile reader;
-    if (!target.isValid() || !copyOriginal(target.path()) || !SoundFileComment::write(target.path(), comment) ||
+    if (!target.isValid() || !copyFile(original, target.path()) || !SoundFileComment::write(target.path(), comment) ||
         (isInPlace &&
          (!reader.open(target.path(), SoundFile::Mode::Read) || reader.info.frames != main.file.info.frames)) ||
         !target.commit()) {

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "blocks/FrameMap.h"
+#include "soundfile/OriginalFile.h"
 
 #include <QByteArray>
 #include <QString>
@@ -33,10 +34,10 @@ private:
     bool saveEncoded(const QString &path, const QString &suffix, const QByteArray &comment);
     bool encodeWithSoundFile(const QString &path, bool isOgg);
     bool encodeMp3(const QString &path);
-    /// For unchanged sound: the original file with other settings, its sound and all else bit for bit the same.
-    bool saveCopy(const QString &path, const QByteArray &comment);
-    bool copyOriginal(const QString &path);
-    /// Completes a new sound file with all that the original carries, and with the settings.
+    /// For unchanged sound: the file that holds it with other settings, its sound and all else bit for bit the same.
+    bool saveCopy(const OriginalFile &original, const QString &path, const QByteArray &comment);
+    bool copyFile(const OriginalFile &original, const QString &path);
+    /// Completes a new sound file with all that the source carries, and with the settings.
     bool addTags(const QString &path, const QByteArray &comment);
     void addBroadcastChunk(SoundFile &file) const;
     double oggQuality(const QString &path, const SoundFile &format) const;
@@ -47,9 +48,13 @@ private:
     QString temporaryFolderError() const;
 
     FileManager &m_document;
-    /// From the original sound to that which is saved.
+    /// Where tags and places come from: the file as it was opened, which has most of them, unless others have changed
+    /// what was saved since.
+    bool m_usesOpened;
+    OriginalFile m_source;
+    /// From its sound to that which is saved.
     FrameMap m_frames;
-    /// Of the original file; 0 when it has no losses.
+    /// Of that file; 0 when it has no losses.
     int m_lossyBitRate = 0;
     WaveViewLoadListener *m_listener;
     QString m_errorText;

@@ -19,6 +19,7 @@
 #include <taglib/id3v2tag.h>
 #include <taglib/mpegfile.h>
 #include <taglib/textidentificationframe.h>
+#include <taglib/tpropertymap.h>
 #include <taglib/xiphcomment.h>
 
 #include <limits>
@@ -219,7 +220,7 @@ QByteArray read(const QString &path)
     if (!QFileInfo(path).isFile() || !file.open(QIODevice::ReadOnly)) {
         return {};
     }
-    if (file.peek(4) == "RIFF") {
+    if (isWav(file)) {
         return readWav(file);
     }
     TagStream stream(path, TagStream::Mode::Read);
@@ -266,9 +267,20 @@ bool write(const QString &path, const QByteArray &settings)
     if (!mpeg) {
         return false;
     }
+    const bool hasOld = hasOldComment(mpeg->ID3v1Tag()) || hasOldComment(mpeg->APETag());
+    TagLib::PropertyMap texts;
+    if (!mpeg->hasID3v2Tag()) {
+        // Many programs read no other tag beside the new one.
+        texts = mpeg->properties();
+        if (!hasOld) {
+            texts.erase("COMMENT");
+        }
+    }
     TagLib::ID3v2::Tag &tag = *mpeg->ID3v2Tag(true);
-    const bool hasComment =
-        !takeSettings(tag).user.isEmpty() || hasOldComment(mpeg->ID3v1Tag()) || hasOldComment(mpeg->APETag());
+    if (!texts.isEmpty()) {
+        tag.setProperties(texts);
+    }
+    const bool hasComment = !takeSettings(tag).user.isEmpty() || hasOld;
     if (!settings.isEmpty()) {
         putSettings(tag, settings, hasComment);
     }

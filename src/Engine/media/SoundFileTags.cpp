@@ -4,6 +4,7 @@
 #include "media/FlacBlocks.h"
 #include "media/SoundFileComment.h"
 #include "media/TagStream.h"
+#include "media/WavChunks.h"
 #include "media/WavPlaces.h"
 
 #include <QRegularExpression>
@@ -15,6 +16,7 @@
 #include <taglib/asftag.h>
 #include <taglib/attachedpictureframe.h>
 #include <taglib/chapterframe.h>
+#include <taglib/commentsframe.h>
 #include <taglib/fileref.h>
 #include <taglib/flacfile.h>
 #include <taglib/id3v2tag.h>
@@ -31,6 +33,9 @@
 
 namespace
 {
+/// They describe the old sound, also by its length: players would cut the new one.
+constexpr const char *kOldSoundTexts[] = {"ENCODER", "LENGTH", "COMMENT:ITUNSMPB", "ITUNSMPB"};
+
 struct Picture {
     TagLib::ByteVector data;
     TagLib::String mimeType;
@@ -146,7 +151,9 @@ TagLib::PropertyMap readTexts(TagLib::File *file)
         }
     }
     texts.erase(SoundFileComment::kSettingsField);
-    texts.erase("ENCODER"); // of the old sound
+    for (const char *const key : kOldSoundTexts) {
+        texts.erase(key);
+    }
     for (const char *const key : {"COMMENT", "DESCRIPTION"}) {
         TagLib::StringList kept;
         for (const TagLib::String &text : texts[key]) {
@@ -227,6 +234,10 @@ bool transferMp3(TagLib::MPEG::File &source, TagLib::MPEG::File &target, const T
 {
     TagLib::ID3v2::Tag &tag = *source.ID3v2Tag();
     moveChapters(tag, times);
+    tag.removeFrames("TLEN");
+    if (TagLib::ID3v2::Frame *gaps = TagLib::ID3v2::CommentsFrame::findByDescription(&tag, "iTunSMPB")) {
+        tag.removeFrame(gaps);
+    }
     const auto version = tag.header()->majorVersion() == 3 ? TagLib::ID3v2::v3 : TagLib::ID3v2::v4;
     if (source.hasAPETag()) {
         for (const auto &[key, item] : source.APETag()->itemListMap()) {
@@ -248,9 +259,9 @@ bool transfer(const QString &source, const QString &target, const FrameMap &fram
 {
     QFile sourceFile(source);
     QFile targetFile(target);
-    if (sourceFile.open(QIODevice::ReadOnly) && sourceFile.peek(4) == "RIFF" &&
+    if (sourceFile.open(QIODevice::ReadOnly) && WavChunks::isWav(sourceFile) &&
         targetFile.open(QIODevice::ReadWrite | QIODevice::ExistingOnly | QIODevice::Unbuffered) &&
-        targetFile.peek(4) == "RIFF") {
+        WavChunks::isWav(targetFile)) {
         return WavPlaces::transferChunks(sourceFile, targetFile, frames);
     }
     TagStream sourceStream(source, TagStream::Mode::Read);

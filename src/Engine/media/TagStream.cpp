@@ -23,7 +23,8 @@ TagStream::TagStream(const QString &path, Mode mode)
 TagLib::ByteVector TagStream::readBlock(unsigned long length)
 {
     // The lengths come from the file.
-    const QByteArray bytes = m_file.read(std::min(static_cast<qint64>(length), m_file.size() - m_file.pos()));
+    const qint64 left = std::max<qint64>(m_file.size() - m_file.pos(), 0);
+    const QByteArray bytes = m_file.read(std::min(static_cast<qint64>(length), left));
     return {bytes.constData(), static_cast<unsigned>(bytes.size())};
 }
 

@@ -8,6 +8,7 @@
 namespace
 {
 constexpr int kRiffHeaderSize = 12;
+constexpr int kLongSizes = 16; // of the file and of its samples
 constexpr std::size_t kMaxChunks = 10000;
 
 QByteArray littleEndian(quint32 value)
@@ -21,18 +22,30 @@ QByteArray littleEndian(quint32 value)
 namespace WavChunks
 {
 
+bool isWav(QIODevice &device)
+{
+    QByteArray mark;
+    return readAt(device, 0, 4, mark) && (mark == "RIFF" || mark == "RF64");
+}
+
 std::vector<Chunk> find(QIODevice &device, bool &complete)
 {
     complete = false;
     std::vector<Chunk> chunks;
     QByteArray header;
-    if (!readAt(device, 0, kRiffHeaderSize, header) || !header.startsWith("RIFF") || !header.endsWith("WAVE")) {
+    if (!isWav(device) || !readAt(device, 0, kRiffHeaderSize, header) || !header.endsWith("WAVE")) {
         return chunks;
     }
+    qint64 longDataSize = std::numeric_limits<quint32>::max();
     qint64 position = kRiffHeaderSize;
     while (chunks.size() < kMaxChunks && readAt(device, position, kHeaderSize, header)) {
-        const Chunk chunk{header.left(4), position, qFromLittleEndian<quint32>(header.constData() + 4)};
-        if (chunk.id[0] == '\0' || position + kHeaderSize + chunk.size > device.size()) {
+        Chunk chunk{header.left(4), position, qFromLittleEndian<quint32>(header.constData() + 4)};
+        if (chunk.id == "ds64" && readAt(device, position + kHeaderSize, kLongSizes, header)) {
+            longDataSize = qFromLittleEndian<qint64>(header.constData() + kLongSizes / 2);
+        } else if (chunk.id == "data" && chunk.size == std::numeric_limits<quint32>::max()) {
+            chunk.size = longDataSize;
+        }
+        if (chunk.id[0] == '\0' || chunk.size < 0 || chunk.size > device.size() - position - kHeaderSize) {
             return chunks;
         }
         chunks.push_back(chunk);

@@ -14,11 +14,13 @@ constexpr int kHeaderSize = 8; // identifier and length of a chunk
 struct Chunk {
     QByteArray id;
     qint64 start = 0; ///< of its header
-    quint32 size = 0; ///< of its content
+    qint64 size = 0;  ///< of its content
 
     qint64 end() const { return start + kHeaderSize + size + (size & 1); }
 };
 
+/// WAV, or its kind for more than 4 GB, which some programs write for any length.
+bool isWav(QIODevice &device);
 /// The chunks as far as they are whole. `complete` tells whether they fill the file.
 std::vector<Chunk> find(QIODevice &device, bool &complete);
 QByteArray content(QIODevice &device, const Chunk &chunk);

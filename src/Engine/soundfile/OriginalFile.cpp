@@ -13,14 +13,9 @@ qint64 changeTime(const struct stat &status)
 }
 } // namespace
 
-OriginalFile::OriginalFile() = default;
-OriginalFile::~OriginalFile() = default;
-OriginalFile::OriginalFile(OriginalFile &&other) noexcept = default;
-OriginalFile &OriginalFile::operator=(OriginalFile &&other) noexcept = default;
-
 OriginalFile::OriginalFile(const QString &path)
 {
-    auto file = std::make_unique<QFile>(path);
+    auto file = std::make_shared<QFile>(path);
     struct stat status = {};
     // A pipe would block.
     if (QFileInfo(path).isFile() && file->open(QIODevice::ReadOnly) && fstat(file->handle(), &status) == 0) {

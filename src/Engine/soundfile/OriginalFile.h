@@ -12,11 +12,8 @@ class QFile;
 class OriginalFile
 {
 public:
-    OriginalFile();
+    OriginalFile() = default;
     explicit OriginalFile(const QString &path);
-    ~OriginalFile();
-    OriginalFile(OriginalFile &&other) noexcept;
-    OriginalFile &operator=(OriginalFile &&other) noexcept;
 
     bool isOpen() const { return m_file != nullptr; }
     /// Whether nobody has written to it since.
@@ -27,7 +24,7 @@ public:
     QString readingPath() const;
 
 private:
-    std::unique_ptr<QFile> m_file;
+    std::shared_ptr<QFile> m_file;
     qint64 m_size = 0;
     qint64 m_time = 0; ///< of the last change, in nanoseconds
 };

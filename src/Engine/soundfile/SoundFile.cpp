@@ -403,6 +403,21 @@ bool SoundFile::lock()
     return m_descriptor >= 0 && flock(m_descriptor, LOCK_EX | LOCK_NB) == 0;
 }
 
+QByteArray SoundFile::excerpts()
+{
+    constexpr int kCount = 16;
+    constexpr int kFrames = 256;
+    QByteArray bytes;
+    std::vector<float> samples(static_cast<std::size_t>(kFrames) * static_cast<std::size_t>(info.channels));
+    const sf_count_t last = std::max<sf_count_t>(info.frames - kFrames, 0);
+    for (int i = 0; i < kCount && isOpen() && seekRead(static_cast<int>(last * i / (kCount - 1))); ++i) {
+        const int frames = readf_float(samples.data(), kFrames);
+        bytes.append(reinterpret_cast<const char *>(samples.data()),
+                     std::max(frames, 0) * info.channels * static_cast<int>(sizeof(float)));
+    }
+    return bytes;
+}
+
 bool SoundFile::isAtPath(const QString &path) const
 {
     struct stat opened = {};

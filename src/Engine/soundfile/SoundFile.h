@@ -76,6 +76,9 @@ public:
     void reserve(int frameCount);
     /// Until it is closed, no other program can lock this file. False when another one has.
     bool lock();
+    /// Some of the sound from all over the file, to tell later whether others have written over it. Shorter when it
+    /// can't be read.
+    QByteArray excerpts();
     /// Whether the name still belongs to the file that was opened.
     bool isAtPath(const QString &path) const;
 

@@ -2,7 +2,7 @@
 
 #include "valueeditors/NumericEditButton.h"
 
-#include <QEvent>
+#include <QKeyEvent>
 #include <QLineEdit>
 #include <QSignalBlocker>
 
@@ -87,6 +87,15 @@ bool NumericEditSpinBox::event(QEvent *event)
 {
     if (event->type() == QEvent::ToolTipChange && m_button)
         m_button->setToolTip(toolTip());
+    if (event->type() == QEvent::ShortcutOverride) {
+        // Unless text has been typed, undo means the document.
+        const auto *key = static_cast<QKeyEvent *>(event);
+        if ((key->matches(QKeySequence::Undo) && !lineEdit()->isUndoAvailable()) ||
+            (key->matches(QKeySequence::Redo) && !lineEdit()->isRedoAvailable())) {
+            event->ignore();
+            return true;
+        }
+    }
     return QDoubleSpinBox::event(event);
 }
 
