@@ -343,6 +343,10 @@
         <source>It claims a sample rate of %1 Hz, which no sound has. The beginning of the file is damaged.</source>
         <translation>Sie gibt eine Abtastrate von %1 Hz an. Diese Abtastrate ist unmöglich: Der Anfang der Datei ist beschädigt.</translation>
     </message>
+    <message>
+        <source>Another program has written other sound into the file from which this document was opened.</source>
+        <translation>Ein anderes Programm hat anderen Klang in die Datei geschrieben, aus der diese Aufnahme geöffnet wurde.</translation>
+    </message>
 </context>
 <context>
     <name>AxisPainter</name>

@@ -343,6 +343,10 @@
         <source>It claims a sample rate of %1 Hz, which no sound has. The beginning of the file is damaged.</source>
         <translation>Podaje on częstotliwość próbkowania %1 Hz, co jest niemożliwe: początek pliku jest uszkodzony.</translation>
     </message>
+    <message>
+        <source>Another program has written other sound into the file from which this document was opened.</source>
+        <translation>Inny program zapisał inny dźwięk w pliku, z którego otwarto ten dokument.</translation>
+    </message>
 </context>
 <context>
     <name>AxisPainter</name>

@@ -343,6 +343,10 @@
         <source>It claims a sample rate of %1 Hz, which no sound has. The beginning of the file is damaged.</source>
         <translation>它声明的采样率为 %1 Hz，任何声音都没有这样的采样率。文件开头已损坏。</translation>
     </message>
+    <message>
+        <source>Another program has written other sound into the file from which this document was opened.</source>
+        <translation>另一个程序已将其他声音写入打开此文档的文件。</translation>
+    </message>
 </context>
 <context>
     <name>AxisPainter</name>
