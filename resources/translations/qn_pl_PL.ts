@@ -1349,7 +1349,7 @@ Zapisz wszystkie</translation>
     </message>
     <message>
         <source>&amp;Close</source>
-        <translation>Za&amp;mknij</translation>
+        <translation>Zamkni&amp;j</translation>
     </message>
     <message>
         <source>Close the active document
@@ -1645,7 +1645,7 @@ Przełącz wideo</translation>
     </message>
     <message>
         <source>&amp;Piano</source>
-        <translation>K&amp;lawiatura</translation>
+        <translation>Klawiatura</translation>
     </message>
     <message>
         <source>Show or hide the Piano View
@@ -3383,7 +3383,7 @@ Wstaw nową linię pomocniczą</translation>
     </message>
     <message>
         <source>Display audio signal in the Short Term Audio View.</source>
-        <translation>Pokazuj sygnał dźwiękowy w widoku krótkookresowym.</translation>
+        <translation>Pokazuj sygnał dźwiękowy w widoku dźwięku krótkookresowego/EGG.</translation>
     </message>
     <message>
         <source>Display Audio Derivative</source>
@@ -3391,7 +3391,7 @@ Wstaw nową linię pomocniczą</translation>
     </message>
     <message>
         <source>Display first derivative of the audio signal in the Short Term Audio View.</source>
-        <translation>Pokazuj pierwszą pochodną sygnału dźwiękowego w widoku krótkookresowym.</translation>
+        <translation>Pokazuj pierwszą pochodną sygnału dźwiękowego w widoku dźwięku krótkookresowego/EGG.</translation>
     </message>
     <message>
         <source>Display EGG</source>
@@ -4079,6 +4079,11 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
         <source>Import File</source>
         <translation>Importuj plik</translation>
     </message>
+    <message>
+        <source>Profile Settings</source>
+        <comment>window title</comment>
+        <translation>Zarządzaj profilami</translation>
+    </message>
 </context>
 <context>
     <name>ProfileNotice</name>
@@ -4270,6 +4275,13 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     <message>
         <source>Recording Settings</source>
         <translation>Ustawienia nagrywania</translation>
+    </message>
+</context>
+<context>
+    <name>RoundHelpButton</name>
+    <message>
+        <source>Help</source>
+        <translation>Pomoc</translation>
     </message>
 </context>
 <context>
@@ -7806,7 +7818,7 @@ Czy chcesz przypisać go do czynności „%s”?</translation>
     <name>ToneGeneratorDialogBase</name>
     <message>
         <source>Generate Sound</source>
-        <translation>Generuj dźwięk</translation>
+        <translation>Generator dźwięku</translation>
     </message>
     <message>
         <source>Fundamental &amp;&amp; Overtones</source>
