@@ -1678,7 +1678,7 @@ Notenansicht ein/aus</translation>
     <message>
         <source>Show or hide the short-term Audio and EGG view
 Toggle Short-term Audio/EGG</source>
-        <translation>Die Kurzzeitansicht von Audio und EGG ein- oder ausblenden
+        <translation>Die Ansicht Kurzzeit-Audio/EGG ein- oder ausblenden
 Kurzzeit-Audio/EGG ein/aus</translation>
     </message>
     <message>
@@ -3387,7 +3387,7 @@ Neue Hilfslinie einfügen</translation>
     </message>
     <message>
         <source>Display audio signal in the Short Term Audio View.</source>
-        <translation>Das Audiosignal in der Kurzzeitansicht anzeigen.</translation>
+        <translation>Das Audiosignal in der Ansicht Kurzzeit-Audio/EGG anzeigen.</translation>
     </message>
     <message>
         <source>Display Audio Derivative</source>
@@ -3395,7 +3395,7 @@ Neue Hilfslinie einfügen</translation>
     </message>
     <message>
         <source>Display first derivative of the audio signal in the Short Term Audio View.</source>
-        <translation>Die erste Ableitung des Audiosignals in der Kurzzeitansicht anzeigen.</translation>
+        <translation>Die erste Ableitung des Audiosignals in der Ansicht Kurzzeit-Audio/EGG anzeigen.</translation>
     </message>
     <message>
         <source>Display EGG</source>
@@ -3403,7 +3403,7 @@ Neue Hilfslinie einfügen</translation>
     </message>
     <message>
         <source>Display EGG signal in the EGG View.</source>
-        <translation>Das EGG-Signal in der EGG-Ansicht anzeigen.</translation>
+        <translation>Das EGG-Signal in der Ansicht Kurzzeit-Audio/EGG anzeigen.</translation>
     </message>
     <message>
         <source>Display EGG Derivative</source>
@@ -3411,7 +3411,7 @@ Neue Hilfslinie einfügen</translation>
     </message>
     <message>
         <source>Display first derivative of EGG signal in the EGG View.</source>
-        <translation>Die erste Ableitung des EGG-Signals in der EGG-Ansicht anzeigen.</translation>
+        <translation>Die erste Ableitung des EGG-Signals in der Ansicht Kurzzeit-Audio/EGG anzeigen.</translation>
     </message>
     <message>
         <source>CQ Method: Criterion Level</source>
@@ -4084,6 +4084,11 @@ wurde importiert.</translation>
         <source>Import File</source>
         <translation>Datei importieren</translation>
     </message>
+    <message>
+        <source>Profile Settings</source>
+        <comment>window title</comment>
+        <translation>Profile verwalten</translation>
+    </message>
 </context>
 <context>
     <name>ProfileNotice</name>
@@ -4275,6 +4280,13 @@ wurde importiert.</translation>
     <message>
         <source>Recording Settings</source>
         <translation>Aufnahmeeinstellungen</translation>
+    </message>
+</context>
+<context>
+    <name>RoundHelpButton</name>
+    <message>
+        <source>Help</source>
+        <translation>Hilfe</translation>
     </message>
 </context>
 <context>
@@ -4958,7 +4970,7 @@ Wenn nicht, erklingen alle Schieber zusammen in Mono.</translation>
     </message>
     <message>
         <source>&quot;%1&quot; has been changed since it was opened here. Do you want to replace it?</source>
-        <translation>„%1“ wurde geändert, seit die Datei hier geöffnet ist. Möchten Sie sie ersetzen?</translation>
+        <translation>„%1“ wurde geändert, nachdem Sie die Datei hier geöffnet haben. Möchten Sie sie ersetzen?</translation>
     </message>
 </context>
 <context>
@@ -7811,7 +7823,7 @@ Möchten Sie es der Aktion „%s“ zuweisen?</translation>
     <name>ToneGeneratorDialogBase</name>
     <message>
         <source>Generate Sound</source>
-        <translation>Klang erzeugen</translation>
+        <translation>Klanggenerator</translation>
     </message>
     <message>
         <source>Fundamental &amp;&amp; Overtones</source>

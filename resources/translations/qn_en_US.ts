@@ -141,6 +141,14 @@ Show this file in the file manager</translation>
         <source>&amp;Vibrato</source>
         <translation>Vibrato</translation>
     </message>
+    <message>
+        <source>&amp;Piano</source>
+        <translation>Pia&amp;no</translation>
+    </message>
+    <message>
+        <source>S&amp;taff View</source>
+        <translation>Staff View</translation>
+    </message>
 </context>
 <context>
     <name>NavigationOptionsDialog</name>
@@ -172,6 +180,11 @@ Show this file in the file manager</translation>
 </context>
 <context>
     <name>ProfileManagerDlg</name>
+    <message>
+        <source>Profile Settings</source>
+        <comment>window title</comment>
+        <translation>Manage Profiles</translation>
+    </message>
     <message>
         <source>Check the settings to be stored in this profile. Consult the help manual for detailed descriptions of each option.</source>
         <translation>Check the settings to be stored in this profile. The help tells what each of them includes.</translation>
@@ -623,6 +636,10 @@ If not enabled, all sliders will be played together in mono.</translation>
         <translation>Use Video</translation>
     </message>
     <message>
+        <source>Show Notename</source>
+        <translation>Show Note Name</translation>
+    </message>
+    <message>
         <source>ProfileManager</source>
         <translation>Profile Manager</translation>
     </message>
@@ -711,6 +728,10 @@ For example, you cannot paste from a stereo to a mono file and vice versa.</tran
 </context>
 <context>
     <name>ToneGeneratorDialogBase</name>
+    <message>
+        <source>Generate Sound</source>
+        <translation>Sound Generator</translation>
+    </message>
     <message>
         <source>Generate the sound with the selected parameters and append it to the current recording.</source>
         <translation>Generate the sound with the selected parameters and append it to the last recording. An opened file stays as it is.</translation>

@@ -1353,7 +1353,7 @@ Zapisz wszystkie</translation>
     </message>
     <message>
         <source>&amp;Close</source>
-        <translation>Za&amp;mknij</translation>
+        <translation>Zamkni&amp;j</translation>
     </message>
     <message>
         <source>Close the active document
@@ -1649,7 +1649,7 @@ Przełącz wideo</translation>
     </message>
     <message>
         <source>&amp;Piano</source>
-        <translation>K&amp;lawiatura</translation>
+        <translation>Klawiatura</translation>
     </message>
     <message>
         <source>Show or hide the Piano View
@@ -3387,7 +3387,7 @@ Wstaw nową linię pomocniczą</translation>
     </message>
     <message>
         <source>Display audio signal in the Short Term Audio View.</source>
-        <translation>Pokazuj sygnał dźwiękowy w widoku krótkookresowym.</translation>
+        <translation>Pokazuj sygnał dźwiękowy w widoku dźwięku krótkookresowego/EGG.</translation>
     </message>
     <message>
         <source>Display Audio Derivative</source>
@@ -3395,7 +3395,7 @@ Wstaw nową linię pomocniczą</translation>
     </message>
     <message>
         <source>Display first derivative of the audio signal in the Short Term Audio View.</source>
-        <translation>Pokazuj pierwszą pochodną sygnału dźwiękowego w widoku krótkookresowym.</translation>
+        <translation>Pokazuj pierwszą pochodną sygnału dźwiękowego w widoku dźwięku krótkookresowego/EGG.</translation>
     </message>
     <message>
         <source>Display EGG</source>
@@ -4083,6 +4083,11 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
         <source>Import File</source>
         <translation>Importuj plik</translation>
     </message>
+    <message>
+        <source>Profile Settings</source>
+        <comment>window title</comment>
+        <translation>Zarządzaj profilami</translation>
+    </message>
 </context>
 <context>
     <name>ProfileNotice</name>
@@ -4274,6 +4279,13 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     <message>
         <source>Recording Settings</source>
         <translation>Ustawienia nagrywania</translation>
+    </message>
+</context>
+<context>
+    <name>RoundHelpButton</name>
+    <message>
+        <source>Help</source>
+        <translation>Pomoc</translation>
     </message>
 </context>
 <context>
@@ -7810,7 +7822,7 @@ Czy chcesz przypisać go do czynności „%s”?</translation>
     <name>ToneGeneratorDialogBase</name>
     <message>
         <source>Generate Sound</source>
-        <translation>Generuj dźwięk</translation>
+        <translation>Generator dźwięku</translation>
     </message>
     <message>
         <source>Fundamental &amp;&amp; Overtones</source>

@@ -4083,6 +4083,11 @@ Check your internet connection and try again.</source>
         <source>Import File</source>
         <translation>导入文件</translation>
     </message>
+    <message>
+        <source>Profile Settings</source>
+        <comment>window title</comment>
+        <translation>管理配置方案</translation>
+    </message>
 </context>
 <context>
     <name>ProfileNotice</name>
@@ -4274,6 +4279,13 @@ Check your internet connection and try again.</source>
     <message>
         <source>Recording Settings</source>
         <translation>录音设置</translation>
+    </message>
+</context>
+<context>
+    <name>RoundHelpButton</name>
+    <message>
+        <source>Help</source>
+        <translation>帮助</translation>
     </message>
 </context>
 <context>
@@ -7810,7 +7822,7 @@ Do you want to reassign the hotkey to the action &apos;%s&apos;?</source>
     <name>ToneGeneratorDialogBase</name>
     <message>
         <source>Generate Sound</source>
-        <translation>生成声音</translation>
+        <translation>声音生成器</translation>
     </message>
     <message>
         <source>Fundamental &amp;&amp; Overtones</source>

@@ -120,6 +120,11 @@ void SchemaManagerTest::hidesBuiltInSchemasInEveryLanguage()
     // The user's own names are never translated.
     readUserSettings(manager, "<AmbitusDataTable releaseVersion='7'><AmbitusData name='Voices'/></AmbitusDataTable>");
     QCOMPARE(manager.displayName("Voices"), std::string("Voices"));
+
+    // Nor are those of copies, which tell whose copies they are.
+    manager.setCurrent("Bass");
+    QVERIFY(manager.storeEditedCurrent(*manager.current()));
+    QCOMPARE(manager.currentName(), std::string("Tiefe Stimme1"));
 }
 
 void SchemaManagerTest::emptyDefaultsYieldStandardSchema()

@@ -120,20 +120,25 @@ void TranslationsTest::keepsMnemonicsApart()
     QTranslator translator;
     QVERIFY(translator.load(QCoreApplication::applicationDirPath() + "/../Resources/qn_" + locale));
 
-    for (const CommandTable::Menu &menu : CommandTable::menuBar()) {
-        QMap<QChar, QString> taken;
-        for (const int entry : menu.entries) {
-            const CommandTable::Command *command = entry < 0 ? nullptr : CommandTable::find(entry);
-            QString text = command ? translator.translate("MainWindowBase", command->text) : QString();
-            if (command && text.isEmpty())
-                text = command->text;
-            const QChar key = mnemonic(text);
-            if (key.isNull())
-                continue;
-            QVERIFY2(!taken.contains(key), qPrintable(taken.value(key) + " / " + text));
-            taken[key] = text;
+    QStringList twice;
+    for (const auto &menus : {CommandTable::menuBar(), CommandTable::contextMenus()}) {
+        for (const CommandTable::Menu &menu : menus) {
+            QMap<QChar, QString> taken;
+            for (const int entry : menu.entries) {
+                const CommandTable::Command *command = entry < 0 ? nullptr : CommandTable::find(entry);
+                QString text = command ? translator.translate("MainWindowBase", command->text) : QString();
+                if (command && text.isEmpty())
+                    text = command->text;
+                const QChar key = mnemonic(text);
+                if (key.isNull())
+                    continue;
+                if (taken.contains(key))
+                    twice << QString("%1: %2 / %3").arg(menu.title, taken.value(key), text);
+                taken[key] = text;
+            }
         }
     }
+    QCOMPARE(twice.join('\n'), QString());
 }
 
 void TranslationsTest::switchesLanguage()

@@ -40,6 +40,11 @@ void SmallWidgetsTest::timeTakesEitherDecimalSign()
         QTest::keyClicks(&edit, text);
         edit.interpretText();
         QCOMPARE(edit.seconds(), 1.25);
+
+        edit.selectAll();
+        QTest::keyClicks(&edit, QString(text).replace('1', '2'));
+        edit.interpretText();
+        QCOMPARE(edit.seconds(), 2.25);
     }
 }
 

@@ -49,7 +49,7 @@ def update(files, tidy):
 
 def drop_source_texts(path):
     text = path.read_text(encoding="utf-8")
-    text = re.sub(r'    <message>(?:(?!</message>).)*<translation type="unfinished"></translation>\s*</message>\n', "",
+    text = re.sub(r'    <message>(?:(?!</message>).)*<translation type="unfinished">[^<]*</translation>\s*</message>\n', "",
                   text, flags=re.S)
     text = re.sub(r"<context>\s*<name>[^<]*</name>\s*</context>\n", "", text)
     path.write_text(text, encoding="utf-8")

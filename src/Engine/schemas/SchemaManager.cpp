@@ -83,7 +83,12 @@ bool SchemaManager<T, Categorization, Names>::isProtected(const std::string &nam
 template <typename T, typename Categorization, typename Names>
 std::string SchemaManager<T, Categorization, Names>::makeUniqueName(const std::string &name) const
 {
-    if (!find(name))
+    // Two that read the same could not be told apart.
+    const auto isTaken = [this](const std::string &text) {
+        return std::any_of(m_schemas.begin(), m_schemas.end(),
+                           [&](const auto &entry) { return entry.first == text || displayName(entry.first) == text; });
+    };
+    if (!isTaken(name))
         return name;
     std::size_t digits = name.size();
     while (digits > 0 && isDigit(name[digits - 1]))
@@ -98,7 +103,7 @@ std::string SchemaManager<T, Categorization, Names>::makeUniqueName(const std::s
     std::string candidate;
     do {
         candidate = base + std::to_string(++number);
-    } while (find(candidate));
+    } while (isTaken(candidate));
     return candidate;
 }
 
@@ -142,7 +147,7 @@ bool SchemaManager<T, Categorization, Names>::storeEditedCurrent(const T &edited
     if (!m_current)
         return false;
     if (isProtected(m_currentName)) {
-        std::string name = m_currentName;
+        std::string name = displayName(m_currentName);
         return storeSchema(name, edited, false);
     }
     if (m_current != &edited)

@@ -32,7 +32,7 @@ public:
     void loadFromElement(const AdvXMLParser::Element &element) override;
     void saveToElement(AdvXMLParser::Element &element) const override;
     std::string elementName() const override { return m_manager.elementName(); }
-    std::string description() const override { return m_manager.currentName(); }
+    std::string description() const override { return m_manager.displayName(m_manager.currentName()); }
 
 protected:
     Manager &m_manager;

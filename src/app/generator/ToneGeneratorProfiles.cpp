@@ -181,8 +181,9 @@ void ToneGeneratorProfiles::OnBnClickedSaveSchemeAs()
     if (const Options::ToneGeneratorOptions *current = m_manager.current()) {
         profile = *current;
         request.offersOverwrite = !profile.readOnly && !profile.isDefault;
-        request.name =
-            request.offersOverwrite ? m_manager.currentName() : m_manager.makeUniqueName(m_manager.currentName());
+        request.name = m_manager.displayName(m_manager.currentName());
+        if (!request.offersOverwrite)
+            request.name = m_manager.makeUniqueName(request.name);
         request.description = profile.description;
         request.category = m_manager.schemaCategoryOrDefault(profile);
         request.exportObject = &profile;

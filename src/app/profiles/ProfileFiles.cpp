@@ -102,7 +102,7 @@ bool importProfile(const QString &path, SettingsSchemaManager &collection, QWidg
     }
     showMessage(QMessageBox::Information, text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "Success")),
                 text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "Successfully imported the profile\n\"%1\"."))
-                    .arg(QString::fromStdString(collection.currentName())));
+                    .arg(QString::fromStdString(collection.displayName(collection.currentName()))));
     return true;
 }
 
@@ -110,7 +110,7 @@ void exportProfile(const SettingsSchemaManager &collection, QWidget *parent)
 {
     if (!collection.current())
         return;
-    const QString name = QString::fromStdString(collection.currentName());
+    const QString name = QString::fromStdString(collection.displayName(collection.currentName()));
     QFileDialog dialog(parent, text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "Export File")), profileFolder(),
                        SaveSchemaDialog::settingsFileFilter());
     dialog.selectFile(QString(name).replace('/', '-'));
@@ -146,7 +146,7 @@ void openProfile(const QString &path)
     SettingsSchemaManager &collection = settingsSchemas();
     if (!selectByTag(collection, profile.tag))
         add(collection, profile);
-    const QString name = QString::fromStdString(collection.currentName());
+    const QString name = QString::fromStdString(collection.displayName(collection.currentName()));
     // The settings may bring other profiles.
     const SettingsSchema schema = *collection.current();
     CSorvaneGraphApp::instance()->applySettingsSchema(schema);

@@ -172,7 +172,7 @@ QWidget *ProfileManagerDlg::createFileButtons()
 
 void ProfileManagerDlg::retranslateUi()
 {
-    setWindowTitle(tr("Profile Settings"));
+    setWindowTitle(tr("Profile Settings", "window title"));
     m_profilesLabel->setText(tr("Profiles:"));
     m_schemeList->setToolTip(tr("Select profile from a list of existing ones."));
     m_activateProfileButton->setText(tr("Activate"));

@@ -101,7 +101,7 @@ void SaveProfileDialog::onProfileChosen()
     const SettingsSchema *profile = m_manager.current();
     if (!profile)
         return;
-    const std::string &name = m_manager.currentName();
+    const std::string name = m_manager.displayName(m_manager.currentName());
     // A protected one can't be overwritten.
     m_schemeList->setEditText(
         QString::fromStdString(profile->readOnly || profile->isDefault ? m_manager.makeUniqueName(name) : name));
@@ -120,12 +120,10 @@ void SaveProfileDialog::storeProfile()
     std::string name = m_schemeList->currentText().trimmed().toStdString();
     const SettingsSchema *existing = m_manager.find(name);
     SettingsSchema profile;
-    const bool isProtected = existing && (existing->readOnly || existing->isDefault);
-    if (existing && !isProtected) {
+    if (existing && !existing->readOnly && !existing->isDefault) {
         // Its own texts stay, and its settings until others are written.
         profile = *existing;
-    } else if (existing) {
-        const std::string freeName = m_manager.makeUniqueName(name);
+    } else if (const std::string freeName = m_manager.makeUniqueName(name); freeName != name) {
         showMessage(QMessageBox::Information, tr("Profile Name Conflict"),
                     tr("A read-only profile already exists with the name '%1'. Your profile will be automatically "
                        "renamed to '%2'.")

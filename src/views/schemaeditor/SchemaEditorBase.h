@@ -263,7 +263,7 @@ void SchemaEditorBase<T, Combo, Manager>::onSaveScheme()
     const std::string name = m_manager.currentName();
     const T schema = *m_manager.current();
     SaveSchemaDialog::Request request;
-    request.name = name;
+    request.name = m_manager.displayName(name);
     request.allowsRename = !schema.readOnly && !schema.isDefault;
     if constexpr (Manager::kIsCategorized) {
         request.showsDescription = true;

@@ -3,6 +3,8 @@
 #include "system/CDPI.h"
 #include "widgets/IconStrip.h"
 
+#include <QEvent>
+
 namespace
 {
 constexpr int kSize = 21; ///< pixels at 96 dpi
@@ -17,4 +19,12 @@ RoundHelpButton::RoundHelpButton(QWidget *parent)
     setFixedSize(size);
     setIconSize(size);
     setIcon(iconFromTile(loadIconStrip(":/res/hiresMenuImages@2x.png"), kHelpTile));
+    setAccessibleName(tr("Help"));
+}
+
+void RoundHelpButton::changeEvent(QEvent *event)
+{
+    if (event->type() == QEvent::LanguageChange)
+        setAccessibleName(tr("Help"));
+    CircularButton::changeEvent(event);
 }

@@ -9,4 +9,7 @@ class RoundHelpButton : public CircularButton
 
 public:
     explicit RoundHelpButton(QWidget *parent = nullptr);
+
+protected:
+    void changeEvent(QEvent *event) override;
 };
