@@ -63,7 +63,7 @@ private slots:
         QVERIFY(document.record(testSamples(100000)));
         QVERIFY(document.files.saveFile(document.path("a <b>.wav")));
         QVERIFY(document.files.describeFile(StringTable::FileInformation, text, formatter, Texts()));
-        const QString expected = "%1/|a &lt;b&gt;.wav|44100|#%2|#%3|2 #%4|100000|195.4 kB";
+        const QString expected = "%1/|a &lt;b&gt;.wav|44100|#%2|#%3|2.268 #%4|100000|195.4 kB";
         QCOMPARE(text, expected.arg(document.folder.path())
                            .arg(StringTable::Bit16)
                            .arg(StringTable::Mono)
@@ -75,8 +75,8 @@ private slots:
         QTest::addColumn<int>("minutes");
         QTest::addColumn<QString>("time");
         QTest::newRow("an hour") << 60 << "60 min";
-        QTest::newRow("two hours") << 120 << "1 h 60 min";
-        QTest::newRow("more") << 121 << "2 h 1 min";
+        QTest::newRow("less than two hours") << 119 << "1 h 59 min";
+        QTest::newRow("two hours") << 120 << "2 h 0 min";
     }
     void tellsRecordingTime()
     {

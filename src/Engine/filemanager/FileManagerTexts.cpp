@@ -12,6 +12,8 @@
 
 namespace
 {
+constexpr int kLengthDecimals = 3;
+
 std::string textOf(const StringTable &texts, StringTable::StringID id)
 {
     std::string text;
@@ -57,7 +59,8 @@ bool FileManager::describeFile(int textId, QString &text, const FrameNumberForma
                                                                                       : StringTable::Bit16;
     const int frames = getNumFrames();
     const std::string length =
-        formatter.toString(0, frames / info.samplerate) + ' ' + textOf(texts, StringTable::Seconds + formatter.unit());
+        formatter.toText(kLengthDecimals, false, double(frames) / info.samplerate).toStdString() + ' ' +
+        textOf(texts, StringTable::Seconds + formatter.unit());
     const QFileInfo file(m_filePath);
     const std::string folder =
         m_filePath.isEmpty() ? std::string() : file.absolutePath().toHtmlEscaped().toStdString() + '/';
@@ -81,7 +84,7 @@ void FileManager::describeFreeSpace(const StringTable &texts, const QString &fol
     const bool inGigabytes = gigabytes > 1;
     const int minutes = static_cast<int>(bytes / static_cast<std::uint64_t>(bytesPerSecond) / 60);
     std::string time;
-    if (minutes > 120) {
+    if (minutes >= 120) {
         texts.formatString(StringTable::HoursAndMinutes, time, minutes / 60, minutes % 60);
     } else if (minutes > 60) {
         texts.formatString(StringTable::OneHourAndMinutes, time, minutes - 60);

@@ -8,6 +8,7 @@
 #include <QHideEvent>
 #include <QKeyEvent>
 #include <QPushButton>
+#include <QScreen>
 #include <QSettings>
 #include <QShowEvent>
 
@@ -60,7 +61,8 @@ void DialogBase::changeEvent(QEvent *event)
 
 void DialogBase::showEvent(QShowEvent *event)
 {
-    if (!event->spontaneous() && !std::exchange(m_placed, true)) {
+    const bool isFirst = !event->spontaneous() && !std::exchange(m_placed, true);
+    if (isFirst) {
         for (QPushButton *button : findChildren<QPushButton *>()) {
             if (!qobject_cast<QDialogButtonBox *>(button->parentWidget()))
                 button->setAutoDefault(false);
@@ -68,6 +70,19 @@ void DialogBase::showEvent(QShowEvent *event)
         restoreGeometry(QSettings().value(geometryKey()).toByteArray());
     }
     QDialog::showEvent(event);
+    if (isFirst)
+        keepTitleOnScreen();
+}
+
+/// The toolkit centres a high dialog as if it had no title bar. Until the dialog has one, the window's tells the
+/// height.
+void DialogBase::keepTitleOnScreen()
+{
+    const QWidget *window = parentWidget() ? parentWidget()->window() : this;
+    const int titleHeight = window->geometry().top() - window->frameGeometry().top();
+    const int top = screen()->availableGeometry().top() + titleHeight;
+    if (geometry().top() < top)
+        setGeometry({{geometry().left(), top}, size()});
 }
 
 void DialogBase::hideEvent(QHideEvent *event)

@@ -30,6 +30,7 @@ protected:
 
 private:
     QString geometryKey() const;
+    void keepTitleOnScreen();
 
     bool m_placed = false;
 };

@@ -49,16 +49,19 @@ std::size_t formatOf(const QString &path)
     return static_cast<std::size_t>(found - kFormats.begin());
 }
 
+QString lastFolder()
+{
+    const QString music = QStandardPaths::writableLocation(QStandardPaths::MusicLocation);
+    return QSettings().value("lastpath", QFileInfo::exists(music) ? music : QDir::homePath()).toString();
+}
+
 QString startFolder(const FileSession &session)
 {
     const QString path = session.getFilePathText();
     if (!path.isEmpty())
         return QFileInfo(path).absolutePath();
     const QString recordings = QString::fromStdString(session.getOptions()->defaultRecordingFolder);
-    if (!recordings.isEmpty())
-        return recordings;
-    const QString music = QStandardPaths::writableLocation(QStandardPaths::MusicLocation);
-    return QSettings().value("lastpath", QFileInfo::exists(music) ? music : QDir::homePath()).toString();
+    return recordings.isEmpty() ? lastFolder() : recordings;
 }
 
 /// The toolkit cuts sizes, types and the names of places. The desktop's own dialog has no such parts.
@@ -91,7 +94,7 @@ namespace SoundFileDialog
 QString openFolder(const FileSession *active)
 {
     const QString path = active ? active->getFilePathText() : QString();
-    return path.isEmpty() ? QSettings().value("lastpath", QDir::homePath()).toString() : QFileInfo(path).absolutePath();
+    return path.isEmpty() ? lastFolder() : QFileInfo(path).absolutePath();
 }
 
 QStringList askOpenPaths(const QString &folder, QWidget *parent)

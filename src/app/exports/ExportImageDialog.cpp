@@ -335,7 +335,8 @@ void ExportImageDialog::updateSize()
     m_imageData.cy = window.height();
     m_imageData.sourceWindows = Options::WindowVisibility(checkedAreas(*m_exportAreasControl));
 
-    const QRect area = ScreenCapture::area(m_mainWindow, m_view, m_imageData);
+    const QRect area =
+        ScreenCapture::area(m_mainWindow, m_view, m_imageData) & m_mainWindow.screen()->virtualGeometry();
     m_imageData.ecx = area.width();
     m_imageData.ecy = area.height();
     const QSizeF pixels = QSizeF(area.size()) * m_mainWindow.devicePixelRatioF();

@@ -121,9 +121,7 @@ void DocumentWindows::showOpenDialog(const QString &folder)
     for (const QString &path : SoundFileDialog::askOpenPaths(folder, &m_window)) {
         if (!open(path))
             return;
-        QSettings settings;
-        settings.setValue("lastpath", QFileInfo(path).absolutePath());
-        settings.setValue("lastfile", path);
+        QSettings().setValue("lastfile", path);
         m_window.setWindowFilePath(path);
     }
 }
@@ -180,7 +178,7 @@ void DocumentWindows::updateWindowTitle()
     m_window.documentArea().updateTabTexts();
     const OvertoneGraphView *view = OvertoneGraphView::active();
     const QString name = view ? view->title() : QString();
-    m_window.setWindowTitle(name.isEmpty() ? QString(kProductTitle) : name + tr(" - ") + kProductTitle);
+    m_window.setWindowTitle(name.isEmpty() ? QString(kProductTitle) : name.trimmed() + tr(" - ") + kProductTitle);
 
     m_window.updateActions();
     updateWindowList();
@@ -199,6 +197,8 @@ void DocumentWindows::addRecentFile(const QString &path)
     updateWindowTitle();
     m_window.setWindowFilePath(nativePath);
     m_recentFiles.add(nativePath);
+    // What was saved is looked for there, too.
+    QSettings().setValue("lastpath", QFileInfo(path).absolutePath());
 }
 
 // Parts of the menus

@@ -46,6 +46,7 @@ void StatusReadout::build()
         m_bar->addPermanentWidget(m_captions[i]);
         m_bar->addPermanentWidget(m_values[i]);
     }
+    setVisible(false);
 }
 
 void StatusReadout::clear(bool all)
@@ -54,6 +55,8 @@ void StatusReadout::clear(bool all)
         return;
     for (std::size_t i = all ? 0 : 1; i < kCount; ++i)
         setText(i, QString());
+    if (all)
+        setVisible(false);
 }
 
 void StatusReadout::setTexts(const CursorInfo &info)
@@ -64,6 +67,16 @@ void StatusReadout::setTexts(const CursorInfo &info)
                                                        &info.levelText};
     for (std::size_t i = 0; i < kCount; ++i)
         setText(i, *texts[i]);
+    setVisible(true);
+}
+
+/// Without texts, messages need the room.
+void StatusReadout::setVisible(bool on)
+{
+    for (std::size_t i = 0; i < kCount; ++i) {
+        m_captions[i]->setVisible(on);
+        m_values[i]->setVisible(on);
+    }
 }
 
 void StatusReadout::setText(std::size_t index, const QString &text)

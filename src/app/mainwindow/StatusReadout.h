@@ -30,6 +30,7 @@ private:
     static constexpr std::size_t kCount = 4;
 
     void build();
+    void setVisible(bool on);
     void setText(std::size_t index, const QString &text);
     static QString caption(std::size_t index);
 

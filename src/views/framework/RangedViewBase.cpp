@@ -99,6 +99,7 @@ void RangedViewBase::scrollTimeAxis(int pixels)
 void RangedViewBase::setHoverPixel(const QPoint &point)
 {
     m_hoverPixel = point;
+    m_hoverGeometry = geometry();
     updateChangedParts();
 }
 
@@ -131,6 +132,11 @@ void RangedViewBase::endHover()
 
 void RangedViewBase::aboutToDraw()
 {
+    if (m_hoverPixel && m_hoverGeometry != geometry()) {
+        // The mouse is now elsewhere in the view, or over another one.
+        QMetaObject::invokeMethod(this, &RangedViewBase::endHover, Qt::QueuedConnection);
+        return;
+    }
     if (StatusbarHost *statusbar = m_hoverPixel ? StatusbarHost::instance() : nullptr)
         statusbar->showCursorReadout(this, 0);
 }

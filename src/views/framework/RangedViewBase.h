@@ -83,4 +83,5 @@ private:
     GuiControllerQt m_controller{false};
     QBasicTimer m_dragTimer;
     std::optional<QPoint> m_hoverPixel;
+    QRect m_hoverGeometry; ///< of the view when the mouse was seen there
 };

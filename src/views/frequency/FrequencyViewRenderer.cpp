@@ -226,9 +226,12 @@ void FrequencyViewRenderer::addSpectrogramLines(const LineSinkPen &pen) const
     }
 
     const int position = m_view.session()->getTimeRulerModel()->position;
-    if (options.showPlaybackCursor && position >= 0)
-        addTimeLine(penFor(pen, ColorTable::PlaybackPositionLine),
-                    static_cast<int>(std::floor(input.columnMapping.toTarget(position))));
+    if (options.showPlaybackCursor && position >= 0) {
+        const int column = static_cast<int>(std::floor(input.columnMapping.toTarget(position)));
+        const int extent = timeRunsRight ? m_view.width() : m_view.height();
+        // The end of the sound is the last column, not the one behind it.
+        addTimeLine(penFor(pen, ColorTable::PlaybackPositionLine), column == extent ? extent - 1 : column);
+    }
 }
 
 void FrequencyViewRenderer::addSpectrumLines(const LineSinkPen &pen, double pitch) const

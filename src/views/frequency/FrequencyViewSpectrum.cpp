@@ -10,6 +10,14 @@
 #include "texts/StringTable.h"
 #include "timeruler/TimeRulerEventManager.h"
 
+#include <utility>
+
+namespace
+{
+constexpr double kLongestPitch = 564; ///< an accidental, two digits of cents, a decimal of the frequency
+constexpr double kLongestLevel = -88.8;
+} // namespace
+
 FrequencyViewSpectrum::FrequencyViewSpectrum(FileSession *session, MultiOpenGLWindow *page, int id)
     : FrequencyView(session, page, id, true)
 {
@@ -31,30 +39,30 @@ void FrequencyViewSpectrum::onSpectrumUpdated()
 }
 
 /// What the options let the view write of a point.
-QString FrequencyViewSpectrum::describe(double hz) const
+std::vector<ReadoutLine::Part> FrequencyViewSpectrum::describe(double hz) const
 {
     const Options::AnalyzerDisplayType &display = session()->getOptions()->analyzerDisplayType;
-    QStringList parts;
+    std::vector<ReadoutLine::Part> parts;
     if (display.trackPitchOn2ndSpectrum)
-        parts << CursorTexts::note(hz);
+        parts.push_back({CursorTexts::note(hz), CursorTexts::note(kLongestPitch)});
     if (display.showFreqOn2ndSpectrum)
-        parts << CursorTexts::frequency(hz);
+        parts.push_back({CursorTexts::frequency(hz), CursorTexts::frequency(kLongestPitch)});
     if (display.showIntensityOn2ndSpectrum) {
         if (const std::optional<double> level = spectrumLevel(hz))
-            parts << CursorTexts::level(*level);
+            parts.push_back({CursorTexts::level(*level), CursorTexts::level(kLongestLevel)});
     }
-    return parts.join(SpectrumReadout::kPartSeparator);
+    return parts;
 }
 
-QStringList FrequencyViewSpectrum::readout() const
+std::vector<ReadoutLine> FrequencyViewSpectrum::readout() const
 {
     const Options::AnalyzerDisplayType &display = session()->getOptions()->analyzerDisplayType;
     const StringTable *texts = StringTable::instance();
-    QStringList lines;
+    std::vector<ReadoutLine> lines;
     const auto addLine = [&](StringTable::StringID caption, double hz) {
-        const QString text = describe(hz);
-        if (texts && !text.isEmpty())
-            lines << texts->getString(caption) + ' ' + text;
+        std::vector<ReadoutLine::Part> parts = describe(hz);
+        if (texts && !parts.empty())
+            lines.push_back({texts->getString(caption), std::move(parts)});
     };
     const double pitch = session()->getFreqViewModelSpectrum()->currentResult().pitch;
     if (display.writePitchInfo && pitch > 0)

@@ -1,9 +1,10 @@
 #pragma once
 
 #include "frequency/FrequencyView.h"
+#include "frequency/ReadoutLine.h"
 #include "interfaces/TimeRulerListeners.h"
 
-#include <QStringList>
+#include <vector>
 
 /// The spectrum at the position of a session window: level along one axis, frequency along the other.
 class FrequencyViewSpectrum final : public FrequencyView, public SpectrumUpdateListener
@@ -19,12 +20,12 @@ public:
 
     void onSpectrumUpdated() override;
 
-    /// The pitch and what lies under the mouse, each as a line of text, as the options want it.
-    QStringList readout() const;
+    /// The pitch and what lies under the mouse, each as a line, as the options want it.
+    std::vector<ReadoutLine> readout() const;
 
 protected:
     void addTexts() override;
 
 private:
-    QString describe(double hz) const;
+    std::vector<ReadoutLine::Part> describe(double hz) const;
 };

@@ -1,10 +1,9 @@
 #pragma once
 
+#include "frequency/ReadoutLine.h"
 #include "hostwindow/OpenGLChildWindow.h"
 
-#include <QStringList>
-
-class FrequencyViewSpectrum;
+#include <vector>
 
 /// Shows what the spectrum beside it has to say of the pitch and the mouse, so that nothing is written over the curve.
 class SpectrumReadout final : public OpenGLChildWindow
@@ -16,11 +15,9 @@ public:
 
     /// Else the spectrum writes on itself.
     bool hasRoom() const;
-    /// Between the parts of a line, the most important one first.
-    static constexpr char kPartSeparator[] = "  ";
     /// From within its paintGL: puts the lines into an upper corner of a view. Of a line that is longer than `room`
     /// the last parts are left out; so are lines below the view.
-    static void write(OpenGLChildWindow &view, const QStringList &lines, int room,
+    static void write(OpenGLChildWindow &view, const std::vector<ReadoutLine> &lines, int room,
                       Qt::Corner corner = Qt::TopLeftCorner);
 
     std::vector<QRect> changedParts() override;
@@ -31,8 +28,8 @@ protected:
 
 private:
     int rows() const;
-    QStringList lines() const;
-    QStringList brokenLines(const QStringList &lines) const;
+    std::vector<ReadoutLine> lines() const;
+    std::vector<ReadoutLine> brokenLines(const std::vector<ReadoutLine> &lines) const;
 
-    QStringList m_drawn;
+    std::vector<ReadoutLine> m_drawn;
 };

@@ -15,11 +15,12 @@
 namespace
 {
 constexpr double kBlackKeyShare = 0.6; ///< of the white ones' length
-constexpr double kSmallestKey = 1.5;   ///< pixels of the screen
+constexpr double kSmallestKey = 1;     ///< pixels of the screen
+constexpr double kSmallestBorderedKey = 3;
 constexpr int kSemitonesPerOctave = 12;
 constexpr double kNameMargin = 3;
 /// Names may reach over the neighbours, whose ends are empty.
-constexpr double kNameOverlap = 3;
+constexpr double kNameOverlap = 5;
 
 bool isBlackKey(int semitone)
 {
@@ -87,6 +88,9 @@ void KeyboardView::paintBitmap(QImage &image)
         if (key.isEmpty())
             continue;
         painter.fillRect(key, keyColour(semitone, ColorTable::WhiteKeys));
+        const int unit = FrequencyConverter::instance().keyboardUnits[static_cast<std::size_t>(semitone)];
+        if (std::abs(keyboardUnitPlace(unit + 4) - keyboardUnitPlace(unit)) < kSmallestBorderedKey * line)
+            continue;
         if (isUpright())
             painter.fillRect(QRectF(key.left(), key.top(), key.width(), line), border);
         else

@@ -7,11 +7,14 @@
 #include <QFontMetrics>
 #include <QPainter>
 
+#include <algorithm>
 #include <cmath>
 #include <utility>
 
 namespace
 {
+
+constexpr int kMargin = 4;
 
 /// As much of the text as fits without cutting a number, which would be a wrong one.
 QString wholeParts(QString text, const QFont &font, int width)
@@ -70,10 +73,14 @@ void LabelTextImages::paint(QPainter &painter, const QRect &place, const QString
     const QSize size = image->size().boundedTo(room);
     const int cut = downward ? image->width() - size.width() : 0;
     const int indent = downward ? room.width() - size.width() : 0;
+    // Full labels begin with a space.
+    const int free = downward ? room.height() - size.height() : room.width() - size.width();
+    const int margin = text.startsWith(' ') ? 0 : std::min(free / 2, roundHalfUp(kMargin * ratio));
+    const QPoint offset = downward ? QPoint(indent, margin) : QPoint(margin, 0);
     const QTransform before = painter.transform();
     if (ratio != 1)
         painter.scale(1 / ratio, 1 / ratio);
-    painter.drawImage(topLeft + QPoint(indent, 0), *image, QRect(QPoint(cut, 0), size));
+    painter.drawImage(topLeft + offset, *image, QRect(QPoint(cut, 0), size));
     painter.setTransform(before);
 }
 

@@ -230,7 +230,9 @@ void WaveViewBase::buildCurve()
 void WaveViewBase::addTimeLine(LineSink &sink, double frame, int colourId) const
 {
     const int thickness = std::max(ColorTable::getScaledLineWidth(colourId), 1);
-    const int x = static_cast<int>(std::floor(timeConverter().toTarget(frame)));
+    const int exact = static_cast<int>(std::floor(timeConverter().toTarget(frame)));
+    // The end of the sound is the last pixel, not the one behind it.
+    const int x = exact == width() ? exact - 1 : exact;
     if (x >= 0 && x < width())
         sink.addRect(QRect(x - (thickness - 1) / 2, 0, thickness, height()), opaqueColour(colourId));
 }
