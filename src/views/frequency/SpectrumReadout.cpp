@@ -24,7 +24,8 @@ QStringList shorterLines(const QString &line)
     QStringList parts = line.split(SpectrumReadout::kPartSeparator);
     for (; !parts.isEmpty(); parts.removeLast())
         lines << parts.join(SpectrumReadout::kPartSeparator);
-    const QString first = lines.last().section(QRegularExpression("[:：]\\s*"), -1);
+    static const QRegularExpression afterCaption("[:：]\\s*"); // compiled once: this runs with every frame
+    const QString first = lines.last().section(afterCaption, -1);
     lines << first;
     if (first.endsWith("ct"))
         lines << first.section(' ', 0, 0);
