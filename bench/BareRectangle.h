@@ -2,14 +2,11 @@
 
 #include "gl/GLFunctions.h"
 #include "gl/GradientTexture.h"
-#include "gl/ShaderStore.h"
 #include "gl/TriangleBuffers.h"
 
-#include <QMatrix4x4>
 #include <QOpenGLShaderProgram>
 #include <QOpenGLTexture>
 
-#include <array>
 #include <memory>
 #include <vector>
 
@@ -30,20 +27,31 @@ public:
         m_levels.setData(QOpenGLTexture::Red, QOpenGLTexture::Float32, levels.data());
 
         m_buffers.create();
-        buildShaderProgram(m_program, ShaderStore::VertexSpectrogram, ShaderStore::FragmentSpectrogram);
+        m_program.addShaderFromSourceCode(QOpenGLShader::Vertex, R"(#version 330 core
+            layout(location = 0) in vec2 place;
+            out vec2 texturePlace;
+            void main()
+            {
+                texturePlace = place;
+                gl_Position = vec4(2.0 * place - 1.0, 0.0, 1.0);
+            })");
+        m_program.addShaderFromSourceCode(QOpenGLShader::Fragment, R"(#version 330 core
+            in vec2 texturePlace;
+            uniform sampler2D levels;
+            uniform sampler2D colours;
+            out vec4 fragment;
+            void main()
+            {
+                float value = texture(levels, texturePlace.yx).r / 60.0 + 1.0;
+                fragment = texture(colours, vec2(value, 0.25));
+            })");
+        m_program.link();
+        m_program.bind();
+        m_program.setUniformValue("colours", 1);
         m_buffers.bind();
-        m_buffers.setAttribute(ShaderStore::PositionLocation, 2, 0, 2 * sizeof(float));
-        m_buffers.uploadVertices(std::vector<float>{0, -1, 0, -1, 1, 1, 1, 1});
+        m_buffers.setAttribute(0, 2, 0, 2 * sizeof(float));
+        m_buffers.uploadVertices(std::vector<float>{0, 0, 0, 1, 1, 0, 1, 1});
         m_buffers.uploadIndices({0, 3, 1, 0, 2, 3});
-        const auto locationOf = [this](ShaderStore::Uniform id) {
-            return m_program.uniformLocation(ShaderStore::uniformName(id));
-        };
-        std::array<float, 20> parts{0, 1, 1, -1, 0};
-        m_program.setUniformValueArray(locationOf(ShaderStore::SpectrogramParts), parts.data(), 20, 1);
-        m_program.setUniformValue(locationOf(ShaderStore::Transform), QMatrix4x4());
-        m_program.setUniformValue(locationOf(ShaderStore::LevelRange), -60.0f, 1 / 60.0f);
-        m_program.setUniformValue(locationOf(ShaderStore::Spectrogram), 0);
-        m_program.setUniformValue(locationOf(ShaderStore::ColourMap), 1);
         m_buffers.release();
     }
 

@@ -12,6 +12,9 @@ namespace
 using Clock = std::chrono::steady_clock;
 
 constexpr int kRounds = 41;
+/// Long work gets fewer rounds.
+constexpr int kFewestRounds = 5;
+constexpr double kSecondsInAll = 20;
 constexpr double kSecondsPerTurn = 0.003;
 
 struct Registered {
@@ -43,7 +46,8 @@ double measure(const bench::Contest &contest)
     secondsFor(contest.candidate, calls);
 
     std::vector<double> ratios;
-    for (int round = 0; round < kRounds; ++round) {
+    double seconds = 0.0;
+    for (int round = 0; round < kFewestRounds || (round < kRounds && seconds < kSecondsInAll); ++round) {
         double reference = 0.0, candidate = 0.0;
         if (round % 2 == 0) {
             reference = secondsFor(contest.reference, calls);
@@ -53,9 +57,11 @@ double measure(const bench::Contest &contest)
             reference = secondsFor(contest.reference, calls);
         }
         ratios.push_back(candidate / reference);
+        seconds += candidate + reference;
     }
-    std::nth_element(ratios.begin(), ratios.begin() + kRounds / 2, ratios.end());
-    return ratios[kRounds / 2];
+    const auto middle = ratios.begin() + static_cast<std::ptrdiff_t>(ratios.size() / 2);
+    std::nth_element(ratios.begin(), middle, ratios.end());
+    return *middle;
 }
 } // namespace
 

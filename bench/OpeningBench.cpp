@@ -2,6 +2,10 @@
 #include "Harness.h"
 
 #include "blocks/WaveformEnvelope.h"
+#include "filemanager/PeakFileCache.h"
+#include "media/FFmpegProcessConverter.h"
+
+#include <QProcess>
 
 #include <memory>
 
@@ -53,12 +57,51 @@ struct Hour {
     std::string peakPath = document.path("hour.peaks").toStdString();
 };
 
+/// An hour of stereo as MP3, which is new to the program each time.
+class CompressedHour
+{
+public:
+    CompressedHour()
+    {
+        runFFmpeg({"-f", "lavfi", "-i", "aevalsrc=0.3*sin(t*(1400+t)):s=44100:d=3600", "-ac", "2", m_path});
+        m_converted.setCacheFolder(m_document.folder.path());
+        m_peaks.setCacheFolder(m_document.folder.path());
+    }
+    void decodeBare() const { runFFmpeg({"-i", m_path, m_document.path("bare.wav")}); }
+    void open()
+    {
+        m_converted.trim(true);
+        m_peaks.trim(true);
+        if (!m_document.files.openFile(m_path, true, &m_converted, nullptr, nullptr) ||
+            !m_peaks.loadOrCompute(m_path, m_envelope, nullptr))
+            std::abort();
+    }
+
+private:
+    static void runFFmpeg(const QStringList &arguments)
+    {
+        if (QProcess::execute(FFmpegProcessConverter::executablePath(),
+                              QStringList{"-v", "error", "-nostdin", "-y"} + arguments) != 0)
+            std::abort();
+    }
+
+    TestDocument m_document;
+    WaveformEnvelope m_envelope{&m_document.files};
+    FileConverterCache m_converted;
+    PeakFileCache m_peaks;
+    QString m_path = m_document.path("hour.mp3");
+};
+
 bench::Contest against(void (Hour::*opening)())
 {
     const auto hour = std::make_shared<Hour>();
     return {[hour] { hour->readBare(); }, [hour, opening] { (hour.get()->*opening)(); }};
 }
 
-const bench::Entry first("open-hour-first", 2.0, [] { return against(&Hour::openFirst); });
+const bench::Entry mp3("open-hour-mp3", 1.3, [] {
+    const auto hour = std::make_shared<CompressedHour>();
+    return bench::Contest{[hour] { hour->decodeBare(); }, [hour] { hour->open(); }};
+});
+const bench::Entry first("open-hour-first", 1.4, [] { return against(&Hour::openFirst); });
 const bench::Entry again("open-hour-again", 0.1, [] { return against(&Hour::openAgain); });
 } // namespace

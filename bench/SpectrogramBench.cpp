@@ -62,7 +62,7 @@ struct ScrollingView {
     int first = 0;
 };
 
-const bench::Entry scrolling("spectrogram-scrolling", 3, [] {
+const bench::Entry scrolling("spectrogram-scrolling", 1.5, [] {
     const auto view = std::make_shared<ScrollingView>();
     return bench::Contest{[view] { view->drawBare(); }, [view] { view->scroll(); }};
 });

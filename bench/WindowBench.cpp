@@ -73,7 +73,7 @@ private:
 };
 
 // All of the window is painted, and copied to the screen.
-const bench::Entry scrolling("window-scrolling", 4, [] {
+const bench::Entry scrolling("window-scrolling", 2, [] {
     const auto window = std::make_shared<ScrollingWindow>();
     return bench::Contest{[window] { window->drawBare(); }, [window] { window->scroll(); }};
 });

@@ -9,6 +9,7 @@
 #include <QTest>
 
 #include <cmath>
+#include <numeric>
 #include <random>
 
 namespace
@@ -64,6 +65,7 @@ class WaveformEnvelopeTest : public QObject
     Q_OBJECT
 
 private slots:
+    void describesEveryBlock();
     void followsEdits_data();
     void followsEdits();
     void recordingContinuesTheTail();
@@ -73,6 +75,26 @@ private slots:
     void displayScrollsAndZooms_data();
     void displayScrollsAndZooms();
 };
+
+void WaveformEnvelopeTest::describesEveryBlock()
+{
+    MemorySource source(140000);
+    WaveformEnvelope envelope(&source);
+    QVERIFY(envelope.rebuild(nullptr));
+    for (int i = 0; i < WaveformEnvelope::kLevels; ++i) {
+        const WaveformEnvelope::Level &level = envelope.level(i);
+        const int size = WaveformEnvelope::kBlockSizes[static_cast<std::size_t>(i)];
+        QCOMPARE(level.count(), envelope.frameCount() / size);
+        for (int block = 0; block < level.count(); ++block) {
+            const auto from = source.samples.begin() + block * size;
+            const auto k = static_cast<std::size_t>(block);
+            QCOMPARE(level.maxima[k], *std::max_element(from, from + size));
+            QCOMPARE(level.minima[k], *std::min_element(from, from + size));
+            const double squares = std::inner_product(from, from + size, from, 0.0);
+            QVERIFY(std::abs(level.rms[k] - std::sqrt(squares / size)) < 1e-5);
+        }
+    }
+}
 
 void WaveformEnvelopeTest::followsEdits_data()
 {

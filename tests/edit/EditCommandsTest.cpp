@@ -339,6 +339,8 @@ void EditCommandsTest::cancelLeavesSoundAndHistory()
         [&] { document.run<AudioFileNormalizeCommand>(0, length, 0.5f, 1.0f); },
         [&] { document.run<AudioFileCropToRangeCommand>(10, length); },
         [&] { document.run<AudioFileDeleteCommand>(10, 20); },
+        [&] { document.run<AudioFileReplaceWithSilenceCommand>(0, length); },
+        [&] { document.run<AudioFileInsertSilenceCommand>(length, 0, false); },
         [&] { document.history.undo(); },
         [&] { document.history.redo(); },
     };
@@ -355,6 +357,16 @@ void EditCommandsTest::cancelLeavesSoundAndHistory()
     }
     document.reportsUntilCancel = -1;
     edits[2]();
+    QCOMPARE(document.files.getNumFrames(), length - 10);
+
+    // The document is short then, and becomes long.
+    document.run<AudioFileDeleteCommand>(0, length - 10);
+    document.reportsUntilCancel = 0;
+    document.history.undo();
+    QCOMPARE(document.files.getNumFrames(), 0);
+    QCOMPARE(document.envelope.frameCount(), 0);
+    document.reportsUntilCancel = -1;
+    document.history.undo();
     QCOMPARE(document.files.getNumFrames(), length - 10);
 }
 

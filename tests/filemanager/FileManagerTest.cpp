@@ -179,6 +179,9 @@ private slots:
         for (std::size_t i = 0; i < frames.size(); ++i) {
             QCOMPARE(frames[i], float(samples[i + 10]) / 32768);
         }
+        TestListener cancel(1);
+        QCOMPARE(target.files.copyFramesFrom(source.files, copied, &cancel), -1);
+        QCOMPARE(QDir(target.files.getTempFolder()).entryList(QDir::Files).size(), 2);
     }
 
     /// The user copies something else during playback: what only the old copy needed leaves the file that plays.

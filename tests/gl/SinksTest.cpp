@@ -79,6 +79,7 @@ void SinksTest::everyShaderCompiles()
         {VertexTextured, FragmentImageBytes},
         {VertexTextured, FragmentImageBytesOpacity},
         {VertexSpectrogram, FragmentSpectrogram},
+        {VertexTextured, FragmentWaveform},
     };
     for (const auto &[vertex, fragment] : programs) {
         QOpenGLShaderProgram program;

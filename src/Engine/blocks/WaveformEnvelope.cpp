@@ -38,6 +38,8 @@ Statistics measure(const float *samples, int count)
         std::copy_n(samples, kLanes, maxima);
         std::copy_n(samples, kLanes, minima);
         for (; i + kLanes <= count; i += kLanes) {
+            // Unrolled first, the lanes no longer become vectors.
+#pragma GCC unroll 1
             for (int lane = 0; lane < kLanes; ++lane) {
                 const float value = samples[i + lane];
                 maxima[lane] = value > maxima[lane] ? value : maxima[lane];
@@ -291,15 +293,19 @@ void WaveformEnvelope::appendSamples(const float *samples, int count)
     }
 }
 
-float WaveformEnvelope::getPeakAmplitude(const FrameRange &range) const
+float WaveformEnvelope::getPeakAmplitude(const FrameRange &range, WaveViewLoadListener *progress) const
 {
     const FrameRange wanted = range.intersection({0, m_source->getNumFrames()});
     const int channels = std::max(1, m_source->getNumChannels());
     constexpr int kChunk = 44100;
     std::vector<float> samples(static_cast<std::size_t>(std::min(kChunk, wanted.length()) * channels));
+    if (progress)
+        progress->setActionTextById(StringTable::LoadingPeakData);
     const auto peakOfSamples = [&](int from, int to) {
         float peak = 0;
         for (int frame = from; frame < to; frame += kChunk) {
+            if (progress && !progress->reportProgress(static_cast<int>((frame - from) * 100LL / (to - from))))
+                return -1.0f;
             const int count = std::min(kChunk, to - frame);
             m_source->readFrames(samples.data(), frame, count, channels == 1);
             const Statistics part = measure(samples.data(), count * channels);

@@ -53,8 +53,9 @@ public:
     /// Adds recorded sound at the end, one value for each frame.
     void appendSamples(const float *samples, int count);
 
-    /// Exact largest absolute value of a range, over all channels. Reads sound.
-    float getPeakAmplitude(const FrameRange &range) const;
+    /// Exact largest absolute value of a range, over all channels. Reads sound. Negative when the listener (may be
+    /// null) reported a cancel.
+    float getPeakAmplitude(const FrameRange &range, WaveViewLoadListener *progress = nullptr) const;
     /// The same from whole blocks, for the level meter; false when the range holds none.
     bool getBlockPeak(const FrameRange &range, float &peak) const;
     /// One value for each frame.

@@ -6,9 +6,12 @@
 #include "filemanager/FileManager.h"
 #include "sliders/SliderAdjustment.h"
 #include "sliders/SliderData.h"
+#include "soundfile/TransferProgress.h"
 #include "system/UserNotice.h"
 
 #include <QCoreApplication>
+
+#include <algorithm>
 
 namespace FileManagerCommands
 {
@@ -17,6 +20,7 @@ namespace
 {
 /// Shorter documents are changed in a moment.
 constexpr int kLongDocumentFrames = 1 << 22;
+constexpr int kSilencePiece = 1 << 18;
 } // namespace
 
 AudioFileCommandBase::AudioFileCommandBase(EditedDocument &document, int textId)
@@ -36,9 +40,9 @@ AudioFileCommandBase::SoundChange AudioFileCommandBase::lengthChange(const Frame
             }};
 }
 
-WaveViewLoadListener *AudioFileCommandBase::progress()
+WaveViewLoadListener *AudioFileCommandBase::progress(int newFrames)
 {
-    if (!m_progress && m_document.soundFiles().getNumFrames() > kLongDocumentFrames)
+    if (!m_progress && std::max(m_document.soundFiles().getNumFrames(), newFrames) > kLongDocumentFrames)
         m_progress.reset(m_document.openProgress());
     return m_progress.get();
 }
@@ -48,19 +52,36 @@ void AudioFileCommandBase::closeProgress()
     m_progress.reset();
 }
 
+bool AudioFileCommandBase::writeSilence(int file, int frameCount)
+{
+    TransferProgress written(progress(frameCount), frameCount);
+    for (int done = 0; done < frameCount; done += kSilencePiece) {
+        const int count = std::min(kSilencePiece, frameCount - done);
+        if (!m_document.soundFiles().writeFileSilence(file, done, count) || !written.add(count))
+            return false;
+    }
+    return true;
+}
+
+bool AudioFileCommandBase::giveUpFile(int file)
+{
+    m_document.soundFiles().discardFile(file);
+    const bool failed = !m_progress || !m_progress->isCancelled();
+    closeProgress();
+    if (failed)
+        reportWriteError();
+    return failed;
+}
+
 bool AudioFileCommandBase::prepareSound(Command::Direction direction)
 {
-    WaveViewLoadListener *listener = progress();
-    if (!listener) {
-        changeSound(direction);
-        m_soundChanged = true;
-        return true;
-    }
     const SoundChange change = soundChange(direction);
     WaveformEnvelope &envelope = m_document.waveformEnvelope();
     const WaveformEnvelope before = envelope;
+    progress();
     change.make();
-    m_soundChanged = change.measure(envelope, listener);
+    // The change may have made a long document of a short one.
+    m_soundChanged = change.measure(envelope, progress());
     if (!m_soundChanged) {
         change.takeBack();
         envelope = before;

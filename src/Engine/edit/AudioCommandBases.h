@@ -45,9 +45,13 @@ protected:
     bool prepareSound(Command::Direction direction);
     /// The same for redo and undo; nothing is left to do when it was prepared.
     void changeSound(Command::Direction direction);
-    /// Opened for long documents only; null otherwise. It lasts until the sound has changed, or closeProgress.
-    WaveViewLoadListener *progress();
+    /// Opened only when the document, or what the command writes, is long; null otherwise. It lasts until the sound has
+    /// changed, or closeProgress.
+    WaveViewLoadListener *progress(int newFrames = 0);
     void closeProgress();
+    bool writeSilence(int file, int frameCount);
+    /// After a file could not be filled. False: the user cancelled; otherwise the user is told.
+    bool giveUpFile(int file);
 
     EditedDocument &m_document;
     const int m_textId;

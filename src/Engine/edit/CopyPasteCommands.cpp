@@ -36,7 +36,8 @@ void AudioFileCopyCommand::redo()
         return;
     copySliders();
     ClipboardManager::copyToClipboard(m_document.soundFiles(), m_range, m_clipboardId,
-                                      QByteArray::fromStdString(m_embeddedXml));
+                                      QByteArray::fromStdString(m_embeddedXml), progress());
+    closeProgress();
 }
 
 void AudioFileCopyCommand::copySliders()

@@ -1,6 +1,5 @@
 #include "edit/InsertCommands.h"
 
-#include "blocks/WaveformEnvelope.h"
 #include "edit/EditedDocument.h"
 #include "filemanager/FileManager.h"
 #include "texts/StringTable.h"
@@ -17,6 +16,19 @@ AudioFileRecordCommand::AudioFileRecordCommand(EditedDocument &document, int fil
 {
 }
 
+bool AudioFileRecordCommand::prepare(Direction direction)
+{
+    return m_alreadyRecorded || prepareSound(direction);
+}
+
+AudioFileCommandBase::SoundChange AudioFileRecordCommand::soundChange(Direction direction)
+{
+    const auto insert = [this] { putBack(); };
+    const auto remove = [this] { takeOut(); };
+    return direction == Direction::Forward ? lengthChange(m_range, true, insert, remove)
+                                           : lengthChange(m_range, false, remove, insert);
+}
+
 void AudioFileRecordCommand::redo()
 {
     if (m_alreadyRecorded) {
@@ -24,15 +36,13 @@ void AudioFileRecordCommand::redo()
         m_document.afterEdit(nullptr, true);
         return;
     }
-    putBack();
-    m_document.waveformEnvelope().onFramesInserted(m_range);
+    changeSound(Direction::Forward);
     m_document.afterEdit(&m_range, true);
 }
 
 void AudioFileRecordCommand::undo()
 {
-    takeOut();
-    m_document.waveformEnvelope().onFramesRemoved(m_range);
+    changeSound(Direction::Back);
     m_document.afterEdit(&FrameRange::emptyRange, false);
 }
 
@@ -49,13 +59,10 @@ AudioFileInsertSilenceCommand::AudioFileInsertSilenceCommand(EditedDocument &doc
 bool AudioFileInsertSilenceCommand::prepare(Direction direction)
 {
     if (ownedFile() == -1) {
-        FileManager &files = m_document.soundFiles();
-        const int file = files.createTempFile();
-        if (file == -1 || !files.writeFileSilence(file, 0, m_range.length())) {
-            files.discardFile(file);
-            reportWriteError();
-            m_failed = true;
-            return true;
+        const int file = m_document.soundFiles().createTempFile();
+        if (file == -1 || !writeSilence(file, m_range.length())) {
+            m_failed = giveUpFile(file);
+            return m_failed;
         }
         takeFile(file);
     }

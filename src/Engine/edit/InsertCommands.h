@@ -15,6 +15,7 @@ public:
     AudioFileRecordCommand(EditedDocument &document, int file, int firstFrame, int endFrame, int position,
                            int takeNumber, bool alreadyRecorded, int lengthBeforeSilence = 0);
 
+    bool prepare(Direction direction) override;
     void redo() override;
     void undo() override;
     QString getName() const override { return describe(m_range); }
@@ -22,6 +23,8 @@ public:
     int takeNumber() const { return m_takeNumber; }
 
 private:
+    SoundChange soundChange(Direction direction) override;
+
     int m_takeNumber;
     bool m_alreadyRecorded;
 };

@@ -39,11 +39,7 @@ bool AudioFileTransformCommand::prepare(Direction direction)
         FileManager &files = m_document.soundFiles();
         const int file = files.createTempFile();
         if (file == -1 || !render(file)) {
-            files.discardFile(file);
-            m_failed = !progress() || !progress()->isCancelled();
-            closeProgress();
-            if (m_failed)
-                reportWriteError();
+            m_failed = giveUpFile(file);
             return m_failed;
         }
         takeFile(file);
@@ -95,7 +91,7 @@ AudioFileReplaceWithSilenceCommand::AudioFileReplaceWithSilenceCommand(EditedDoc
 
 bool AudioFileReplaceWithSilenceCommand::render(int file)
 {
-    return m_document.soundFiles().writeFileSilence(file, 0, m_range.length());
+    return writeSilence(file, m_range.length());
 }
 
 AudioFileNormalizeCommand::AudioFileNormalizeCommand(EditedDocument &document, int startFrame, int endFrame,

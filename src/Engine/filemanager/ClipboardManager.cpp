@@ -5,6 +5,7 @@
 #include "foundation/Identifiers.h"
 #include "foundation/Logger.h"
 #include "media/SoundFileComment.h"
+#include "soundfile/TransferProgress.h"
 
 #include <QBuffer>
 #include <QClipboard>
@@ -47,14 +48,15 @@ quint64 idAtEnd(const QByteArray &bytes)
     return id;
 }
 
-bool writeSound(RecordingDestination &source, const FrameRange &range, SoundFile &file)
+bool writeSound(RecordingDestination &source, const FrameRange &range, SoundFile &file, WaveViewLoadListener *listener)
 {
+    TransferProgress progress(listener, range.length());
     const int channels = file.info.channels;
     std::vector<float> samples(static_cast<std::size_t>(kChunkFrames * channels));
     for (int frame = range.start; frame < range.end; frame += kChunkFrames) {
         const int count = std::min(kChunkFrames, range.end - frame);
         source.readFrames(samples.data(), frame, count, false);
-        if (file.writef_float(samples.data(), count) != count)
+        if (file.writef_float(samples.data(), count) != count || !progress.add(count))
             return false;
     }
     return true;
@@ -96,7 +98,7 @@ bool ClipboardManager::hasAudio(quint64 *id)
 }
 
 bool ClipboardManager::copyToClipboard(RecordingDestination &source, const FrameRange &range, quint64 &id,
-                                       const QByteArray &comment)
+                                       const QByteArray &comment, WaveViewLoadListener *listener)
 {
     clear();
     id = 0;
@@ -125,7 +127,7 @@ bool ClipboardManager::copyToClipboard(RecordingDestination &source, const Frame
         logErrorf("Could not open soundfile for clipboard: %s", file.errorText().constData());
         return false;
     }
-    const bool complete = writeSound(source, range, file);
+    const bool complete = writeSound(source, range, file, listener);
     file.close();
     if (!complete)
         return false;

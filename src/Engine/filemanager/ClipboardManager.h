@@ -7,6 +7,7 @@
 #include <QByteArray>
 
 class RecordingDestination;
+class WaveViewLoadListener;
 
 /// Moves sound through the system clipboard: a complete WAV file under "audio/wav", with the sliders of the stretch in
 /// its comment and an identifier in the last eight bytes, by which the program knows its own copy. GUI thread only.
@@ -27,9 +28,10 @@ public:
     quint64 getId() const;
 
     static bool hasAudio(quint64 *id = nullptr);
-    /// Puts a range of a document on the clipboard. False when that failed; the clipboard is then empty.
+    /// Puts a range of a document on the clipboard. False when that failed or was cancelled; the clipboard
+    /// is then empty.
     static bool copyToClipboard(RecordingDestination &source, const FrameRange &range, quint64 &id,
-                                const QByteArray &comment);
+                                const QByteArray &comment, WaveViewLoadListener *listener = nullptr);
     static void clear();
     static quint64 makeId();
 

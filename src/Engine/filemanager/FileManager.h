@@ -114,12 +114,13 @@ public:
     bool writeFileFrames(int file, int frame, const float *input, int frameCount);
     bool writeFileSilence(int file, int frame, int frameCount);
     /// Copies all frames of an open sound file, sample for sample, into a new temporary file: its number, or -1.
-    int importFrames(SoundFile &source);
+    int importFrames(SoundFile &source, WaveViewLoadListener *listener = nullptr);
     /// The temporary file of the recording; empty when nothing was recorded.
     QString getRecordingPath() const { return m_recordingEntry->path; }
     /// The document becomes the recording that a program left in its temporary file when it died.
     bool adoptRecording(const QString &path);
-    int copyFramesFrom(RecordingDestination &source, const BlockList &copied) override;
+    int copyFramesFrom(RecordingDestination &source, const BlockList &copied,
+                       WaveViewLoadListener *listener = nullptr) override;
 
 private:
     friend class FileOpener;

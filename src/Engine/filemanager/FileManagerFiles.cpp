@@ -13,6 +13,25 @@
 namespace
 {
 constexpr int kCopyFrames = 80000;
+
+/// Appends to the target. Other threads read through the source between the pieces.
+bool copyInPieces(SoundFile &source, QRecursiveMutex &sourceMutex, FrameRange range, SoundFile &target,
+                  TransferProgress &progress)
+{
+    while (!range.isEmpty()) {
+        const int count = std::min(range.length(), kCopyFrames);
+        QMutexLocker lock(&sourceMutex);
+        if (!source.seekRead(range.start) || source.copyTo(target, count) != count) {
+            return false;
+        }
+        lock.unlock();
+        range.start += count;
+        if (!progress.add(count)) {
+            return false;
+        }
+    }
+    return true;
+}
 } // namespace
 
 int FileManager::temporaryFormat(int format)
@@ -160,14 +179,15 @@ bool FileManager::writeFileSilence(int file, int frame, int frameCount)
     return frameCount <= 0;
 }
 
-int FileManager::importFrames(SoundFile &source)
+int FileManager::importFrames(SoundFile &source, WaveViewLoadListener *listener)
 {
     const int file = createTempFile();
     if (file < 0) {
         return -1;
     }
     const int frames = static_cast<int>(source.info.frames);
-    if (frames > 0 && (!source.seekRead(0) || source.copyTo(m_files.at(file)->file, frames) != frames)) {
+    TransferProgress progress(listener, frames);
+    if (!copyInPieces(source, m_mutex, {0, frames}, m_files.at(file)->file, progress)) {
         logFileError("Could not copy sound into:", m_files.at(file)->path.toUtf8(), source.errorText());
         discardFile(file);
         return -1;
@@ -175,7 +195,7 @@ int FileManager::importFrames(SoundFile &source)
     return file;
 }
 
-int FileManager::copyFramesFrom(RecordingDestination &source, const BlockList &copied)
+int FileManager::copyFramesFrom(RecordingDestination &source, const BlockList &copied, WaveViewLoadListener *listener)
 {
     auto *other = dynamic_cast<FileManager *>(&source);
     const int file = other ? createTempFile() : -1;
@@ -183,13 +203,10 @@ int FileManager::copyFramesFrom(RecordingDestination &source, const BlockList &c
         return -1;
     }
     SoundFile &target = m_files.at(file)->file;
-    QMutexLocker lock(&other->m_mutex);
+    TransferProgress progress(listener, copied.isEmpty() ? 0 : copied.endFrame - copied.blocks.front().start);
     for (std::size_t i = 0; i < copied.blocks.size(); ++i) {
-        const FrameRange range = copied.fileRange(i);
         FileEntry *entry = other->findEntry(copied.blocks[i].filen);
-        if (!entry || !entry->file.seekRead(range.start) ||
-            entry->file.copyTo(target, range.length()) != range.length()) {
-            lock.unlock();
+        if (!entry || !copyInPieces(entry->file, other->m_mutex, copied.fileRange(i), target, progress)) {
             discardFile(file);
             return -1;
         }

@@ -129,6 +129,8 @@ public:
     virtual void reset() = 0;
 
     /// Copies frames of another document into a new temporary file, sample for sample. `copied` says where they are
-    /// in the source's files. Answers the file number, or -1 when that failed.
-    virtual int copyFramesFrom(RecordingDestination &source, const BlockList &copied) = 0;
+    /// in the source's files. Answers the file number, or -1 when that failed or the listener (may be null) reported a
+    /// cancel.
+    virtual int copyFramesFrom(RecordingDestination &source, const BlockList &copied,
+                               WaveViewLoadListener *listener = nullptr) = 0;
 };

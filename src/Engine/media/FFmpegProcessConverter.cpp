@@ -18,7 +18,7 @@ namespace
 /// How long a run waits for output before it lets the event loop turn.
 constexpr int kPollMs = 20;
 
-/// Reads how far the program has come out of its diagnostics.
+/// Reads how far the program has come out of its reports.
 class ProgressReader
 {
 public:
@@ -36,10 +36,10 @@ public:
         double seconds = -1;
         if (marker >= 0 && m_duration > 0) {
             const int start = marker + static_cast<int>(qstrlen(kMarker));
-            const int end = m_pending.indexOf(' ', start);
+            const int end = m_pending.indexOf('\n', start);
             bool isNumber = false;
-            const double value = m_pending.mid(start, end - start).toDouble(&isNumber);
-            seconds = isNumber ? value : -1;
+            const double microseconds = m_pending.mid(start, end - start).toDouble(&isNumber);
+            seconds = isNumber ? microseconds / 1e6 : -1;
         }
         m_pending.remove(0, lineEnd);
         const int reached = seconds < 0 ? 0 : qMin(roundHalfUp(seconds / m_duration * 100), 100);
@@ -53,7 +53,7 @@ public:
     int percent = 0;
 
 private:
-    static constexpr const char *kMarker = "frame_pts_time:";
+    static constexpr const char *kMarker = "out_time_us=";
 
     double m_duration;
     QByteArray m_pending;
@@ -76,8 +76,8 @@ bool run(const QStringList &inputAndOptions, const QString &destination, WaveVie
     const QStringList arguments =
         // Without flushing, a disk that fills up with the last packets goes unnoticed: the program then ends with
         // success.
-        QStringList("-nostdin") + inputAndOptions +
-        QStringList{"-flush_packets", "1", target, "-debug_ts", "-hide_banner"};
+        QStringList{"-nostdin", "-hide_banner", "-nostats", "-progress", "pipe:2", "-stats_period", "0.1"} +
+        inputAndOptions + QStringList{"-flush_packets", "1", target};
     logMessage("commandLine : " + program + ' ' + arguments.join(' '));
 
     QElapsedTimer timer;
@@ -150,7 +150,9 @@ bool FFmpegProcessConverter::convertAudio(const QString &source, const QString &
         listener->setActionText(QCoreApplication::translate("FFmpegProcessConverter", "Converting audio file"), true);
     }
     // A plain WAV file loses what goes beyond 4 GiB.
-    return run({"-i", absolutePath(source), "-c:a", with24Bits ? "pcm_s24le" : "pcm_s16le", "-rf64", "auto"},
+    // Each packet is flushed: small ones, as MP3 files hold them, would cost a fifth of the time.
+    return run({"-i", absolutePath(source), "-af", "asetnsamples=n=32768:p=0", "-c:a",
+                with24Bits ? "pcm_s24le" : "pcm_s16le", "-rf64", "auto"},
                destination, listener, duration, "Audio file conversion");
 }
 

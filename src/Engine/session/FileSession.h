@@ -207,6 +207,8 @@ public:
     void cutSelection();
     void cropToSelection();
     void silenceSelection();
+    /// Largest absolute value, over all channels; negative when the user cancelled the search.
+    float measurePeak(const FrameRange &range);
     void normalize(float targetDb);
     void applySpectralFilter();
     void fadeSelection(bool fadeIn);

@@ -1,5 +1,6 @@
 // The sound edits of FileSession.
 
+#include "audio/WaveViewLoadListener.h"
 #include "edit/GeneratedSoundCommand.h"
 #include "edit/InsertCommands.h"
 #include "edit/RemoveCommands.h"
@@ -102,14 +103,20 @@ void FileSession::silenceSelection()
         std::make_unique<AudioFileReplaceWithSilenceCommand>(*m_document, range.start, range.end));
 }
 
+float FileSession::measurePeak(const FrameRange &range)
+{
+    const std::unique_ptr<WaveViewLoadListener> progress(m_document->openProgress());
+    return m_document->m_envelope.getPeakAmplitude(range, progress.get());
+}
+
 void FileSession::normalize(float targetDb)
 {
     const FrameRange range = getEditRange();
     if (range.isEmpty())
         return;
-    const float peak = m_document->m_envelope.getPeakAmplitude(range);
+    const float peak = measurePeak(range);
     const float target = std::pow(10.0f, targetDb * 0.05f);
-    if (peak == 0 || std::abs(target - peak) < kSmallestGainChange)
+    if (peak <= 0 || std::abs(target - peak) < kSmallestGainChange)
         return;
     const UpdatePause pause = beginEdit();
     m_document->m_history.execute(

@@ -1,5 +1,6 @@
 // Copy and paste of FileSession.
 
+#include "audio/WaveViewLoadListener.h"
 #include "edit/CopyPasteCommands.h"
 #include "filemanager/ClipboardManager.h"
 #include "filemanager/FileManager.h"
@@ -17,9 +18,27 @@
 #include <QCoreApplication>
 
 #include <algorithm>
+#include <functional>
 #include <limits>
 
 using namespace FileManagerCommands;
+
+namespace
+{
+
+/// The number of the file; -1 when the user cancelled, or when it could not be written, of which the user is told.
+int fillTemporaryFile(FileSessionImplementation &document, const std::function<int(WaveViewLoadListener *)> &copy)
+{
+    std::unique_ptr<WaveViewLoadListener> progress(document.openProgress());
+    const int file = copy(progress.get());
+    const bool cancelled = progress && progress->isCancelled();
+    progress.reset();
+    if (file < 0 && !cancelled)
+        AudioFileCommandBase::reportWriteError();
+    return file;
+}
+
+} // namespace
 
 void FileSession::copySelection()
 {
@@ -81,11 +100,11 @@ bool FileSession::takeCopyFromSession(FileSession *other)
         if (!otherSound.getFormat(sampleRate, channels) || !checkPasteFormat(sampleRate, channels))
             return false;
     }
-    const int file = sound.copyFramesFrom(otherSound, source->savedList());
-    if (file < 0) {
-        AudioFileCommandBase::reportWriteError();
+    const int file = fillTemporaryFile(*m_document, [&](WaveViewLoadListener *progress) {
+        return sound.copyFramesFrom(otherSound, source->savedList(), progress);
+    });
+    if (file < 0)
         return false;
-    }
     auto copy = std::make_unique<AudioFileCopyCommand>(*m_document, 0, source->range().length(), source);
     copy->setSourceFile(file);
     copy->setClipboardId(source->clipboardId());
@@ -120,11 +139,10 @@ bool FileSession::prepareClipboardPaste()
     } else if (!checkPasteFormat(info.samplerate, info.channels)) {
         return false;
     }
-    const int file = sound.importFrames(clipboard.getFile());
-    if (file < 0) {
-        AudioFileCommandBase::reportWriteError();
+    const int file = fillTemporaryFile(
+        *m_document, [&](WaveViewLoadListener *progress) { return sound.importFrames(clipboard.getFile(), progress); });
+    if (file < 0)
         return false;
-    }
     auto copy = std::make_unique<AudioFileCopyCommand>(*m_document, 0, static_cast<int>(info.frames));
     copy->setSourceFile(file);
     copy->setClipboardId(clipboard.getId());

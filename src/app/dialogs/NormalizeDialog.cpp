@@ -1,6 +1,5 @@
 #include "dialogs/NormalizeDialog.h"
 
-#include "blocks/WaveformEnvelope.h"
 #include "foundation/NumberText.h"
 #include "options/SorvaneGraphOptions.h"
 #include "ranges/FrameNumberFormatter.h"
@@ -39,7 +38,9 @@ NormalizeDialog::NormalizeDialog(FileSession *session, QWidget *parent)
     m_currentLabel->setObjectName("label_2");
     m_newLabel->setObjectName("label_3");
     m_newAmplitudeCtrl->setObjectName("m_newAmplitudeCtrl");
-    const double peak = static_cast<double>(session->getWaveformEnvelope()->getPeakAmplitude(m_editRange));
+    const double peak = static_cast<double>(session->measurePeak(m_editRange));
+    if (peak < 0)
+        m_editRange = {};
     auto *current = new QLineEdit(levelText(20 * std::log10(peak)), this);
     current->setObjectName("m_currentAmplitudeCtrl");
     current->setReadOnly(true);

@@ -16,6 +16,7 @@ class NormalizeDialog : public DialogBase
 public:
     explicit NormalizeDialog(FileSession *session, QWidget *parent = nullptr);
 
+    /// Empty when there is no sound, or when the user cancelled the search for the loudest level.
     const FrameRange &editRange() const { return m_editRange; }
     /// In dB; the user's choice once the dialog was accepted.
     double targetLevel() const { return m_targetLevel; }

@@ -56,6 +56,8 @@ const char *fileName(int shaderId)
         return "uniform-colour.frag";
     case ShaderStore::FragmentVertexColour:
         return "vertex-colour.frag";
+    case ShaderStore::FragmentWaveform:
+        return "waveform.frag";
     default:
         return nullptr;
     }
@@ -104,6 +106,16 @@ const char *ShaderStore::uniformName(int uniformId)
         return "amplitudeScale";
     case Spectrogram:
         return "spectrogram";
+    case SamplePlaces:
+        return "samplePlaces";
+    case WaveformColumns:
+        return "columns";
+    case WaveformColours:
+        return "colours";
+    case Selection:
+        return "selection";
+    case ViewHeight:
+        return "viewHeight";
     case Transform:
         return "transform";
     case Opacity:

@@ -30,7 +30,8 @@ enum FragmentShader {
     FragmentSpectrogram = 41,
     FragmentImageBytesOpacity = 65,
     FragmentUniformColour = 67,
-    FragmentVertexColour = 74
+    FragmentVertexColour = 74,
+    FragmentWaveform = 82
 };
 
 /// Attributes have fixed locations, so that a program can be linked again without a new attribute set-up.
@@ -57,7 +58,12 @@ enum Uniform {
     Transform = 64,
     Opacity = 69,
     Aspect = 75,
-    LevelRange = 76
+    LevelRange = 76,
+    SamplePlaces = 77,
+    WaveformColumns = 78,
+    WaveformColours = 79,
+    Selection = 80,
+    ViewHeight = 81
 };
 
 /// Empty when there is no such shader.

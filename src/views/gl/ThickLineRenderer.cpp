@@ -205,8 +205,7 @@ void ThickLineRenderer::addJoin(const QVector2D &corner, const QVector2D &normal
 {
     const float turn = normalBefore.x() * normalAfter.y() - normalBefore.y() * normalAfter.x();
     const float cosine = QVector2D::dotProduct(normalBefore, normalAfter);
-    const float angle = std::atan2(turn, cosine);
-    const float side = angle > 0 ? -1.0f : 1.0f; // the outer one
+    const float side = std::signbit(turn) ? 1.0f : -1.0f; // the outer one
     const quint32 inner = addVertex(corner, normalBefore, -side);
     quint32 last = addVertex(corner, normalBefore, side);
     const auto fillTo = [&](const QVector2D &normal, float distance) {
@@ -218,6 +217,7 @@ void ThickLineRenderer::addJoin(const QVector2D &corner, const QVector2D &normal
         const QVector2D middle = (normalBefore + normalAfter).normalized();
         fillTo(middle, side / QVector2D::dotProduct(middle, normalBefore));
     } else {
+        const float angle = std::atan2(turn, cosine);
         const float radius = std::max(m_width / 2 * static_cast<float>(m_devicePixelRatio), kRoundness);
         const float step = 2 * std::acos(std::max(1 - kRoundness / radius, 0.0f));
         const int pieces = static_cast<int>(std::ceil(std::abs(angle) / step));

@@ -26,11 +26,7 @@ constexpr int kLeadIn = 96;
 constexpr float kFadingShare = 0.42f;
 constexpr int kFloatsPerPart = 5;
 constexpr int kMostParts = 4;
-
-struct MeshPoint {
-    float u; ///< 0 to 1 over the samples of a column
-    float p; ///< -1 to 1 along the frequency axis
-};
+constexpr int kRectangleIndices = 6;
 
 /// Where the samples of a column lie: the place in the texture for one in pixels on the frequency axis.
 struct SamplePlace {
@@ -137,6 +133,35 @@ void blendFaintColours(std::vector<quint32> &colours, quint32 background)
     }
 }
 
+/// The place in the texture for the middle of each pixel of the axis.
+std::vector<float> placesOfPixels(const std::vector<SamplePlace> &places, int pixelCount)
+{
+    std::vector<float> result(static_cast<std::size_t>(pixelCount));
+    std::size_t next = 1;
+    for (std::size_t i = 0; i < result.size(); ++i) {
+        const float middle = static_cast<float>(i) + 0.5f;
+        while (next + 1 < places.size() && places[next].pixel < middle)
+            ++next;
+        const SamplePlace &from = places[next - 1];
+        const SamplePlace &to = places[next];
+        const float length = to.pixel - from.pixel;
+        const float share = length > 0 ? std::clamp((middle - from.pixel) / length, 0.0f, 1.0f) : 0.0f;
+        result[i] = from.u + (to.u - from.u) * share;
+    }
+    return result;
+}
+
+std::unique_ptr<QOpenGLTexture> makeLevelTexture(int width, int height)
+{
+    auto texture = std::make_unique<QOpenGLTexture>(QOpenGLTexture::Target2D);
+    texture->setFormat(QOpenGLTexture::R32F);
+    texture->setSize(width, height);
+    texture->setMinMagFilters(QOpenGLTexture::Linear, QOpenGLTexture::Linear);
+    texture->setWrapMode(QOpenGLTexture::ClampToEdge);
+    texture->allocateStorage(QOpenGLTexture::Red, QOpenGLTexture::Float32);
+    return texture;
+}
+
 } // namespace
 
 SpectrogramTexture::SpectrogramTexture() = default;
@@ -145,10 +170,11 @@ SpectrogramTexture::~SpectrogramTexture() = default;
 
 void SpectrogramTexture::initialize()
 {
-    m_mesh.create();
-    m_mesh.bind();
-    m_mesh.setAttribute(ShaderStore::PositionLocation, 2, 0, sizeof(MeshPoint));
-    m_mesh.release();
+    m_rectangle.create();
+    m_rectangle.bind();
+    m_rectangle.setAttribute(ShaderStore::PositionLocation, 1, 0, sizeof(float));
+    m_rectangle.uploadIndices({0, 3, 1, 0, 2, 3});
+    m_rectangle.release();
     m_program = sharedShaderProgram(ShaderStore::VertexSpectrogram, ShaderStore::FragmentSpectrogram, "spectrogram");
     const auto locationOf = [this](ShaderStore::Uniform id) {
         return m_program->uniformLocation(ShaderStore::uniformName(id));
@@ -157,6 +183,7 @@ void SpectrogramTexture::initialize()
     m_transformLocation = locationOf(ShaderStore::Transform);
     m_levelRangeLocation = locationOf(ShaderStore::LevelRange);
     m_spectrogramLocation = locationOf(ShaderStore::Spectrogram);
+    m_samplePlacesLocation = locationOf(ShaderStore::SamplePlaces);
     m_coloursLocation = locationOf(ShaderStore::ColourMap);
 }
 
@@ -178,15 +205,10 @@ void SpectrogramTexture::upload(const SpectrogramColumnSet &set)
         return;
     }
     if (!m_levels || m_levels->width() != samples || m_levels->height() != rows) {
-        m_levels = std::make_unique<QOpenGLTexture>(QOpenGLTexture::Target2D);
-        m_levels->setFormat(QOpenGLTexture::R32F);
-        m_levels->setSize(samples, rows);
-        m_levels->setMinMagFilters(QOpenGLTexture::Linear, QOpenGLTexture::Linear);
-        m_levels->setWrapMode(QOpenGLTexture::ClampToEdge);
-        m_levels->allocateStorage(QOpenGLTexture::Red, QOpenGLTexture::Float32);
-        buildMesh(set.map);
+        m_levels = makeLevelTexture(samples, rows);
+        placeSamples(set.map);
     } else if (set.resetMarked) {
-        buildMesh(set.map);
+        placeSamples(set.map);
     }
     if (set.ringSize != rows)
         return;
@@ -212,27 +234,23 @@ void SpectrogramTexture::uploadRows(int row, int count, const float *levels)
     glFunctions().glTexSubImage2D(GL_TEXTURE_2D, 0, 0, row, m_levels->width(), count, GL_RED, GL_FLOAT, levels);
 }
 
-void SpectrogramTexture::buildMesh(const BinColumnMap &map)
+void SpectrogramTexture::placeSamples(const BinColumnMap &map)
 {
     std::vector<SamplePlace> places = samplePlaces(map);
     if (places.size() < 2)
         places.push_back(places.front());
-    const auto extent = static_cast<float>(std::max(map.pixelCount, 1));
+    const int pixelCount = std::max(map.pixelCount, 1);
+    const auto extent = static_cast<float>(pixelCount);
     fitToAxis(places, extent);
 
-    // Each point twice: for the beginning and the end of the columns.
-    std::vector<MeshPoint> vertices;
-    std::vector<quint32> indices;
-    for (const SamplePlace &place : places) {
-        const MeshPoint point{place.u, place.pixel * 2 / extent - 1};
-        vertices.insert(vertices.end(), {point, point});
-    }
-    for (quint32 v = 0; v + 3 < vertices.size(); v += 2)
-        indices.insert(indices.end(), {v, v + 3, v + 1, v, v + 2, v + 3});
-    m_mesh.bind();
-    m_mesh.uploadVertices(vertices);
-    m_meshIndexCount = m_mesh.uploadIndices(indices);
-    m_mesh.release();
+    const float from = places.front().pixel * 2 / extent - 1;
+    const float to = places.back().pixel * 2 / extent - 1;
+    m_rectangle.bind();
+    m_rectangle.uploadVertices(std::vector<float>{from, from, to, to});
+    m_rectangle.release();
+    const std::vector<float> placeOfPixel = placesOfPixels(places, pixelCount);
+    m_samplePlaces = makeLevelTexture(pixelCount, 1);
+    m_samplePlaces->setData(QOpenGLTexture::Red, QOpenGLTexture::Float32, placeOfPixel.data());
 }
 
 void SpectrogramTexture::draw(const View &view, double topDb, double rangeDb, bool frequencyAxisVertical)
@@ -257,19 +275,22 @@ void SpectrogramTexture::draw(const View &view, double topDb, double rangeDb, bo
     QMatrix4x4 transform;
     if (frequencyAxisVertical)
         transform.rotate(90, 0, 0, 1);
-    m_mesh.bind();
+    m_rectangle.bind();
     m_program->bind();
+    m_samplePlaces->bind(2, QOpenGLTexture::ResetTextureUnit);
     m_colours->bind(1, QOpenGLTexture::ResetTextureUnit);
     m_levels->bind(0, QOpenGLTexture::ResetTextureUnit);
     m_program->setUniformValue(m_spectrogramLocation, 0);
     m_program->setUniformValue(m_coloursLocation, 1);
+    m_program->setUniformValue(m_samplePlacesLocation, 2);
     m_program->setUniformValue(m_levelRangeLocation, static_cast<float>(topDb - rangeDb),
                                static_cast<float>(1 / rangeDb));
     m_program->setUniformValueArray(m_partsLocation, values.data(), static_cast<int>(values.size()), 1);
     m_program->setUniformValue(m_transformLocation, transform);
-    glCoreFunctions().glDrawElementsInstanced(GL_TRIANGLES, m_meshIndexCount, GL_UNSIGNED_INT, nullptr, partCount);
+    glCoreFunctions().glDrawElementsInstanced(GL_TRIANGLES, kRectangleIndices, GL_UNSIGNED_INT, nullptr, partCount);
     m_levels->release(0, QOpenGLTexture::ResetTextureUnit);
     m_colours->release(1, QOpenGLTexture::ResetTextureUnit);
+    m_samplePlaces->release(2, QOpenGLTexture::ResetTextureUnit);
     m_program->release();
-    m_mesh.release();
+    m_rectangle.release();
 }

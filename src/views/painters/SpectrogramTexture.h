@@ -38,17 +38,19 @@ public:
     void draw(const View &view, double topDb, double rangeDb, bool frequencyAxisVertical);
 
 private:
-    void buildMesh(const BinColumnMap &map);
+    /// The samples of a column need not lie at equal distances on the frequency axis.
+    void placeSamples(const BinColumnMap &map);
     void uploadRows(int row, int count, const float *levels);
 
-    TriangleBuffers m_mesh;
-    int m_meshIndexCount = 0;
+    TriangleBuffers m_rectangle;
     std::shared_ptr<QOpenGLShaderProgram> m_program;
     int m_partsLocation = -1;
     int m_transformLocation = -1;
     int m_levelRangeLocation = -1;
     int m_spectrogramLocation = -1;
+    int m_samplePlacesLocation = -1;
     int m_coloursLocation = -1;
     std::unique_ptr<QOpenGLTexture> m_levels;
-    std::unique_ptr<QOpenGLTexture> m_colours; ///< one row for normal, one for selected columns
+    std::unique_ptr<QOpenGLTexture> m_samplePlaces; ///< in a column of m_levels, for each pixel of the frequency axis
+    std::unique_ptr<QOpenGLTexture> m_colours;      ///< one row for normal, one for selected columns
 };

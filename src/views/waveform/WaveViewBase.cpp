@@ -81,7 +81,7 @@ void WaveViewBase::rebuild()
 
 void WaveViewBase::initializeGL()
 {
-    m_waveform = std::make_unique<LineSink>();
+    m_waveform = std::make_unique<WaveformBars>();
     m_waveform->initialize();
     m_lines = std::make_unique<LineSink>();
     m_lines->initialize();
@@ -90,7 +90,6 @@ void WaveViewBase::initializeGL()
 void WaveViewBase::resizeGL()
 {
     m_viewportSize = localRect().size();
-    m_waveform->setViewportSize(width(), height());
     m_lines->setViewportSize(width(), height());
     m_dirty = true;
 }
@@ -104,11 +103,9 @@ void WaveViewBase::paintGL()
     if (m_viewportSize != localRect().size())
         resizeGL();
 
-    m_waveform->bind(false);
     if (m_dirty)
         buildWaveform();
-    drawTriangles(m_waveform->indexCount());
-    m_waveform->release();
+    m_waveform->draw(deviceGeometry().height());
     if (!m_model->blockMode) {
         if (!m_curve)
             m_curve = std::make_unique<ThickLineRenderer>();
@@ -141,29 +138,14 @@ std::vector<QRect> WaveViewBase::changedParts()
 void WaveViewBase::buildWaveform()
 {
     m_drawnPart = drawnPart();
-    m_waveform->clear();
-    addSelection();
+    std::vector<WaveformBars::Column> columns(static_cast<std::size_t>(width()));
     if (m_model->blockMode)
-        addBars();
-    m_waveform->uploadVertices();
-    m_waveform->uploadIndices();
-}
-
-void WaveViewBase::addBar(double left, double right, double from, double to, quint32 colour)
-{
-    const double onePixel = 1.0 / height();
-    const double middle = (from + to) / 2;
-    // Silence is a thin line, so that one sees where there is sound.
-    const double bottom = std::clamp(std::min(from, middle - onePixel / 2), 0.0, 1 - onePixel);
-    const double top = std::min(std::max(to, bottom + onePixel), 1.0);
-    const auto place = [](double share) { return static_cast<float>(2 * share - 1); };
-    const float x1 = place(left / width());
-    const float x2 = place(right / width());
-    const auto first = static_cast<quint32>(m_waveform->vertices.size());
-    m_waveform->vertices.insert(
-        m_waveform->vertices.end(),
-        {{x1, place(top), colour}, {x2, place(top), colour}, {x1, place(bottom), colour}, {x2, place(bottom), colour}});
-    m_waveform->addQuadIndices(first);
+        addBars(columns);
+    const auto [selectionLeft, selectionRight] = selectedPixels();
+    m_waveform->setColumns(columns, selectionLeft, selectionRight);
+    m_waveform->setColours({ColorTable::getColor(m_colours.background),
+                            ColorTable::getColor(ColorTable::SelectedBackground), ColorTable::getColor(m_colours.peaks),
+                            ColorTable::getColor(m_colours.rms)});
 }
 
 std::pair<int, int> WaveViewBase::selectedPixels() const
@@ -177,33 +159,31 @@ std::pair<int, int> WaveViewBase::selectedPixels() const
     return {pixelOf(selection.start), pixelOf(selection.end)};
 }
 
-void WaveViewBase::addSelection()
+void WaveViewBase::addBars(std::vector<WaveformBars::Column> &columns) const
 {
-    const auto [left, right] = selectedPixels();
-    if (left < right)
-        addBar(left, right, 0, 1, opaqueColour(ColorTable::SelectedBackground));
-}
-
-void WaveViewBase::addBars()
-{
-    const quint32 peakColour = opaqueColour(m_colours.peaks);
-    const quint32 rmsColour = opaqueColour(m_colours.rms);
-    const FrameRange &columns = m_model->visibleData;
-    m_waveform->vertices.reserve(m_waveform->vertices.size() + 8 * static_cast<std::size_t>(columns.length()));
-    const double offset = m_model->mapping.targetCentre - m_model->pixelCount / 2.0 - m_model->range.start;
-    for (int column = columns.start; column < columns.end; ++column) {
-        const WaveViewModelOutput::Pixel &sound = m_model->pixel(column);
-        const double x = column + offset;
+    const double onePixel = 1.0 / height();
+    const auto setBar = [onePixel](float &lower, float &upper, double from, double to) {
+        const double middle = (from + to) / 2;
+        // Silence is a thin line, so that one sees where there is sound.
+        const double bottom = std::clamp(std::min(from, middle - onePixel / 2), 0.0, 1 - onePixel);
+        lower = static_cast<float>(bottom);
+        upper = static_cast<float>(std::min(std::max(to, bottom + onePixel), 1.0));
+    };
+    const int offset = roundHalfUp(m_model->mapping.targetCentre - m_model->pixelCount / 2.0) - m_model->range.start;
+    const int end = std::min(m_model->visibleData.end + offset, width());
+    for (int x = std::max(m_model->visibleData.start + offset, 0); x < end; ++x) {
+        const WaveViewModelOutput::Pixel &sound = m_model->pixel(x - offset);
+        WaveformBars::Column &bar = columns[static_cast<std::size_t>(x)];
         const auto peak = static_cast<double>(std::max(sound.maximum, -sound.minimum));
         const auto rms = static_cast<double>(sound.rms);
         if (m_axis.symmetric && !m_axis.decibels) {
-            addBar(x, x + 1, m_axis.heightOf(static_cast<double>(sound.minimum)),
-                   m_axis.heightOf(static_cast<double>(sound.maximum)), peakColour);
+            setBar(bar.peakFrom, bar.peakTo, m_axis.heightOf(static_cast<double>(sound.minimum)),
+                   m_axis.heightOf(static_cast<double>(sound.maximum)));
         } else {
-            addBar(x, x + 1, m_axis.symmetric ? m_axis.heightOf(-peak) : 0, m_axis.heightOf(peak), peakColour);
+            setBar(bar.peakFrom, bar.peakTo, m_axis.symmetric ? m_axis.heightOf(-peak) : 0, m_axis.heightOf(peak));
         }
         if (rms > 0)
-            addBar(x, x + 1, m_axis.symmetric ? m_axis.heightOf(-rms) : 0, m_axis.heightOf(rms), rmsColour);
+            setBar(bar.rmsFrom, bar.rmsTo, m_axis.symmetric ? m_axis.heightOf(-rms) : 0, m_axis.heightOf(rms));
     }
 }
 

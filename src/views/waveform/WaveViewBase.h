@@ -6,10 +6,12 @@
 #include "gl/ThickLineRenderer.h"
 #include "options/OptionListeners.h"
 #include "waveform/AmplitudeAxis.h"
+#include "waveform/WaveformBars.h"
 
 #include <memory>
 #include <tuple>
 #include <utility>
+#include <vector>
 
 class WaveViewModelOutput;
 
@@ -60,14 +62,11 @@ private:
     void initializeGL();
     void resizeGL();
     void buildWaveform();
-    void addSelection();
     void addSelectionTint(LineSink &sink) const;
     /// The end is exclusive.
     std::pair<int, int> selectedPixels() const;
-    void addBars();
+    void addBars(std::vector<WaveformBars::Column> &columns) const;
     void buildCurve();
-    /// Heights from 0 at the lower to 1 at the upper edge.
-    void addBar(double left, double right, double from, double to, quint32 colour);
 
     WaveViewModelOutput *m_model;
     Colours m_colours;
@@ -75,7 +74,7 @@ private:
     bool m_dirty = true;
     DrawnPart m_drawnPart;
     QSize m_viewportSize;
-    std::unique_ptr<LineSink> m_waveform;
+    std::unique_ptr<WaveformBars> m_waveform;
     std::unique_ptr<LineSink> m_lines;
     std::unique_ptr<ThickLineRenderer> m_curve;
 };
