@@ -25,11 +25,6 @@ FrequencyViewSpectrum::~FrequencyViewSpectrum()
     coordinator.removeSpectrumListener(this);
 }
 
-void FrequencyViewSpectrum::onSpectrumUpdated()
-{
-    emit updatedSpectrum();
-}
-
 /// What the options let the view write of a point.
 QString FrequencyViewSpectrum::describe(double hz) const
 {

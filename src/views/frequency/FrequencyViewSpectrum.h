@@ -17,7 +17,7 @@ public:
 
     bool hasTimeAxis() const override { return false; }
 
-    void onSpectrumUpdated() override;
+    void onSpectrumUpdated() override { update(); }
 
     /// The pitch and what lies under the mouse, each as a line of text, as the options want it.
     QStringList readout() const;

@@ -48,7 +48,6 @@ public:
 
     void onToneSelectionChanged(ToneSelectionOwner *owner, int group) override;
     void onCustomUIChanged() override { update(); }
-    /// On the thread that analyses.
     void onSpectrumUpdated() override;
 
 protected:
