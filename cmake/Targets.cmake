@@ -12,6 +12,17 @@ elseif(TESSALINE_TSAN)
     target_link_options(project_flags INTERFACE -fsanitize=thread)
 endif()
 
+# The folders of a library, each of which lists its own sources.
+set_property(DIRECTORY APPEND PROPERTY CMAKE_CONFIGURE_DEPENDS cmake/FolderOrder.txt)
+function(add_topic_folders)
+    file(STRINGS ${PROJECT_SOURCE_DIR}/cmake/FolderOrder.txt folders REGEX "^[a-z]")
+    foreach(folder IN LISTS folders)
+        if(EXISTS ${CMAKE_CURRENT_SOURCE_DIR}/${folder})
+            add_subdirectory(${folder})
+        endif()
+    endforeach()
+endfunction()
+
 # All tests that need nothing but the engine.
 add_custom_target(engine_tests)
 

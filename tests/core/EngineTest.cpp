@@ -22,7 +22,7 @@ struct Listener : AppEngineListener, Options::OptionsChangeListener {
     void onFileSessionClosing(FileSession *) override { ++closing; }
     void onActiveFileSessionChanged(FileSession *session) override { active.push_back(session); }
     void onSelectionChanged(FileSession *) override { ++selections; }
-    void onRulersChanged(bool) override { ++rulers; }
+    void onRulersChanged() override { ++rulers; }
     void onOptionsChanged() override { ++options; }
 
     std::vector<FileSession *> active;
@@ -338,14 +338,14 @@ void EngineTest::tellsOthersOfRulers()
     Listener sender;
     Listener other;
     test.engine.getToneGeneratorOptions().setFirstTwoFormants(300, 900);
-    test.engine.notifyRulersChanged(&sender, false, true, true);
+    test.engine.notifyRulersChanged(&sender, AppEngine::Resonances::MoveRulers);
     QCOMPARE(sender.rulers, 0);
     QCOMPARE(other.rulers, 1);
     RulerData &rulers = test.session()->getSliderData()->rulers;
     QCOMPARE(rulers.lines().size(), std::size_t(2));
     QCOMPARE(rulers.lines()[1].frequency, 900.0f);
     rulers.lines()[1].frequency = 1000;
-    test.engine.notifyRulersChanged(&sender, true, true, false);
+    test.engine.notifyRulersChanged(&sender, AppEngine::Resonances::FollowRulers);
     QCOMPARE(test.engine.getToneGeneratorOptions().currentNode().firstTwoFormants().second, 1000.0);
 }
 

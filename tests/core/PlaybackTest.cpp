@@ -2,6 +2,7 @@
 
 #include "audio/PlayerBase.h"
 #include "core/TestEngine.h"
+#include "devices/SoundFont.h"
 #include "filters/FrequencyFilterData.h"
 #include "midi/FSMidiOutDevice.h"
 #include "sliders/SliderData.h"
@@ -304,7 +305,7 @@ void PlaybackTest::notesOfTheOtherDocumentSound()
 
 void PlaybackTest::soundsTonesWithoutASoundFont()
 {
-    FSMidiOutDevice::setSoundFontPath("/nonexistent.sf2");
+    setSoundFontPath("/nonexistent.sf2");
     TestEngine test([](DeviceOptionsManager &devices) {
         choosePulse(devices);
         devices.midiOutInstrument = devices.tonePlayerInstrument = 0;

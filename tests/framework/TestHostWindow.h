@@ -90,7 +90,7 @@ struct TestDocumentView : QuietView, MultiOpenGLWindow::MultiOpenGLParentView {
 
     void recalcLayout(bool) override
     {
-        if (!host || !session->getViewLayoutFlag() || session->getViewLayout().isEmpty())
+        if (!host || !session->isVisible() || session->getViewLayout().isEmpty())
             return;
         if (!page) {
             page = std::make_unique<MultiOpenGLWindow>(host, this, session);

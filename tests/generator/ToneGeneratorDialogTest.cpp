@@ -286,7 +286,7 @@ void ToneGeneratorDialogTest::nodeSelectionKeepsResonances()
     settings().defaultNode = first;
     settings().nodes = {first, last};
     settings().selectedNodeIndex = 0;
-    program->engine.notifyRulersChanged(nullptr, false, true, false);
+    program->engine.notifyRulersChanged(nullptr, AppEngine::Resonances::Apart);
     auto *timeline = find<QWidget>("m_formantPathTimeline");
     find<QTabWidget>("m_tabWidget")->setCurrentIndex(2);
     QTest::mouseClick(timeline, Qt::LeftButton, {}, {timeline->width() / 2, timeline->height() / 3});
@@ -328,7 +328,7 @@ void ToneGeneratorDialogTest::resonancesBecomeRulers()
     QCOMPARE(rulers.lines()[4].frequency, 2900.0f);
     // Moved there, it is moved here.
     rulers.lines()[0].frequency = 640;
-    program->engine.notifyRulersChanged(nullptr, true, false, false);
+    program->engine.notifyRulersChanged(nullptr, AppEngine::Resonances::FollowRulers);
     QCOMPARE(find<NumericEditWidget>("m_editSpinF1")->value(), 640.0);
     rulers.clear();
 }

@@ -106,7 +106,7 @@ void HostWindowTest::paintsEveryViewInItsPlace()
             .save(QStringLiteral("%1/host-%2-%3.png").arg(folder).arg(tiling).arg(window.host->devicePixelRatio()));
     int visible = 0;
     for (const auto &view : window.views) {
-        if (!view->session->getViewLayoutFlag())
+        if (!view->session->isVisible())
             continue;
         ++visible;
         const QRect green = view->green->deviceGeometry();
@@ -283,7 +283,7 @@ void HostWindowTest::dragsTabsToTheOtherPane()
     QCOMPARE(tabIds(window, 0), (std::vector<int>{second}));
     QCOMPARE(tabIds(window, 1), (std::vector<int>{third, first}));
     QCOMPARE(window.engine.session()->getId(), first);
-    QVERIFY(window.views[0]->session->getViewLayoutFlag());
+    QVERIFY(window.views[0]->session->isVisible());
     QVERIFY(window.settle());
     QVERIFY(window.views[0]->green->geometry().left() > window.width() / 2 - 10);
     QCOMPARE(right.tabText(1), QString("Take 1"));
@@ -413,7 +413,7 @@ void HostWindowTest::restoresADamagedArrangement()
     QCOMPARE(tabIds(window, 0).size() + tabIds(window, 1).size(), std::size_t(3));
     int shown = 0;
     for (const auto &view : window.views) {
-        if (!view->session->getViewLayoutFlag())
+        if (!view->session->isVisible())
             continue;
         ++shown;
         QCOMPARE(window.picture().pixel(view->green->deviceGeometry().center()), GreenView::kColour);

@@ -1,5 +1,6 @@
 // The pitch of notes as it is heard and as it leaves the program.
 
+#include "devices/SoundFont.h"
 #include "midi/FSMidiOutDevice.h"
 #include "midi/MidiTonePlayer2.h"
 #include "midi/PianoMidiPlayer.h"
@@ -107,7 +108,7 @@ void MidiSoundTest::pianoFollowsTheConcertPitch_data()
 void MidiSoundTest::pianoFollowsTheConcertPitch()
 {
     QFETCH(double, concertPitch);
-    FSMidiOutDevice::setSoundFontPath(kSoundFont);
+    setSoundFontPath(kSoundFont);
     FSMidiOutDevice device(m_options);
     device.open(0);
     QVERIFY2(device.isOpen, "package fluid-soundfont-gm");
@@ -126,7 +127,7 @@ void MidiSoundTest::pianoFollowsTheConcertPitch()
 
 void MidiSoundTest::slidersSoundAtTheirFrequency()
 {
-    FSMidiOutDevice::setSoundFontPath(kSoundFont);
+    setSoundFontPath(kSoundFont);
     FSMidiOutDevice device(m_options);
     device.open(0);
     QVERIFY(device.isOpen);
@@ -199,7 +200,7 @@ void MidiSoundTest::missingSoundFontSilencesOnly_data()
 void MidiSoundTest::missingSoundFontSilencesOnly()
 {
     QFETCH(QString, path);
-    FSMidiOutDevice::setSoundFontPath(path);
+    setSoundFontPath(path);
     FSMidiOutDevice device(m_options);
     for (int attempt = 0; attempt < 2; ++attempt) {
         device.open(0);
@@ -208,7 +209,7 @@ void MidiSoundTest::missingSoundFontSilencesOnly()
         device.setDetune(0, 20);
         device.close();
     }
-    FSMidiOutDevice::setSoundFontPath(kSoundFont);
+    setSoundFontPath(kSoundFont);
     device.open(0);
     QVERIFY(device.isOpen);
     QCOMPARE(device.driver().getFramesPerBuffer(), 256);

@@ -207,7 +207,7 @@ void OptionsDialogTest::refillKeepsWaitingChoice()
     rates->setCurrentIndex(index);
     devices.inputDevices.push_back(std::make_unique<DeviceInfo>());
     devices.inputDevices.back()->name = "New microphone";
-    sheet.deviceChanged(true, 0);
+    sheet.deviceChanged();
     QVERIFY(find<QComboBox>(sheet, "m_inputSources")->findText("New microphone") > 0);
     QCOMPARE(rates->currentIndex(), index);
     devices.inputDevices.pop_back();

@@ -20,7 +20,6 @@
 #include <QPainter>
 #include <QtCore/qtestsupport_core.h>
 
-#include <atomic>
 #include <cmath>
 
 /// A frequency view of a real document without a window. Everything is analysed before it is drawn.
@@ -90,9 +89,8 @@ struct TestFrequencyView : GLPainterParent, SpectrumUpdateListener {
     {
         spectrumReady = !layout.spectrum;
         events->processChanges(false);
-        if (!QTest::qWaitFor([this] { return spectrumReady.load(); }))
+        if (!QTest::qWaitFor([this] { return spectrumReady; }))
             qFatal("no spectrum came");
-        session->getFreqViewModelSpectrum()->acquireResult();
     }
     QImage draw(GLCanvas &canvas, const QString &name = {})
     {
@@ -138,7 +136,7 @@ struct TestFrequencyView : GLPainterParent, SpectrumUpdateListener {
     bool handlesShown = false;
     int sliderDrawings = 0;
     bool frameRequested = false;
-    std::atomic<bool> spectrumReady{false};
+    bool spectrumReady = false;
 };
 
 constexpr int kTestRate = 44100;

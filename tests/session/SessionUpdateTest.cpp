@@ -170,8 +170,8 @@ void SessionUpdateTest::pausesLoseNoColumns()
         change(windows.engine);
         const int firstFrame = windows.first->getFreqViewModelInput()->visibleFrames().start;
         QVERIFY(firstFrame > 0);
-        QTRY_COMPARE(windows.firstView->firstFrame.load(), firstFrame);
-        QTRY_COMPARE(windows.secondView->firstFrame.load(), firstFrame);
+        QTRY_COMPARE(windows.firstView->firstFrame, firstFrame);
+        QTRY_COMPARE(windows.secondView->firstFrame, firstFrame);
     }
 }
 

@@ -5,9 +5,7 @@
 #include "support/QuietView.h"
 #include "timeruler/TimeRulerEventManager.h"
 
-#include <atomic>
-
-/// A document view that only counts. Hears of results on the update threads, as the frequency views do.
+/// A document view that only counts.
 struct TestView : QuietView, FreqViewRangeThreadListener, SpectrumUpdateListener {
     explicit TestView(FileSession *shown)
         : session(shown)
@@ -42,6 +40,6 @@ struct TestView : QuietView, FreqViewRangeThreadListener, SpectrumUpdateListener
     FileSession *session;
     int layouts = 0;
     int sliderUpdates = 0;
-    std::atomic<int> spectrograms{0}, spectra{0};
-    std::atomic<int> firstFrame{-1}; ///< of the newest spectrogram
+    int spectrograms = 0, spectra = 0;
+    int firstFrame = -1; ///< of the newest spectrogram
 };

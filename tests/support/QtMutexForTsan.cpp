@@ -1,8 +1,9 @@
 /// Tells the thread sanitizer about Qt's mutexes, which it does not see: the Qt libraries are not built for it.
-/// Without this it reports races between threads that Qt locks keep apart.
+/// Without this it reports races between threads that Qt locks keep apart. What a call carries that is posted to
+/// another thread may still be reported: the lock of Qt's event queue is inlined.
 ///
 ///     g++ -shared -fPIC tests/support/QtMutexForTsan.cpp -o qtmutex.so -ldl
-///     LD_PRELOAD=./qtmutex.so ./SomeTest
+///     TSAN_OPTIONS=ignore_noninstrumented_modules=1 LD_PRELOAD=./qtmutex.so ./SomeTest
 
 #include <dlfcn.h>
 

@@ -13,8 +13,8 @@
 
 #include <QtTest>
 
-#include <atomic>
 #include <cmath>
+#include <thread>
 
 namespace
 {
@@ -57,7 +57,7 @@ struct Listener : PlaybackCursorListener,
 
     int repaints = 0, cursorMoves = 0, cursorFrame = -1, waveChanges = 0, waveRecomputes = 0, rulerChanges = 0;
     TimeRange waveRange;
-    std::atomic<int> spectrograms{0}, spectra{0};
+    int spectrograms = 0, spectra = 0;
 };
 
 /// The models of a window of 100 columns, laid out and with all views.
@@ -126,6 +126,7 @@ private slots:
     void aCleanWindowIsLeftAlone();
     void cursorMovesCostOneSpectrum();
     void keepsSpectraForSnapping();
+    void aResultThatWaitsIsNotToldToARemovedListener();
     void refreshesOnlyTheRuler();
     void showsTheTrackedPitchAsTone();
 };
@@ -186,8 +187,8 @@ void TimeRulerEventManagerTest::cursorMovesCostOneSpectrum()
     QCOMPARE(window.listener.cursorMoves, 3);
     QCOMPARE(window.listener.cursorFrame, 5120);
     QCOMPARE(window.listener.waveChanges, waveChanges);
-    QTRY_COMPARE(window.listener.spectra.load(), 2);
-    QCOMPARE(window.listener.spectrograms.load(), spectrograms);
+    QTRY_COMPARE(window.listener.spectra, 2);
+    QCOMPARE(window.listener.spectrograms, spectrograms);
 }
 
 void TimeRulerEventManagerTest::keepsSpectraForSnapping()
@@ -199,6 +200,20 @@ void TimeRulerEventManagerTest::keepsSpectraForSnapping()
     window.options.snapMode = Options::SnapToPeaks;
     window.manager.processChanges(false);
     QTRY_VERIFY(window.spectrum.currentResult().maximum > -30);
+}
+
+void TimeRulerEventManagerTest::aResultThatWaitsIsNotToldToARemovedListener()
+{
+    Window window;
+    window.manager.enabled = true;
+    window.manager.processChanges(false);
+    while (window.spectrum.acquireResult().maximum <= -30)
+        std::this_thread::yield();
+    window.manager.stopUpdateThreads();
+    QCOMPARE(window.listener.spectra, 0); // this thread has not come to it yet
+    window.manager.removeSpectrumListener(&window.listener);
+    QCoreApplication::processEvents();
+    QCOMPARE(window.listener.spectra, 0);
 }
 
 void TimeRulerEventManagerTest::refreshesOnlyTheRuler()

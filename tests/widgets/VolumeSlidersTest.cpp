@@ -116,7 +116,7 @@ void VolumeSlidersTest::inputVolumeFollowsTheMixer()
     QTRY_VERIFY(std::abs(slider.value() - 70) <= 1);
 
     engine.engine.getInputVolumeControl()->closeMixer();
-    slider.deviceChanged(true, 0);
+    slider.deviceChanged();
     QVERIFY(!slider.isEnabled());
     QCOMPARE(slider.value(), 0);
     QVERIFY(slider.toolTip().contains("system"));

@@ -7,7 +7,7 @@ enum CommandId : int {
 #define ACTION_COMMAND(id, name, ...) name = id,
 #define BARE_COMMAND(id, name) name = id,
 #include "commands/Commands.def"
-    kNoCommand = 343 ///< one past the last id; stands for "no command" everywhere
+    kNoCommand ///< one past the last id; stands for "no command" everywhere
 };
 
 constexpr int kProfileCommandCount = 43; ///< from ID_PROFILES_PROFILE00 on

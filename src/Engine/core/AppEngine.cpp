@@ -299,9 +299,9 @@ void AppEngine::notifySlidersChanged()
     m_implementation->engineListeners.call(&AppEngineListener::onSlidersChanged);
 }
 
-void AppEngine::notifyRulersChanged(AppEngineListener *sender, bool fromSliders, bool pathChanged, bool toSliders)
+void AppEngine::notifyRulersChanged(AppEngineListener *sender, Resonances resonances)
 {
-    m_implementation->notifyRulersChanged(sender, fromSliders, pathChanged, toSliders);
+    m_implementation->notifyRulersChanged(sender, resonances);
 }
 
 // File sessions and updates

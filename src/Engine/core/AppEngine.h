@@ -116,7 +116,7 @@ public:
     /// Of the fixed sliders of the active session, else of the engine's own.
     void setSliderCount(int count);
     void notifySlidersChanged();
-    void notifyRulersChanged(AppEngineListener *sender, bool fromSliders, bool pathChanged, bool toSliders) override;
+    void notifyRulersChanged(AppEngineListener *sender, Resonances resonances) override;
     void addRecordingStatusListener(RecordingStatusListener *listener);
     void removeRecordingStatusListener(RecordingStatusListener *listener);
     void addDeviceChangeListener(DeviceChangeListener *listener);
@@ -245,7 +245,7 @@ public:
     bool isRecordingToneGenerator() const;
     bool canMoveCursor() const override;
     bool allowsSelection() const;
-    void onCursorPlaced(bool unused) override;
+    void onCursorPlaced() override;
     void moveCursor(int frame, bool keepRange);
     void handlePlaybackEvent(int reason);
     void startLevelMeter();

@@ -262,5 +262,5 @@ void AppEngineImplementation::notifyInputLevel()
 
 void AppEngineImplementation::notifyDevicesChanged()
 {
-    deviceChangeListeners.call([](DeviceChangeListener &listener) { listener.deviceChanged(true, 0); });
+    deviceChangeListeners.call([](DeviceChangeListener &listener) { listener.deviceChanged(); });
 }

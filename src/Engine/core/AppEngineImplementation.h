@@ -19,6 +19,7 @@
 #include "recording/InputLevelMeter.h"
 #include "schemas/IPAChartData.h"
 #include "schemas/ImageExportOptions.h"
+#include "session/SessionEngine.h"
 #include "session/Timer.h"
 #include "sliders/SliderData.h"
 #include "sliders/SliderDataCache.h"
@@ -168,7 +169,7 @@ public:
     bool canPaste();
 
     // Listeners
-    void notifyRulersChanged(AppEngineListener *sender, bool fromSliders, bool pathChanged, bool toSliders);
+    void notifyRulersChanged(AppEngineListener *sender, SessionEngine::Resonances resonances);
     void notifyRecordingStatus(bool recording);
     void notifyInputLevel();
     void notifyDevicesChanged();

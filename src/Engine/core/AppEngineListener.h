@@ -13,8 +13,7 @@ public:
     AppEngineListener &operator=(const AppEngineListener &) = delete;
 
     virtual void onSlidersChanged() {}
-    /// pathChanged: nodes of the formant path came or went, not only frequencies changed.
-    virtual void onRulersChanged(bool pathChanged) { (void)pathChanged; }
+    virtual void onRulersChanged() {}
     virtual void onFileSessionClosing(FileSession *session) { (void)session; }
     /// Null when no session is active any more.
     virtual void onActiveFileSessionChanged(FileSession *session) { (void)session; }

@@ -39,7 +39,7 @@ void AppEngineState::requestDeviceRescan()
     m_engine.requestRescan();
 }
 
-void AppEngineState::onCursorPlaced(bool)
+void AppEngineState::onCursorPlaced()
 {
     m_engine.updateViews();
 }

@@ -63,7 +63,7 @@ public:
         (void)keepRange;
     }
     /// An animation has brought the cursor to its place. No state needs the argument.
-    virtual void onCursorPlaced(bool unused);
+    virtual void onCursorPlaced();
 
     // Playback
     virtual void fadeOutAndStop() {}

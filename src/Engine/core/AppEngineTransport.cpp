@@ -179,17 +179,16 @@ void AppEngineImplementation::startSoundGenerator()
     m_toneOutputs.startSoundGenerator(sliderFrequency > 0 ? sliderFrequency : options.vowelChartPlayFundamental);
 }
 
-void AppEngineImplementation::notifyRulersChanged(AppEngineListener *sender, bool fromSliders, bool pathChanged,
-                                                  bool toSliders)
+void AppEngineImplementation::notifyRulersChanged(AppEngineListener *sender, SessionEngine::Resonances resonances)
 {
     if (hasActiveFileSession()) {
         RulerData &rulers = m_sessions.active()->getSliderData()->rulers;
         FormantPathNode &node = generatorOptions.currentNode();
         constexpr std::size_t kFewestRulers = 2;
-        if (fromSliders) {
+        if (resonances == SessionEngine::Resonances::FollowRulers) {
             if (rulers.lines().size() >= kFewestRulers)
                 node.setFromRulers(rulers.lines());
-        } else if (toSliders && options.vowelChartControlRulers) {
+        } else if (resonances == SessionEngine::Resonances::MoveRulers && options.vowelChartControlRulers) {
             for (std::size_t i = rulers.lines().size(); i < std::min(kFewestRulers, node.filters.size()); ++i)
                 rulers.addRuler(static_cast<float>(node.filters[i].frequency));
             for (std::size_t i = 0; i < std::min(rulers.lines().size(), node.filters.size()); ++i)
@@ -201,9 +200,9 @@ void AppEngineImplementation::notifyRulersChanged(AppEngineListener *sender, boo
         }
     }
     m_toneOutputs.refreshSoundGenerator(false);
-    engineListeners.call([sender, pathChanged](AppEngineListener &listener) {
+    engineListeners.call([sender](AppEngineListener &listener) {
         if (&listener != sender)
-            listener.onRulersChanged(pathChanged);
+            listener.onRulersChanged();
     });
 }
 
@@ -351,9 +350,9 @@ void AppEngine::play(bool stopWhenBusy)
     m_implementation->currentState()->play(stopWhenBusy);
 }
 
-void AppEngine::onCursorPlaced(bool unused)
+void AppEngine::onCursorPlaced()
 {
-    m_implementation->currentState()->onCursorPlaced(unused);
+    m_implementation->currentState()->onCursorPlaced();
 }
 
 void AppEngine::moveCursor(int frame, bool keepRange)

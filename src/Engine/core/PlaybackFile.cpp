@@ -352,7 +352,7 @@ bool PlaybackFile::switchPlaybackSource(const WaveFormat &format)
     return true;
 }
 
-void PlaybackFile::onCursorPlaced(bool)
+void PlaybackFile::onCursorPlaced()
 {
     restartFit();
 }

@@ -45,7 +45,7 @@ public:
     void resumeAfterDeviceChange() override;
     void moveCursor(int frame, bool keepRange) override;
     void onCursorMoved(int frame, bool keepRange) override;
-    void onCursorPlaced(bool unused) override;
+    void onCursorPlaced() override;
     void fadeOutAndStop() override;
     void updatePlaybackVolume() override;
     void handlePlaybackEvent(int reason) override;

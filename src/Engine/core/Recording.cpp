@@ -352,7 +352,7 @@ bool Recording::isRecordingToneGenerator() const
     return m_engine.deviceOptions.isToneGeneratorInput();
 }
 
-void Recording::onCursorPlaced(bool)
+void Recording::onCursorPlaced()
 {
     if (!m_session || m_session != m_engine.getActiveFileSession())
         return;

@@ -37,7 +37,7 @@ public:
     void forwardToEnd() override;
     void resumeAfterDeviceChange() override;
     bool canMoveCursor() const override { return false; }
-    void onCursorPlaced(bool unused) override;
+    void onCursorPlaced() override;
     bool isRecording() const override { return true; }
     bool isRecordingToneGenerator() const override;
 

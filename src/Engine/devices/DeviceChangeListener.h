@@ -10,5 +10,5 @@ public:
     DeviceChangeListener(const DeviceChangeListener &) = delete;
     DeviceChangeListener &operator=(const DeviceChangeListener &) = delete;
 
-    virtual void deviceChanged(bool devicesChanged, int reserved) = 0;
+    virtual void deviceChanged() = 0;
 };

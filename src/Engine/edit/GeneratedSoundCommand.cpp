@@ -22,6 +22,12 @@ namespace
 
 constexpr int kChunkFrames = 16384;
 
+/// False: cancelled.
+bool report(WaveViewLoadListener *progress, int done, int length)
+{
+    return !progress || progress->reportProgress(static_cast<int>(done * 100LL / std::max(1, length)));
+}
+
 } // namespace
 
 AudioFileInsertGeneratedSoundCommand::AudioFileInsertGeneratedSoundCommand(EditedDocument &document, int frameCount,
@@ -72,16 +78,21 @@ AudioFileInsertGeneratedSoundCommand::render(int file, WaveViewLoadListener *pro
     QTemporaryFile rendered(files.getTempFolder() + QStringLiteral("generated"));
     if (!rendered.open())
         return Result::WriteError;
-    const int length = m_range.length();
-    const auto report = [&](int done) {
-        return !progress || progress->reportProgress(static_cast<int>(done * 100LL / std::max(1, length)));
-    };
+    const Result result = renderInto(rendered, *sound, progress);
+    return result == Result::Complete ? copyInto(file, rendered, sound->normalizationGain(), progress) : result;
+}
+
+AudioFileInsertGeneratedSoundCommand::Result
+AudioFileInsertGeneratedSoundCommand::renderInto(QFile &rendered, GeneratedSoundSource &sound,
+                                                 WaveViewLoadListener *progress) const
+{
     if (progress)
         progress->setActionTextById(StringTable::InsertGeneratedSound);
+    const int length = m_range.length();
     std::vector<float> samples;
     int available = 0;
     do {
-        sound->renderBlock(samples, progress);
+        sound.renderBlock(samples, progress);
         if (progress && progress->isCancelled())
             return Result::Cancelled;
         // The range was made for the settings of the first run; a longer sound is cut, a shorter one followed by
@@ -91,18 +102,24 @@ AudioFileInsertGeneratedSoundCommand::render(int file, WaveViewLoadListener *pro
         if (rendered.write(reinterpret_cast<const char *>(samples.data()), size) != size)
             return Result::WriteError;
         available += count;
-        if (!report(available))
+        if (!report(progress, available, length))
             return Result::Cancelled;
     } while (!samples.empty() && available < length);
+    return rendered.flush() && rendered.seek(0) ? Result::Complete : Result::WriteError;
+}
 
-    const float gain = sound->normalizationGain();
+AudioFileInsertGeneratedSoundCommand::Result
+AudioFileInsertGeneratedSoundCommand::copyInto(int file, QFile &rendered, float gain,
+                                               WaveViewLoadListener *progress) const
+{
     if (progress && gain != 1.0f)
         progress->setActionTextById(StringTable::NormalizeSound);
-    if (!rendered.flush() || !rendered.seek(0))
-        return Result::WriteError;
+    FileManager &files = m_document.soundFiles();
+    const int length = m_range.length();
+    const int available = static_cast<int>(rendered.size() / static_cast<qint64>(sizeof(float)));
     const int channels = std::max(1, files.getNumChannels());
     std::vector<float> frames(static_cast<std::size_t>(kChunkFrames * channels));
-    samples.resize(kChunkFrames);
+    std::vector<float> samples(kChunkFrames);
     for (int done = 0; done < available; done += kChunkFrames) {
         const int count = std::min(kChunkFrames, available - done);
         const qint64 size = count * static_cast<qint64>(sizeof(float));
@@ -112,7 +129,7 @@ AudioFileInsertGeneratedSoundCommand::render(int file, WaveViewLoadListener *pro
             frames[static_cast<std::size_t>(i)] = samples[static_cast<std::size_t>(i / channels)] * gain;
         if (!files.writeFileFrames(file, done, frames.data(), count))
             return Result::WriteError;
-        if (gain != 1.0f && !report(done + count))
+        if (gain != 1.0f && !report(progress, done + count, length))
             return Result::Cancelled;
     }
     return files.writeFileSilence(file, available, length - available) ? Result::Complete : Result::WriteError;

@@ -3,6 +3,8 @@
 #include "edit/AudioCommandBases.h"
 #include "edit/DataCommands.h"
 
+class GeneratedSoundSource;
+class QFile;
 class WaveViewLoadListener;
 
 namespace FileManagerCommands
@@ -27,6 +29,8 @@ private:
 
     SoundChange soundChange(Direction direction) override;
     Result render(int file, WaveViewLoadListener *progress);
+    Result renderInto(QFile &rendered, GeneratedSoundSource &sound, WaveViewLoadListener *progress) const;
+    Result copyInto(int file, QFile &rendered, float gain, WaveViewLoadListener *progress) const;
 
     int m_soundNumber;
     bool m_selectAfter;

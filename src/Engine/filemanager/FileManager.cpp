@@ -122,50 +122,53 @@ int FileManager::getSampleRate() const
     return recordingSampleRate();
 }
 
+int FileManager::readColumn(SoundFile &file, Column column, float *output, int frameCount, std::vector<float> &scratch)
+{
+    if (column == kMono || column == kBoth)
+        return file.readf_float(output, frameCount);
+    int read = 0;
+    while (read < frameCount) {
+        const int count = file.readf_float(scratch.data(), std::min(frameCount - read, kScratchFrames));
+        if (count <= 0)
+            break;
+        const float *samples = scratch.data();
+        for (int i = 0; i < count; ++i) {
+            output[read + i] = column == kLeft    ? samples[2 * i]
+                               : column == kRight ? samples[2 * i + 1]
+                                                  : (samples[2 * i] + samples[2 * i + 1]) * 0.5f;
+        }
+        read += count;
+    }
+    return read;
+}
+
 bool FileManager::readBlocks(const BlockList &list, SoundFile FileEntry::*reader, Column column, float *output,
                              int startFrame, int frameCount, std::vector<float> &scratch) const
 {
     const int fileChannels = column == kMono ? 1 : 2;
     const int outputChannels = column == kBoth ? 2 : 1;
-    int frame = startFrame;
     const int end = startFrame + frameCount;
     bool complete = true;
     Block block;
     int blockEnd = 0;
+    int frame = startFrame;
     while (frame < end && list.findBlock(frame, block, blockEnd)) {
-        FileEntry *entry = findEntry(block.filen);
-        SoundFile *file = entry ? &(entry->*reader) : nullptr;
-        const int pieceEnd = std::min(end, blockEnd);
-        const int available =
-            file && file->isOpen() && file->info.channels == fileChannels
-                ? static_cast<int>(std::clamp<sf_count_t>(file->info.frames - frame - block.offst, 0, pieceEnd - frame))
-                : 0;
+        const int wanted = std::min(end, blockEnd) - frame;
+        const int fileFrame = frame + block.offst;
+        int held = 0;
         int read = 0;
-        if (available > 0 && file->seekRead(frame + block.offst)) {
-            if (fileChannels == outputChannels) {
-                read = file->readf_float(output, available);
-            }
-            while (fileChannels != outputChannels && read < available) {
-                const int count = file->readf_float(scratch.data(), std::min(available - read, kScratchFrames));
-                if (count <= 0) {
-                    break;
-                }
-                const float *samples = scratch.data();
-                float *target = output + read;
-                for (int i = 0; i < count; ++i) {
-                    target[i] = column == kLeft    ? samples[2 * i]
-                                : column == kRight ? samples[2 * i + 1]
-                                                   : (samples[2 * i] + samples[2 * i + 1]) * 0.5f;
-                }
-                read += count;
-            }
+        if (FileEntry *const entry = findEntry(block.filen)) {
+            SoundFile &file = entry->*reader;
+            if (file.isOpen() && file.info.channels == fileChannels)
+                held = static_cast<int>(std::clamp<sf_count_t>(file.info.frames - fileFrame, 0, wanted));
+            if (held > 0 && file.seekRead(fileFrame))
+                read = readColumn(file, column, output, held, scratch);
         }
-        complete = complete && read == available;
-        const std::ptrdiff_t samplesRead = std::ptrdiff_t(read) * outputChannels;
-        const std::ptrdiff_t samplesWanted = std::ptrdiff_t(pieceEnd - frame) * outputChannels;
-        std::fill(output + samplesRead, output + samplesWanted, 0.0f);
-        output += samplesWanted;
-        frame = pieceEnd;
+        complete = complete && read == held;
+        std::fill(output + std::ptrdiff_t(read) * outputChannels, output + std::ptrdiff_t(wanted) * outputChannels,
+                  0.0f);
+        output += std::ptrdiff_t(wanted) * outputChannels;
+        frame += wanted;
     }
     std::fill_n(output, std::ptrdiff_t(end - frame) * outputChannels, 0.0f);
     return complete;

@@ -147,6 +147,8 @@ private:
     const Options::SorvaneGraphOptions &options() const;
     void chooseWritePolicy();
     int recordingSampleRate() const;
+    /// Answers how many frames came.
+    static int readColumn(SoundFile &file, Column column, float *output, int frameCount, std::vector<float> &scratch);
     /// Walks a list of blocks. Frames that are not in the files become zeros. False when a file did not give what it
     /// holds: its disk is gone, or another program cut it. Takes no lock.
     bool readBlocks(const BlockList &list, SoundFile FileEntry::*reader, Column column, float *output, int startFrame,

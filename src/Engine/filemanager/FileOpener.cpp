@@ -46,6 +46,22 @@ QString catalogueText(StringTable::StringID id)
     return texts ? texts->getString(id) : QString();
 }
 
+/// What fails is told; the sound is open all the same.
+void applySettings(Profile &profile, const QByteArray &settings, const QString &path)
+{
+    try {
+        profile.loadFromString(settings.constData(), nullptr, static_cast<std::size_t>(settings.size()));
+        profile.applyToParts(false);
+    } catch (const NMException &error) {
+        // Another program's comment, or settings of a newer release.
+        logPrintf(Logger::Warning, "Could not parse xml content of file %s: '%s'", path.toUtf8().constData(),
+                  error.what());
+        Logger::AppBase *app = Logger::appBase();
+        if (app && currentReleaseVersion > kReleaseVersion)
+            app->showApplicationMessage(error.message(), StringTable::OpeningFile);
+    }
+}
+
 /// For a file that could neither be read in place nor converted.
 QString unreadableReason(const QString &path)
 {
@@ -140,21 +156,8 @@ bool FileOpener::open(const QString &path, bool openedFromFile, Profile *profile
     install(std::move(entry), path, openedFromFile);
     m_document.m_hasVideo = hasVideo;
     m_document.setOriginal(original);
-
-    if (!settings.isEmpty()) {
-        try {
-            profile->loadFromString(settings.constData(), nullptr, static_cast<std::size_t>(settings.size()));
-            profile->applyToParts(false);
-        } catch (const NMException &error) {
-            // Another program's comment, or settings of a newer release: the sound is open all the same.
-            logPrintf(Logger::Warning, "Could not parse xml content of file %s: '%s'", path.toUtf8().constData(),
-                      error.what());
-            Logger::AppBase *app = Logger::appBase();
-            if (app && currentReleaseVersion > kReleaseVersion) {
-                app->showApplicationMessage(error.message(), StringTable::OpeningFile);
-            }
-        }
-    }
+    if (!settings.isEmpty())
+        applySettings(*profile, settings, path);
     return true;
 }
 

@@ -240,6 +240,55 @@ bool isWithin(double position, double start, double end)
     return position >= start && position <= end;
 }
 
+struct BandEdge {
+    int band;
+    bool isUpper;
+};
+
+/// Of edges equally near, the last one counts. No band when none is within the tolerance.
+BandEdge nearestEdge(const std::vector<FrequencyFilter> &bands, const FrequencyFilterView &view, int along)
+{
+    BandEdge found{-1, false};
+    double nearest = view.hitTolerance;
+    for (std::size_t i = 0; i < bands.size(); ++i) {
+        for (const bool upper : {true, false}) {
+            const double hz = upper ? bands[i].upperFrequency : bands[i].lowerFrequency;
+            const double distance = std::abs(view.pixelOf(hz) - along);
+            if (distance <= nearest) {
+                nearest = distance;
+                found = {static_cast<int>(i), upper};
+            }
+        }
+    }
+    return found;
+}
+
+/// One of two buttons side by side. The gap between them belongs to the nearer one.
+int hitButtons(double across, double start, double end, FilterHit first, FilterHit second)
+{
+    if (!isWithin(across, start, end))
+        return FilterHitNone;
+    return across <= (start + end) / 2 ? first : second;
+}
+
+int hitStrengthControls(const FilterStrengthSliderGeometry &parts, int across)
+{
+    if (parts.hasSlider() && isWithin(across, parts.sliderStart, parts.sliderEnd))
+        return FilterHitStrength;
+    return hitButtons(across, parts.keepStart, parts.muteEnd, FilterHitKeep, FilterHitMute);
+}
+
+int hitBandControls(const FrequencyFilterView &view, int across, bool severalBands)
+{
+    const FilterStrengthSliderGeometry &parts = *view.geometry;
+    const int button = view.frequencyAxisVertical
+                           ? hitButtons(across, parts.enableStart, parts.deleteEnd, FilterHitEnable, FilterHitDelete)
+                           : hitButtons(across, parts.deleteStart, parts.enableEnd, FilterHitDelete, FilterHitEnable);
+    if (button == FilterHitNone && severalBands && isWithin(across, parts.linkStart, parts.linkEnd))
+        return FilterHitLink;
+    return button;
+}
+
 } // namespace
 
 FrequencyFilterMetrics::FrequencyFilterMetrics(double scale)
@@ -305,48 +354,16 @@ int FrequencyFilterData::hitTest(const QPoint &point, const FrequencyFilterView 
         return FilterHitNone;
     const int along = view.frequencyAxisVertical ? point.y() : point.x();
     const int across = view.frequencyAxisVertical ? point.x() : point.y();
-
-    // Of edges equally near, the last one counts.
-    double nearest = view.hitTolerance;
-    bool isUpper = false;
-    for (std::size_t i = 0; i < filters.size(); ++i) {
-        for (const bool upper : {true, false}) {
-            const FrequencyFilter &band = filters[i];
-            const double distance = std::abs(view.pixelOf(upper ? band.upperFrequency : band.lowerFrequency) - along);
-            if (distance <= nearest) {
-                nearest = distance;
-                index = static_cast<int>(i);
-                isUpper = upper;
-            }
-        }
-    }
+    const BandEdge edge = nearestEdge(filters, view, along);
+    index = edge.band;
     if (index < 0)
         return FilterHitNone;
     if (std::abs(across - view.extentAcross() / 2) <= FrequencyFilterMetrics::instance().handleHalfLength)
-        return isUpper ? FilterHitUpperHandle : FilterHitLowerHandle;
-
-    const FilterStrengthSliderGeometry &parts = *view.geometry;
-    const bool onButtons = isWithin(across, parts.keepStart, parts.muteEnd);
-    const bool onFirstButton = across <= (parts.keepStart + parts.muteEnd) / 2;
-    const bool onLink = filters.size() > 1 && isWithin(across, parts.linkStart, parts.linkEnd);
-    const bool onSlider = parts.hasSlider() && isWithin(across, parts.sliderStart, parts.sliderEnd);
-    if (view.frequencyAxisVertical) {
-        if (!isUpper)
-            return FilterHitLowerEdge;
-        if (onButtons)
-            return onFirstButton ? FilterHitKeep : FilterHitMute;
-        if (isWithin(across, parts.enableStart, parts.deleteEnd))
-            return across <= (parts.enableStart + parts.deleteEnd) / 2 ? FilterHitEnable : FilterHitDelete;
-        if (onLink)
-            return FilterHitLink;
-        return onSlider ? FilterHitStrength : FilterHitUpperEdge;
-    }
-    if (isUpper) {
-        if (onButtons)
-            return onFirstButton ? FilterHitDelete : FilterHitEnable;
-        return onLink ? FilterHitLink : FilterHitUpperEdge;
-    }
-    if (onButtons)
-        return onFirstButton ? FilterHitKeep : FilterHitMute;
-    return onSlider ? FilterHitStrength : FilterHitLowerEdge;
+        return edge.isUpper ? FilterHitUpperHandle : FilterHitLowerHandle;
+    int hit = FilterHitNone;
+    if (edge.isUpper == view.frequencyAxisVertical)
+        hit = hitStrengthControls(*view.geometry, across);
+    if (edge.isUpper && hit == FilterHitNone)
+        hit = hitBandControls(view, across, filters.size() > 1);
+    return hit != FilterHitNone ? hit : edge.isUpper ? FilterHitUpperEdge : FilterHitLowerEdge;
 }

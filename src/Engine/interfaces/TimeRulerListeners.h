@@ -4,7 +4,7 @@
 #include "ranges/TimeRange.h"
 
 /// What the time-ruler coordinator of a session window tells its views.
-/// All on the GUI thread, except the two interfaces that say otherwise.
+/// All on the GUI thread.
 
 class PlaybackCursorListener
 {
@@ -23,7 +23,7 @@ public:
     virtual void onLtasReady() = 0;
 };
 
-/// Called on the spectrogram thread: implementations only post to the GUI thread.
+/// Told when the spectrogram thread has new columns.
 class FreqViewRangeThreadListener
 {
 public:
@@ -31,7 +31,7 @@ public:
     virtual void onSpectrogramColumnsUpdated(const FrameRange &columns) = 0;
 };
 
-/// Called on the spectrum thread: implementations only post to the GUI thread.
+/// Told of a new spectrum, which is the model's current result by then.
 class SpectrumUpdateListener
 {
 public:

@@ -54,16 +54,6 @@ FSMidiOutDevice::~FSMidiOutDevice()
     m_player.reset();
 }
 
-void FSMidiOutDevice::setSoundFontPath(const QString &path)
-{
-    ::setSoundFontPath(path);
-}
-
-const QString &FSMidiOutDevice::soundFontPath()
-{
-    return ::soundFontPath();
-}
-
 const char *FSMidiOutDevice::getSoundFontFileName()
 {
     return "FluidR3_GM2-2.SF2";

@@ -3,8 +3,6 @@
 #include "midi/FluidSynthPortAudioDriver.h"
 #include "midi/MidiOutDevice.h"
 
-#include <QString>
-
 #include <memory>
 
 class DeviceOptionsManager;
@@ -18,9 +16,6 @@ public:
     explicit FSMidiOutDevice(DeviceOptionsManager &deviceOptions);
     ~FSMidiOutDevice() override;
 
-    /// The file that open() loads. The application sets it at its start.
-    static void setSoundFontPath(const QString &path);
-    static const QString &soundFontPath();
     static const char *getSoundFontFileName();
 
     /// The port plays no part.

@@ -265,8 +265,7 @@ bool RtAudioRecorder::isDeviceListed()
     }
 }
 
-void RtAudioRecorder::deviceChanged(bool devicesChanged, int)
+void RtAudioRecorder::deviceChanged()
 {
-    if (devicesChanged)
-        m_input.reset();
+    m_input.reset();
 }

@@ -20,7 +20,7 @@ public:
     void stop(bool restart) override;
     bool isDeviceListed() override;
 
-    void deviceChanged(bool devicesChanged, int reserved) override;
+    void deviceChanged() override;
 
 private:
     /// The library's object and what its callbacks need.

@@ -72,7 +72,7 @@ void Animation::finish()
         m_engine->setCursorPosition(cursor, false, true);
     else
         m_session->getTimeRulerModel()->setPosition(cursor);
-    m_engine->onCursorPlaced(false);
+    m_engine->onCursorPlaced();
 }
 
 bool Animation::tick()

@@ -54,7 +54,7 @@ MainView *FileSession::getGraphView() const
     return m_window->graphView;
 }
 
-bool FileSession::getViewLayoutFlag() const
+bool FileSession::isVisible() const
 {
     return m_window->viewVisible;
 }
@@ -85,12 +85,12 @@ void FileSession::deactivate()
     m_window->inactive = true;
 }
 
-bool FileSession::getViewLayoutFlag2() const
+bool FileSession::carriesSharedStrip() const
 {
     return m_window->carriesSharedStrip;
 }
 
-int FileSession::getViewLayoutFlags() const
+int FileSession::stackPosition() const
 {
     return m_window->stackPosition;
 }

@@ -67,15 +67,15 @@ public:
     QString getFilePathText() const override;
     const QRect &getViewLayout() const override;
     MainView *getGraphView() const override;
-    bool getViewLayoutFlag() const override;
+    bool isVisible() const override;
     void setViewLayout(const QRect &rectangle, bool visible, bool carriesStrip, int stackPosition) override;
     void activate() override;
     /// Another session becomes the active one.
     void deactivate();
     /// Whether the pane carries the strip that its windows share.
-    bool getViewLayoutFlag2() const;
+    bool carriesSharedStrip() const;
     /// The window's position in its pane.
-    int getViewLayoutFlags() const;
+    int stackPosition() const;
     void resetViewLayout();
     /// Null clears it. Not owned.
     void setGraphView(MainView *view);

@@ -20,7 +20,7 @@ public:
     /// Null when none is registered.
     virtual MainView *getGraphView() const = 0;
     /// Whether the window is the one that its pane shows.
-    virtual bool getViewLayoutFlag() const = 0;
+    virtual bool isVisible() const = 0;
     /// Keeps where the document view lies and how. A visible view lays itself out again when something changed.
     virtual void setViewLayout(const QRect &rectangle, bool visible, bool carriesStrip, int stackPosition) = 0;
     /// This window becomes the one of its document in which the user works.

@@ -405,7 +405,9 @@ WaveViewLoadListener *FileSessionImplementation::openProgress()
 
 void FileSessionImplementation::onRulersRestored()
 {
-    m_engine->notifyRulersChanged(nullptr, m_engine->getActiveFileSession() == currentView(), false, false);
+    const bool isActive = m_engine->getActiveFileSession() == currentView();
+    m_engine->notifyRulersChanged(nullptr, isActive ? SessionEngine::Resonances::FollowRulers
+                                                    : SessionEngine::Resonances::Apart);
     m_options->notifyAmplitudeChanged();
 }
 

@@ -42,9 +42,12 @@ public:
     virtual void resetSelection(bool notify) = 0;
     virtual void setCursorPosition(int frame, bool resetSelection, bool follow) = 0;
     virtual bool canMoveCursor() const = 0;
-    virtual void onCursorPlaced(bool unused) = 0;
+    virtual void onCursorPlaced() = 0;
     virtual void markerDisplayChanged(int reason) = 0;
-    virtual void notifyRulersChanged(AppEngineListener *sender, bool fromSliders, bool pathChanged, bool toSliders) = 0;
+    /// What the rulers have to do with the resonances of the sound generator.
+    enum class Resonances { Apart, FollowRulers, MoveRulers };
+    /// The sender (may be null) is not told.
+    virtual void notifyRulersChanged(AppEngineListener *sender, Resonances resonances) = 0;
     virtual void updateViews() = 0;
 
     virtual AppEngineState *getCurrentState() const = 0;

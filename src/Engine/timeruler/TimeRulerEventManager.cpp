@@ -239,19 +239,17 @@ void TimeRulerEventManager::dispatchPitchNote(int semitone)
 
 void TimeRulerEventManager::onSpectrogramColumnsUpdated(const FrameRange &frames)
 {
-    const std::lock_guard<std::recursive_mutex> lock(m_threadListenersMutex);
-    m_spectrogramListeners.call(&FreqViewRangeThreadListener::onSpectrogramColumnsUpdated, frames);
+    QMetaObject::invokeMethod(&m_guiThread, [this, frames] {
+        m_spectrogramListeners.call(&FreqViewRangeThreadListener::onSpectrogramColumnsUpdated, frames);
+    });
 }
 
 void TimeRulerEventManager::onSpectrumUpdated()
 {
-    const std::lock_guard<std::recursive_mutex> lock(m_threadListenersMutex);
-    m_spectrumListeners.call(&SpectrumUpdateListener::onSpectrumUpdated);
-    if (!m_spectrumListeners.empty())
-        return;
-    // Snapping to spectral peaks reads the result without a spectrum view. Only the GUI thread may take it over.
-    QMetaObject::invokeMethod(
-        &m_guiThread, [this] { m_models.spectrum->acquireResult(); }, Qt::QueuedConnection);
+    QMetaObject::invokeMethod(&m_guiThread, [this] {
+        m_models.spectrum->acquireResult();
+        m_spectrumListeners.call(&SpectrumUpdateListener::onSpectrumUpdated);
+    });
 }
 
 void TimeRulerEventManager::addRepaintListener(PlaybackCursorListener *listener)
@@ -276,25 +274,21 @@ void TimeRulerEventManager::removeFreqViewRangeListener(FreqViewRangeListener *l
 
 void TimeRulerEventManager::addSpectrogramListener(FreqViewRangeThreadListener *listener)
 {
-    const std::lock_guard<std::recursive_mutex> lock(m_threadListenersMutex);
     m_spectrogramListeners.add(listener);
 }
 
 void TimeRulerEventManager::removeSpectrogramListener(FreqViewRangeThreadListener *listener)
 {
-    const std::lock_guard<std::recursive_mutex> lock(m_threadListenersMutex);
     m_spectrogramListeners.remove(listener);
 }
 
 void TimeRulerEventManager::addSpectrumListener(SpectrumUpdateListener *listener)
 {
-    const std::lock_guard<std::recursive_mutex> lock(m_threadListenersMutex);
     m_spectrumListeners.add(listener);
 }
 
 void TimeRulerEventManager::removeSpectrumListener(SpectrumUpdateListener *listener)
 {
-    const std::lock_guard<std::recursive_mutex> lock(m_threadListenersMutex);
     m_spectrumListeners.remove(listener);
 }
 

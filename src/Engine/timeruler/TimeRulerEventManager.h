@@ -7,8 +7,6 @@
 
 #include <QObject>
 
-#include <mutex>
-
 class FreqViewModelInput;
 class FreqViewModelSpectrogram;
 class FreqViewModelSpectrum;
@@ -26,8 +24,7 @@ class SorvaneGraphOptions;
 /// Turns the pending changes of a session window's time models into work for its two update threads, which it owns, and
 /// into notices for its views.
 ///
-/// GUI thread only; the threads call back through the two owner interfaces. Their listeners may come and go at any
-/// time.
+/// GUI thread only, where it also tells of what the threads have computed. Listeners may come and go at any time.
 class TimeRulerEventManager final : public FreqViewSpectrogramUpdateThread::Owner,
                                     public FreqViewSpectrumUpdateThread::Owner
 {
@@ -87,7 +84,7 @@ public:
     /// A take runs in this window.
     bool recording = false;
 
-    // Update threads
+    // Called by the update threads
     void onSpectrogramColumnsUpdated(const FrameRange &frames) override;
     void onSpectrumUpdated() override;
 
@@ -105,13 +102,11 @@ private:
     int m_lastDispatchedNote = 0;
     ListenerList<PlaybackCursorListener> m_repaintListeners;
     ListenerList<FreqViewRangeListener> m_freqViewRangeListeners;
-    // Told by the update threads, while views come and go.
-    std::recursive_mutex m_threadListenersMutex;
     ListenerList<FreqViewRangeThreadListener> m_spectrogramListeners;
     ListenerList<SpectrumUpdateListener> m_spectrumListeners;
     ListenerList<WaveViewRangeListener> m_waveViewRangeListeners;
     ListenerList<TimeRulerListener> m_timeRulerListeners;
-    QObject m_guiThread; ///< receives calls from the update threads
+    QObject m_guiThread; ///< receives the results; drops those that come after the window's end
     FreqViewSpectrogramUpdateThread m_spectrogramThread;
     FreqViewSpectrumUpdateThread m_spectrumThread;
 };

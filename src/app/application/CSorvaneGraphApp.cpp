@@ -6,6 +6,7 @@
 #include "application/Version.h"
 #include "core/AppEngine.h"
 #include "devices/DeviceOptionsManager.h"
+#include "devices/SoundFont.h"
 #include "dialogs/HelpPages.h"
 #include "dialogs/Messages.h"
 #include "filemanager/FileManagerCreator.h"
@@ -131,7 +132,7 @@ int CSorvaneGraphApp::initInstance(const CommandLine &commandLine)
     // The settings open the MIDI devices.
     const QString soundFont = m_dataFolder + "SoundFont/" + FSMidiOutDevice::getSoundFontFileName();
     logMessage(QString("Using local soundfont path '%1'").arg(soundFont));
-    FSMidiOutDevice::setSoundFontPath(soundFont);
+    setSoundFontPath(soundFont);
     initEngineAndSettings(commandLine.safeMode);
     registerFonts();
 

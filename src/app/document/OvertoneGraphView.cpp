@@ -289,18 +289,18 @@ PaneLayoutCalculator::Input OvertoneGraphView::layoutInput() const
         input.extents.largestStaffHeight = roundHalfUp(height * kLargestStaffShare);
     }
     input.gap = roundHalfUp(CDPI::getInstance().scaledYF(kGap) * kSmallGapShare);
-    input.carriesSharedStrip = m_session->getViewLayoutFlag2();
+    input.carriesSharedStrip = m_session->carriesSharedStrip();
     constexpr int kLowerOfTwo = 2;
     const bool isStripLying = input.mode->showsSpectrogram() ? !input.layout.spectrogramFrequencyVertical
                                                              : !input.layout.spectrumFrequencyVertical;
-    if (m_session->getViewLayoutFlags() == kLowerOfTwo && isStripLying)
+    if (m_session->stackPosition() == kLowerOfTwo && isStripLying)
         input.sharedHeight = PaneLayoutCalculator::sharedStripExtent(input, false);
     return input;
 }
 
 void OvertoneGraphView::recalcLayout(bool force)
 {
-    if (!host() || m_busy > 0 || !m_session->getViewLayoutFlag() || m_session->getViewLayout().isEmpty())
+    if (!host() || m_busy > 0 || !m_session->isVisible() || m_session->getViewLayout().isEmpty())
         return;
     if (!force && m_layout && m_layout->view(ViewId::Filler) == m_session->getViewLayout())
         return;

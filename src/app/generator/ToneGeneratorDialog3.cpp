@@ -273,12 +273,13 @@ void ToneGeneratorDialog3::saveData()
         settings().defaultNode.copyFilters(*node);
 }
 
-void ToneGeneratorDialog3::announceResonances(bool toRulers, bool pathChanged)
+void ToneGeneratorDialog3::announceResonances(bool toRulers)
 {
-    AppEngine::instance()->notifyRulersChanged(this, false, pathChanged, toRulers);
+    AppEngine::instance()->notifyRulersChanged(this, toRulers ? AppEngine::Resonances::MoveRulers
+                                                              : AppEngine::Resonances::Apart);
 }
 
-void ToneGeneratorDialog3::onRulersChanged(bool)
+void ToneGeneratorDialog3::onRulersChanged()
 {
     loadData();
 }

@@ -21,7 +21,7 @@ public:
 
     void saveData() override;
     /// To the reference lines, the vowel chart and the sound that plays.
-    void announceResonances(bool toRulers, bool pathChanged = false);
+    void announceResonances(bool toRulers);
     /// After a change of the sound's duration.
     void updateTimeline();
 
@@ -46,7 +46,7 @@ private:
     void showSelectedNode();
     void showRows(int count);
 
-    void onRulersChanged(bool pathChanged) override;
+    void onRulersChanged() override;
     void onChangeApplyFormants(bool apply);
     void onChangeSelectedFormantPathNode();
     void onChangeFormantValue();

@@ -298,7 +298,7 @@ void ToneGeneratorDialogBase::onProfileApplied(bool withResonances)
 {
     loadData();
     if (withResonances)
-        m_resonancesPage->announceResonances(m_settings.applyFormantFilter, true);
+        m_resonancesPage->announceResonances(m_settings.applyFormantFilter);
     else
         engine().refreshSoundGenerator(false);
 }

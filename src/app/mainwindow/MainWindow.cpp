@@ -438,7 +438,7 @@ void MainWindow::recordingStatusChanged(bool recording)
     updateActions();
 }
 
-void MainWindow::deviceChanged(bool, int)
+void MainWindow::deviceChanged()
 {
     updateActions();
 }

@@ -102,7 +102,7 @@ public:
     // Other listeners
     void onOptionsChanged() override;
     void recordingStatusChanged(bool recording) override;
-    void deviceChanged(bool devicesChanged, int detail) override;
+    void deviceChanged() override;
     void clearCursorInfo(bool all) override;
     void showCursorReadout(StatusbarSource *source, int argument) override;
 

@@ -154,7 +154,7 @@ void VowelChartDock::deleteNode()
     if (!m_frame)
         return;
     m_frame->chart()->onDeleteItem();
-    AppEngine::instance()->notifyRulersChanged(m_frame, false, true, true);
+    AppEngine::instance()->notifyRulersChanged(m_frame, AppEngine::Resonances::MoveRulers);
 }
 
 QAction *VowelChartDock::vowelChartAction(int commandId)

@@ -2,6 +2,7 @@
 
 #include "application/Version.h"
 #include "core/AppEngine.h"
+#include "devices/SoundFont.h"
 #include "dialogs/Messages.h"
 #include "foundation/Files.h"
 #include "foundation/Logger.h"
@@ -83,8 +84,7 @@ void checkSoundFont(QWidget *parent)
         logMessage("No server for the sound font is configured.");
         return;
     }
-    SoundFont font{settings.soundFontServer, kPublishedSize, settings.soundFontDigest,
-                   FSMidiOutDevice::soundFontPath()};
+    SoundFont font{settings.soundFontServer, kPublishedSize, settings.soundFontDigest, soundFontPath()};
     font.address.setPath(font.address.path() + '/' + FSMidiOutDevice::getSoundFontFileName());
     if (isSoundFontWanted(font) && downloadSoundFont(parent, font))
         AppEngine::instance()->openMidi(true);

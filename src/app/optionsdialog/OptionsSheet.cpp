@@ -135,7 +135,7 @@ OptionsPage *OptionsSheet::currentPage() const
     return qobject_cast<OptionsPage *>(m_pageStack->currentWidget());
 }
 
-void OptionsSheet::deviceChanged(bool, int)
+void OptionsSheet::deviceChanged()
 {
     for (OptionsPage *page : findChildren<OptionsPage *>())
         page->onDevicesChanged();
@@ -144,7 +144,7 @@ void OptionsSheet::deviceChanged(bool, int)
 void OptionsSheet::recordingStatusChanged(bool)
 {
     // The engine is still between its states.
-    QTimer::singleShot(0, this, [this] { deviceChanged(false, 0); });
+    QTimer::singleShot(0, this, [this] { deviceChanged(); });
 }
 
 void OptionsSheet::reject()

@@ -21,7 +21,7 @@ public:
     ~OptionsSheet() override;
 
     OptionsPage *currentPage() const;
-    void deviceChanged(bool devicesChanged, int reserved) override;
+    void deviceChanged() override;
     /// A take disables what would cut it.
     void recordingStatusChanged(bool recording) override;
     /// Also the Escape key.

@@ -91,7 +91,7 @@ void LevelMeterSlider::inputVolumeHasChanged()
     onUpdateSliderLabel();
 }
 
-void LevelMeterSlider::deviceChanged(bool, int)
+void LevelMeterSlider::deviceChanged()
 {
     m_mixerVolume = -1;
     inputVolumeHasChanged();

@@ -26,7 +26,7 @@ public:
     void setDisplayedRange(int decibels);
     void inputVolumeHasChanged() override;
     void outputVolumeHasChanged() override {}
-    void deviceChanged(bool devicesChanged, int reserved) override;
+    void deviceChanged() override;
 
 public slots:
     void onUpdateSliderLabel();

@@ -117,7 +117,7 @@ bool MoveCursor::onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &poin
 
 bool MoveCursor::onLButtonUp(Qt::KeyboardModifiers, const QPoint &)
 {
-    engineOf(*view()).onCursorPlaced(false);
+    engineOf(*view()).onCursorPlaced();
     controller()->switchState(WaitId);
     return true;
 }
@@ -139,7 +139,7 @@ bool EnterDragSelect::onLButtonUp(Qt::KeyboardModifiers modifiers, const QPoint 
         return controller()->switchState(WaitId);
     AppEngine &engine = engineOf(*view());
     engine.setCursorPosition(view()->frameAt(point), true, true);
-    engine.onCursorPlaced(false);
+    engine.onCursorPlaced();
     engine.updateViews();
     controller()->switchState(WaitId);
     return true;
@@ -210,7 +210,7 @@ bool DragSelect::onLButtonUp(Qt::KeyboardModifiers, const QPoint &point)
         AppEngine &engine = engineOf(*view());
         selectTo(point, true);
         engine.setCursorPosition(view()->session()->getTimeRulerModel()->selection.start, false, true);
-        engine.onCursorPlaced(false);
+        engine.onCursorPlaced();
     }
     controller()->switchState(WaitId);
     return true;

@@ -1,6 +1,6 @@
 #include "frequency/FreqViewStates.h"
-#include "audio/WavePlayerAdapter.h"
 
+#include "audio/WavePlayerAdapter.h"
 #include "blocks/CommandHistory.h"
 #include "core/AppEngine.h"
 #include "filters/FilterStrengthSliderGeometry.h"

@@ -20,7 +20,6 @@
 #include "spectrogram/AnalyzerDisplayMode.h"
 #include "spectrogram/FreqViewModelInput.h"
 #include "spectrogram/FreqViewModelSpectrum.h"
-#include "timeruler/TimeRulerEventManager.h"
 
 #include <QContextMenuEvent>
 
@@ -38,8 +37,6 @@ FrequencyView::FrequencyView(FileSession *session, MultiOpenGLWindow *page, int 
     , m_renderer(*this)
 {
     FreqViewStates::install(*this);
-    connect(this, &FrequencyView::updatedSpectrogramBitmap, this, &FrequencyView::onUpdateSpectrogramBitmap);
-    connect(this, &FrequencyView::updatedSpectrum, this, &FrequencyView::onUpdateSpectrum);
 }
 
 FrequencyView::~FrequencyView() = default;
@@ -190,20 +187,6 @@ void FrequencyView::paintGL()
     addTexts();
 }
 
-void FrequencyView::onUpdateSpectrogramBitmap(const FrameRange &frames)
-{
-    session()->getTimeRulerEventManager()->notifyRangeListeners(frames);
-    // An earlier frame may have drawn the columns already.
-    updateChangedParts();
-}
-
-void FrequencyView::onUpdateSpectrum()
-{
-    // Views beside this one write of it in the same frame.
-    session()->getFreqViewModelSpectrum()->acquireResult();
-    update();
-}
-
 // Menu and tones
 
 void FrequencyView::contextMenuEvent(QContextMenuEvent *event)
@@ -224,6 +207,5 @@ bool FrequencyView::applyToneGroup(int group, TonePlayer::ToneGroup &tones, Tone
 
 void FrequencyView::onToneSelectionChanged(ToneSelectionOwner *, int)
 {
-    if (host())
-        host()->requestUpdateFromThread();
+    update();
 }

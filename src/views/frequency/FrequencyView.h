@@ -3,7 +3,6 @@
 #include "framework/RangedViewBase.h"
 #include "frequency/FrequencyViewRenderer.h"
 #include "notes/MidiInputSource.h"
-#include "ranges/FrameRange.h"
 #include "sliders/SliderHit.h"
 
 class LinLogConverter;
@@ -64,11 +63,6 @@ public:
     bool applyToneGroup(int group, TonePlayer::ToneGroup &tones, ToneSelectionOwner *owner) override;
     void onToneSelectionChanged(ToneSelectionOwner *owner, int group) override;
 
-signals:
-    // From the update threads
-    void updatedSpectrogramBitmap(const FrameRange &frames);
-    void updatedSpectrum();
-
 protected:
     FrequencyView(FileSession *session, MultiOpenGLWindow *page, int id, bool spectrum);
 
@@ -76,10 +70,6 @@ protected:
     virtual void addTexts() {}
     void onResized(int width, int height) override;
     void contextMenuEvent(QContextMenuEvent *event) override;
-
-private slots:
-    void onUpdateSpectrogramBitmap(const FrameRange &frames);
-    void onUpdateSpectrum();
 
 private:
     static inline bool s_transcriptionTool = false;

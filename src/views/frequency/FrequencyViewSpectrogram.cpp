@@ -28,5 +28,7 @@ bool FrequencyViewSpectrogram::isTimeAxisHorizontal() const
 
 void FrequencyViewSpectrogram::onSpectrogramColumnsUpdated(const FrameRange &columns)
 {
-    emit updatedSpectrogramBitmap(columns);
+    session()->getTimeRulerEventManager()->notifyRangeListeners(columns);
+    // An earlier frame may have drawn the columns already.
+    updateChangedParts();
 }

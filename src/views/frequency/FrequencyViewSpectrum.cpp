@@ -33,11 +33,6 @@ FrequencyViewSpectrum::~FrequencyViewSpectrum()
     coordinator.removeSpectrumListener(this);
 }
 
-void FrequencyViewSpectrum::onSpectrumUpdated()
-{
-    emit updatedSpectrum();
-}
-
 /// What the options let the view write of a point.
 std::vector<ReadoutLine::Part> FrequencyViewSpectrum::describe(double hz) const
 {

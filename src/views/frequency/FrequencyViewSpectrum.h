@@ -18,7 +18,7 @@ public:
 
     bool hasTimeAxis() const override { return false; }
 
-    void onSpectrumUpdated() override;
+    void onSpectrumUpdated() override { update(); }
 
     /// The pitch and what lies under the mouse, each as a line, as the options want it.
     std::vector<ReadoutLine> readout() const;

@@ -75,8 +75,6 @@ MultiOpenGLMdiParentWindow::MultiOpenGLMdiParentWindow(MdiPaneManager *paneManag
     setFormat(ownFormat);
     // The main window keeps the keyboard.
     setFlag(Qt::WindowDoesNotAcceptFocus);
-    connect(this, &MultiOpenGLMdiParentWindow::requestUpdateFromThreadSignal, this,
-            &MultiOpenGLMdiParentWindow::onRequestUpdate);
     MultiOpenGLMdiParentWindow::onCustomUIChanged();
 }
 
@@ -158,16 +156,6 @@ void MultiOpenGLMdiParentWindow::requestFrame()
 {
     if (!m_continuous)
         update();
-}
-
-void MultiOpenGLMdiParentWindow::requestUpdateFromThread()
-{
-    emit requestUpdateFromThreadSignal();
-}
-
-void MultiOpenGLMdiParentWindow::onRequestUpdate()
-{
-    requestRepaint();
 }
 
 // Text

@@ -26,7 +26,7 @@ class OpenGLChildWindow;
 ///
 /// It keeps its picture, and a frame repaints only the views, or parts of views, that changed.
 ///
-/// GUI thread only, except requestUpdateFromThread.
+/// GUI thread only.
 class MultiOpenGLMdiParentWindow final : public QOpenGLWindow, public CustomUIListener
 {
     Q_OBJECT
@@ -49,8 +49,6 @@ public:
     void requestRepaint();
     /// Of the views that changed.
     void requestFrame();
-    /// The same as requestRepaint from any thread.
-    void requestUpdateFromThread();
 
     /// The page that gets all mouse events while a button is held; null ends it.
     void setGrabPage(MultiOpenGLWindow *page);
@@ -73,12 +71,10 @@ public:
 
 public slots:
     void onFrameSwapped();
-    void onRequestUpdate();
 
 signals:
     /// The panes have been laid out anew.
     void resized();
-    void requestUpdateFromThreadSignal();
 
 protected:
     bool event(QEvent *event) override;

@@ -132,7 +132,7 @@ void MultiOpenGLWindow::requestRulerLinesUpdate()
         m_host->requestRepaint();
 }
 
-void MultiOpenGLWindow::onRulersChanged(bool)
+void MultiOpenGLWindow::onRulersChanged()
 {
     requestRulerLinesUpdate();
 }

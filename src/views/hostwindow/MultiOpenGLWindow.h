@@ -68,7 +68,7 @@ public:
     void invalidateLayout() { m_layoutDirty = true; }
     /// After the frequency scale changed.
     void requestRulerLinesUpdate();
-    void onRulersChanged(bool pathChanged) override;
+    void onRulersChanged() override;
 
     bool event(QEvent *event) override;
 

@@ -58,14 +58,13 @@ void MusicView::show(FileSession *session)
     if (!m_shown)
         return;
     m_shown->getTimeRulerEventManager()->addSpectrumListener(this);
-    onSpectrumUpdated();
     update();
 }
 
 void MusicView::onActiveFileSessionChanged(FileSession *session)
 {
     // The other pane may have no keyboard and staff of its own.
-    show(session && !session->getViewLayoutFlag2() ? session : m_session);
+    show(session && !session->carriesSharedStrip() ? session : m_session);
 }
 
 void MusicView::onFileSessionClosing(FileSession *session)
@@ -166,25 +165,6 @@ bool MusicView::isSelected(int semitone) const
         return std::any_of(tones.begin(), tones.end(),
                            [semitone](const TonePlayer::Tone &tone) { return tone.semitoneIndex == semitone; });
     });
-}
-
-void MusicView::onToneSelectionChanged(ToneSelectionOwner *owner, int group)
-{
-    update();
-    // A window that becomes active takes the notes of the others away.
-    if (owner == shownTones() && group == ToneDispatcher::kAllGroups)
-        onSpectrumUpdated();
-}
-
-void MusicView::onSpectrumUpdated()
-{
-    QMetaObject::invokeMethod(
-        this,
-        [this] {
-            m_shown->getFreqViewModelSpectrum()->acquireResult();
-            showSungNote();
-        },
-        Qt::QueuedConnection);
 }
 
 void MusicView::aboutToDraw()

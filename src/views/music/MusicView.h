@@ -51,10 +51,9 @@ public:
     /// So that the note changes in the same frame as the pitch line.
     void aboutToDraw() override;
 
-    void onToneSelectionChanged(ToneSelectionOwner *owner, int group) override;
+    void onToneSelectionChanged(ToneSelectionOwner *, int) override { update(); }
     void onCustomUIChanged() override { update(); }
-    /// On the thread that analyses.
-    void onSpectrumUpdated() override;
+    void onSpectrumUpdated() override { showSungNote(); }
 
 protected:
     /// Axis 0 is that of the spectrogram, 1 that of the spectrum.

@@ -28,7 +28,7 @@ public:
     void finishRulerMove() override;
 
     void onAmplitudeChanged() override { update(); }
-    void onRulersChanged(bool) override { update(); }
+    void onRulersChanged() override { update(); }
 
 protected:
     void drawAxis(QPainter &painter) override;

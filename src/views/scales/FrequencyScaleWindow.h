@@ -34,7 +34,7 @@ public:
     CursorInfo &getCursorInfo(int argument) override;
     void fillStatusTexts(CursorInfo &info) override;
 
-    void onRulersChanged(bool) override { update(); }
+    void onRulersChanged() override { update(); }
 
 protected:
     void drawAxis(QPainter &painter) override;

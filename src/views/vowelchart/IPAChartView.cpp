@@ -155,7 +155,7 @@ void IPAChartView::moveResonances(const QPointF &point)
 {
     const VowelChartAxes chart = axes();
     settings().setFirstTwoFormants(chart.firstAt(point), chart.secondAt(point));
-    engine().notifyRulersChanged(m_listener, false, true, true);
+    engine().notifyRulersChanged(m_listener, AppEngine::Resonances::MoveRulers);
     update();
 }
 

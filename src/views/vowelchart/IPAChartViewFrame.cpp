@@ -92,7 +92,7 @@ void IPAChartViewFrame::onCustomUIChanged()
     m_chart->refreshScene();
 }
 
-void IPAChartViewFrame::onRulersChanged(bool)
+void IPAChartViewFrame::onRulersChanged()
 {
     // The engine has put them into the current node.
     m_chart->refreshScene();

@@ -28,7 +28,7 @@ public:
     void toggleEditVowelPositionsMode();
 
     void onCustomUIChanged() override;
-    void onRulersChanged(bool flag) override;
+    void onRulersChanged() override;
     void onSlidersChanged() override;
     void onActiveFileSessionChanged(FileSession *session) override;
 
