@@ -20,7 +20,7 @@ public:
     };
     enum ColorMode { OvertoneColor, VoiceColor, CustomColor, Gradient, Transparent };
 
-    struct Range {
+    struct Range : LoadableFromXML {
         Range() = default;
         Range(const std::string &rangeName, quint32 color, int rangeTrack, double outerFrom, double innerFrom,
               double innerTo, double outerTo);
@@ -33,8 +33,9 @@ public:
         /// A name by the user, in no other language.
         void rename(const std::string &text);
 
-        void readFromElement(const AdvXMLParser::Element &element);
-        void writeToElement(AdvXMLParser::Element &element) const;
+        void visitAttributes(const StoredAttributes &stored) override;
+        void loadFromElement(const AdvXMLParser::Element &element) override;
+        void saveToElement(AdvXMLParser::Element &element) const override;
 
         std::string name; ///< as stored
         std::string translatedName;
@@ -64,6 +65,7 @@ public:
     /// the distance to it.
     quint32 colorForFrequency(float frequency, int &rangeIndex, float &centDistance, quint32 &color) const;
 
+    void visitAttributes(const StoredAttributes &stored) override;
     void loadFromElement(const AdvXMLParser::Element &element) override;
     void saveToElement(AdvXMLParser::Element &element) const override;
     bool needsSaving() const override { return !isDefault; }
