@@ -3,6 +3,7 @@
 #include "colours/FontTable.h"
 #include "commands/HotkeyTable.h"
 #include "texts/CatalogueTexts.h"
+#include "texts/StringTable.h"
 
 #include <QtTest>
 
@@ -115,7 +116,7 @@ void CommandTableTest::cataloguesShareTheirNames()
     for (int id = 0; id < ColorTable::kCount; ++id)
         QCOMPARE(kCatalogueTexts[ColorTable::getNameTextId(id)], ColorTable::entryName(id));
     for (int slot = 0; slot < HotkeyTable::kSlotCount; ++slot)
-        QCOMPARE(kCatalogueTexts[HotkeyTable::textIdForSlot(slot)], HotkeyTable::slotName(slot));
+        QCOMPARE(kCatalogueTexts[StringTable::FirstHotkeyName + slot], HotkeyTable::slotName(slot));
 }
 
 QTEST_GUILESS_MAIN(CommandTableTest)

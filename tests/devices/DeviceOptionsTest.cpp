@@ -59,7 +59,6 @@ private slots:
     void userSettingsKeepWhatTheyLeaveOut();
     void midiPortsAreFoundAgain();
     void choosingOutputs();
-    void editedCopiesAreTakenOver();
     void negotiatesTheInputFormat();
     void channelFormatChoices_data();
     void channelFormatChoices();
@@ -166,20 +165,6 @@ void DeviceOptionsTest::choosingOutputs()
     options.outputDeviceIndex = 5;
     QCOMPARE(options.getOutputPortAudioIndex(&hostApi, 0), -1);
     QVERIFY(!options.getOutputDevice());
-}
-
-void DeviceOptionsTest::editedCopiesAreTakenOver()
-{
-    DeviceOptionsManager options;
-    addOutputs(options, {"speakers", "headphones"});
-    options.setOutputDevice(0);
-    DeviceSettings edited = options.settings();
-    edited.outputDevice = "headphones";
-    edited.outputLatency = 63;
-    QCOMPARE(options.getOutputDeviceName(), QString("speakers"));
-    options.setSettings(edited);
-    QCOMPARE(options.getOutputDeviceName(), QString("headphones"));
-    QCOMPARE(options.outputLatency, 63);
 }
 
 void DeviceOptionsTest::negotiatesTheInputFormat()

@@ -53,7 +53,6 @@ public:
     /// The frame that the output has reached.
     int position() const { return m_position; }
     int currentSourceId() const { return m_currentSourceId; }
-    int nextSourceId() const { return m_nextSourceId; }
     const WaveFormat &format() const { return m_format; }
 
     bool readFrames(float *buffer, int sampleCount) override;

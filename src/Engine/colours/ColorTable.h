@@ -1,5 +1,6 @@
 #pragma once
 
+#include "texts/StringTable.h"
 #include "xml/LoadableFromXML.h"
 
 #include <QColor>
@@ -186,7 +187,7 @@ const char *entryName(int id);
 /// Id of the translated name in the text catalogue.
 constexpr int getNameTextId(int id)
 {
-    return 193 + id;
+    return StringTable::FirstColorName + id;
 }
 /// Headings are captions of the customisation tree and have no colour.
 bool isHeading(int id);

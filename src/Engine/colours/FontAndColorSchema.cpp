@@ -6,21 +6,18 @@ void FontAndColorSchema::resetToDefaults()
     fonts.resetToDefaults();
 }
 
-void FontAndColorSchema::loadFromElement(const AdvXMLParser::Element &element)
+void FontAndColorSchema::visitAttributes(const StoredAttributes &stored)
 {
-    colors.loadFromElement(element.child("Colors"));
-    fonts.loadFromElement(element.child("Fonts"));
-    readAttribute(isStandard, element, "isStandard");
-    readAttribute(readOnly, element, "readOnly");
-    readAttribute(isDefault, element, "isDefault");
-    if (isStandard)
-        ColorTable::setStandardColors(colors);
+    stored.record("Colors", colors);
+    stored.record("Fonts", fonts);
+    stored.value("readOnly", readOnly);
+    stored.value("isDefault", isDefault);
 }
 
-void FontAndColorSchema::saveToElement(AdvXMLParser::Element &element) const
+void FontAndColorSchema::loadFromElement(const AdvXMLParser::Element &element)
 {
-    colors.saveToElement(element.makeChild("Colors"));
-    fonts.saveToElement(element.makeChild("Fonts"));
-    setAttributeValue(element, "readOnly", readOnly);
-    setAttributeValue(element, "isDefault", isDefault);
+    LoadableFromXML::loadFromElement(element);
+    readAttribute(isStandard, element, "isStandard");
+    if (isStandard)
+        ColorTable::setStandardColors(colors);
 }

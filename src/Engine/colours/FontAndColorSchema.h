@@ -9,8 +9,8 @@ class FontAndColorSchema : public LoadableFromXML
 public:
     void resetToDefaults();
 
+    void visitAttributes(const StoredAttributes &stored) override;
     void loadFromElement(const AdvXMLParser::Element &element) override;
-    void saveToElement(AdvXMLParser::Element &element) const override;
     std::string elementName() const override { return "FontAndColorSchema"; }
 
     ColorTable::ColorTableInstance colors;

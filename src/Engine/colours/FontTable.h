@@ -1,5 +1,6 @@
 #pragma once
 
+#include "texts/StringTable.h"
 #include "xml/LoadableFromXML.h"
 
 #include <array>
@@ -93,7 +94,7 @@ const char *entryName(int id);
 /// Id of the translated name in the text catalogue.
 constexpr int getFontNameTextId(int id)
 {
-    return 183 + id;
+    return StringTable::FirstFontName + id;
 }
 
 } // namespace FontTable

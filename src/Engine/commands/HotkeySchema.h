@@ -8,8 +8,7 @@ class HotkeySchema : public LoadableFromXML
 public:
     void clear() { table.clear(); }
 
-    void loadFromElement(const AdvXMLParser::Element &element) override;
-    void saveToElement(AdvXMLParser::Element &element) const override;
+    void visitAttributes(const StoredAttributes &stored) override;
     std::string elementName() const override { return "HotkeySchema"; }
 
     HotkeyTable::HotkeyTableInstance table;

@@ -72,10 +72,5 @@ int slotFromName(const std::string &name);
 /// Command that the keys trigger, or kNoCommand.
 int commandIdForSlot(int slot);
 bool isCategorySlot(int slot);
-/// Id of the translated name in the text catalogue.
-constexpr int textIdForSlot(int slot)
-{
-    return 299 + slot;
-}
 
 } // namespace HotkeyTable

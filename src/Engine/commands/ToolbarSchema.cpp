@@ -1,15 +1,8 @@
 #include "commands/ToolbarSchema.h"
 
-void ToolbarSchema::loadFromElement(const AdvXMLParser::Element &element)
+void ToolbarSchema::visitAttributes(const StoredAttributes &stored)
 {
-    table.loadFromElement(element.child("Toolbars"));
-    readAttribute(readOnly, element, "readOnly");
-    readAttribute(isDefault, element, "isDefault");
-}
-
-void ToolbarSchema::saveToElement(AdvXMLParser::Element &element) const
-{
-    setAttributeValue(element, "readOnly", readOnly);
-    setAttributeValue(element, "isDefault", isDefault);
-    element.makeChild("Toolbars");
+    stored.record("Toolbars", table);
+    stored.value("readOnly", readOnly);
+    stored.value("isDefault", isDefault);
 }

@@ -87,7 +87,6 @@ public:
     void stopSoundGenerator();
     AppEngineState *currentState() const { return m_currentState; }
     AppEngineStates::PlaybackFile &playbackState() const { return *m_playbackState; }
-    AppEngineStates::Recording &recordingState() const { return *m_recordingState; }
     /// While true, nothing is updated or committed.
     bool isDeferred() const { return m_deferrals > 0; }
     /// Holds updates back for the life of the object.

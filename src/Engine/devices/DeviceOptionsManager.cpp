@@ -348,12 +348,6 @@ void DeviceOptionsManager::setRecordingTempFolder(const char *path)
     recordingTempFolder = withTrailingSlash(path);
 }
 
-void DeviceOptionsManager::setSettings(const DeviceSettings &settings)
-{
-    static_cast<DeviceSettings &>(*this) = settings;
-    reselectDevices();
-}
-
 void DeviceOptionsManager::reselectDevices()
 {
     reselectInput();
@@ -363,65 +357,47 @@ void DeviceOptionsManager::reselectDevices()
     reselectMidiInDevice();
 }
 
+void DeviceOptionsManager::visitAttributes(const StoredAttributes &stored)
+{
+    stored.text("inputDevice", inputDevice);
+    stored.value("inputSamplingRate2", inputSamplingRate2);
+    stored.choice("inputBitDepthType", inputBitDepthType, kBitDepthTypeCount, int(BitDepth::Int16));
+    stored.choice("inputChannelFormat3", inputChannelFormat3, kChannelFormatCount, int(ChannelFormat::Stereo));
+    stored.value("inputBuffers", inputBuffers);
+    stored.value("inputLatencyOSX", inputLatencyOSX);
+    stored.value("outputLatency", outputLatency);
+    stored.value("midiVelocity", midiVelocity);
+    stored.value("playbackVolume", playbackVolume);
+    stored.choice("audioAPI", audioAPI, kAudioApiCount, int(kPortAudio));
+    stored.value("enableWASAPI", enableWASAPI);
+    stored.value("waveGeneratorSamplingRate2", waveGeneratorSamplingRate2);
+    stored.value("waveGeneratorLatency", waveGeneratorLatency);
+    stored.text("outputDevice", outputDevice);
+    stored.text("signalOutDevice", signalOutDevice);
+    stored.value("midiOutDevice3", midiOutDevice3);
+    stored.value("midiInDevice", midiInDevice);
+    stored.value("midiOutInstrument", midiOutInstrument);
+    stored.value("tonePlayerInstrument", tonePlayerInstrument);
+}
+
 void DeviceOptionsManager::loadFromElement(const AdvXMLParser::Element &element)
 {
-    readEnumAttribute(audioAPI, element, "audioAPI", kAudioApiCount, int(kPortAudio));
-    readAttribute(enableWASAPI, element, "enableWASAPI");
-    if (enumeratesWhenLoaded)
-        enumerateDevices(false);
-
-    inputDevice = QString::fromStdString(element.attribute("inputDevice").value());
-    reselectInput();
-    readAttribute(inputSamplingRate2, element, "inputSamplingRate2");
-    readAttribute(waveGeneratorSamplingRate2, element, "waveGeneratorSamplingRate2");
-    inputSamplingRate2 = candidateOrDefault(inputSamplingRate2);
-    waveGeneratorSamplingRate2 = candidateOrDefault(waveGeneratorSamplingRate2);
-    readAttribute(waveGeneratorLatency, element, "waveGeneratorLatency");
-    readEnumAttribute(inputBitDepthType, element, "inputBitDepthType", kBitDepthTypeCount, int(BitDepth::Int16));
-    readEnumAttribute(inputChannelFormat3, element, "inputChannelFormat3", kChannelFormatCount,
-                      int(ChannelFormat::Stereo));
-    readAttribute(inputBuffers, element, "inputBuffers");
-    readAttribute(inputLatencyOSX, element, "inputLatencyOSX");
-    readAttribute(outputLatency, element, "outputLatency");
-    readAttribute(midiVelocity, element, "midiVelocity");
-    readAttribute(playbackVolume, element, "playbackVolume");
-
-    outputDevice = QString::fromStdString(element.attribute("outputDevice").value());
-    reselectOutput();
-    signalOutDevice = QString::fromStdString(element.attribute("signalOutDevice").value());
-    reselectSignalOut();
-    readAttribute(midiOutDevice3, element, "midiOutDevice3");
-    reselectMidiOutDevice();
+    // Stored empty it means that none is chosen.
     if (element.attribute("midiInDevice").hasValue())
-        midiInDevice = element.attribute("midiInDevice").value();
-    reselectMidiInDevice();
-    readAttribute(midiOutInstrument, element, "midiOutInstrument");
-    readAttribute(tonePlayerInstrument, element, "tonePlayerInstrument");
+        midiInDevice.clear();
+    LoadableFromXML::loadFromElement(element);
     readAttribute(recordingTempFolder, element, "recordingTempFolder");
     recordingTempFolder = withTrailingSlash(recordingTempFolder);
+    inputSamplingRate2 = candidateOrDefault(inputSamplingRate2);
+    waveGeneratorSamplingRate2 = candidateOrDefault(waveGeneratorSamplingRate2);
+    if (enumeratesWhenLoaded)
+        enumerateDevices(false);
+    reselectDevices();
 }
 
 void DeviceOptionsManager::saveToElement(AdvXMLParser::Element &element) const
 {
-    setAttributeValue(element, "inputDevice", inputDevice);
-    setAttributeValue(element, "inputSamplingRate2", inputSamplingRate2);
-    setAttributeValue(element, "inputBitDepthType", inputBitDepthType);
-    setAttributeValue(element, "inputChannelFormat3", inputChannelFormat3);
-    setAttributeValue(element, "inputBuffers", inputBuffers);
-    setAttributeValue(element, "inputLatencyOSX", inputLatencyOSX);
-    setAttributeValue(element, "outputLatency", outputLatency);
-    setAttributeValue(element, "midiVelocity", midiVelocity);
-    setAttributeValue(element, "playbackVolume", playbackVolume);
-    setAttributeValue(element, "audioAPI", audioAPI);
-    setAttributeValue(element, "enableWASAPI", enableWASAPI);
-    setAttributeValue(element, "waveGeneratorSamplingRate2", waveGeneratorSamplingRate2);
-    setAttributeValue(element, "waveGeneratorLatency", waveGeneratorLatency);
-    setAttributeValue(element, "outputDevice", outputDevice);
-    setAttributeValue(element, "signalOutDevice", signalOutDevice);
-    setAttributeValue(element, "midiOutDevice3", midiOutDevice3);
-    setAttributeValue(element, "midiInDevice", midiInDevice);
-    setAttributeValue(element, "midiOutInstrument", midiOutInstrument);
-    setAttributeValue(element, "tonePlayerInstrument", tonePlayerInstrument);
+    LoadableFromXML::saveToElement(element);
     std::string folder = recordingTempFolder;
     std::string systemFolder = lastingTempFolderPath();
     if (!isSamePath(folder, systemFolder))

@@ -29,10 +29,6 @@ public:
     DeviceOptionsManager(const DeviceOptionsManager &other);
     DeviceOptionsManager &operator=(const DeviceOptionsManager &) = delete;
 
-    const DeviceSettings &settings() const { return *this; }
-    /// Takes them over and finds the chosen devices by name.
-    void setSettings(const DeviceSettings &settings);
-
     // Positions of the chosen entries. The setters below keep them and the names together.
     int inputDeviceIndex = 0;
     int outputDeviceIndex = 0;
@@ -132,6 +128,7 @@ public:
     static void ensurePortAudio(bool restart);
 
     std::string elementName() const override { return "DeviceOptions"; }
+    void visitAttributes(const StoredAttributes &stored) override;
     void loadFromElement(const AdvXMLParser::Element &element) override;
     void saveToElement(AdvXMLParser::Element &element) const override;
 

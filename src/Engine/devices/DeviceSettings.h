@@ -4,9 +4,8 @@
 
 #include <string>
 
-/// The user's choice of devices and the settings of recording and playback, as they are stored. A plain record: a
-/// dialog edits a copy and hands it to DeviceOptionsManager::setSettings. Devices are known by name.
-/// std::string texts are UTF-8.
+/// The user's choice of devices and the settings of recording and playback, as they are stored. Devices are known
+/// by name. std::string texts are UTF-8.
 struct DeviceSettings {
     int audioAPI = 1; ///< DeviceOptionsManager::AudioApi
     bool enableWASAPI = false;

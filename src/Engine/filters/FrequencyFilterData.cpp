@@ -11,23 +11,6 @@ namespace
 
 constexpr float kMinimumHalfWidth = 50; // Hz
 
-/// An edge as stored in a file: what cannot be compared or converted counts as 0.
-float readEdge(const AdvXMLParser::Element &element, const char *name, float present)
-{
-    const AdvXMLParser::Attribute &attribute = element.attribute(name);
-    if (attribute.isNull() || attribute.value().empty())
-        return present;
-    float value = 0;
-    readAttribute(value, attribute);
-    return std::isfinite(value) ? value : 0;
-}
-
-void readSwitch(bool &target, const AdvXMLParser::Element &element, const char *name)
-{
-    if (!element.attribute(name).value().empty())
-        readAttribute(target, element.attribute(name));
-}
-
 } // namespace
 
 FrequencyFilter::FrequencyFilter(float lowerHz, float upperHz, float bandStrength)
@@ -56,23 +39,24 @@ void FrequencyFilter::centreAt(float hz)
     set(hz - half, hz + half, strength);
 }
 
+void FrequencyFilter::visitAttributes(const StoredAttributes &stored)
+{
+    stored.filledValue("lowerFrequency", lowerFrequency);
+    stored.filledValue("upperFrequency", upperFrequency);
+    stored.value("enabled", enabled);
+    stored.value("strength", strength);
+}
+
 void FrequencyFilter::loadFromElement(const AdvXMLParser::Element &element)
 {
-    lowerFrequency = readEdge(element, "lowerFrequency", lowerFrequency);
-    upperFrequency = readEdge(element, "upperFrequency", upperFrequency);
-    readAttribute(enabled, element, "enabled");
-    readAttribute(strength, element, "strength");
+    LoadableFromXML::loadFromElement(element);
+    for (float *edge : {&lowerFrequency, &upperFrequency}) {
+        if (!std::isfinite(*edge))
+            *edge = 0;
+    }
     if (!std::isfinite(strength))
         strength = 1;
     orderedRange();
-}
-
-void FrequencyFilter::saveToElement(AdvXMLParser::Element &element) const
-{
-    setAttributeValue(element, "lowerFrequency", lowerFrequency);
-    setAttributeValue(element, "upperFrequency", upperFrequency);
-    setAttributeValue(element, "enabled", enabled);
-    setAttributeValue(element, "strength", strength);
 }
 
 FrequencyFilterData::FrequencyFilterData(const FrequencyFilterData &other)
@@ -182,14 +166,19 @@ void FrequencyFilterData::erase(int index)
         --m_selectedIndex;
 }
 
+void FrequencyFilterData::visitAttributes(const StoredAttributes &stored)
+{
+    stored.filledValue("inclusive", inclusive);
+    stored.filledValue("active", active);
+    stored.filledValue("useCurve", useCurve);
+}
+
 void FrequencyFilterData::loadFromElement(const AdvXMLParser::Element &element)
 {
     clear();
     for (const AdvXMLParser::Element *child : element.children("Filter"))
         filters.emplace_back().loadFromElement(*child);
-    readSwitch(inclusive, element, "inclusive");
-    readSwitch(active, element, "active");
-    readSwitch(useCurve, element, "useCurve");
+    LoadableFromXML::loadFromElement(element);
     sort();
 }
 
@@ -197,9 +186,7 @@ void FrequencyFilterData::saveToElement(AdvXMLParser::Element &element) const
 {
     for (const FrequencyFilter &filter : filters)
         filter.saveToElement(element.appendChild("Filter"));
-    setAttributeValue(element, "inclusive", inclusive);
-    setAttributeValue(element, "active", active);
-    setAttributeValue(element, "useCurve", useCurve);
+    LoadableFromXML::saveToElement(element);
 }
 
 void FrequencyFilterData::clearSelection()

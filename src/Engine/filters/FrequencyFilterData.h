@@ -22,8 +22,8 @@ public:
     /// Moves the band around a frequency; it becomes at least 100 Hz wide.
     void centreAt(float hz);
 
+    void visitAttributes(const StoredAttributes &stored) override;
     void loadFromElement(const AdvXMLParser::Element &element) override;
-    void saveToElement(AdvXMLParser::Element &element) const override;
     std::string elementName() const override { return "Filter"; }
 
     float lowerFrequency = 0; ///< Hz
@@ -66,6 +66,7 @@ public:
     /// Answers a FilterHit and the band's index, -1 when none is near.
     int hitTest(const QPoint &point, const FrequencyFilterView &view, int &index) const;
 
+    void visitAttributes(const StoredAttributes &stored) override;
     void loadFromElement(const AdvXMLParser::Element &element) override;
     void saveToElement(AdvXMLParser::Element &element) const override;
     std::string elementName() const override { return "FrequencyFilter"; }

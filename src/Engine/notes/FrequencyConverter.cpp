@@ -247,20 +247,18 @@ std::string FrequencyConverter::elementName() const
     return "Freq";
 }
 
-void FrequencyConverter::loadFromElement(const AdvXMLParser::Element &element)
+void FrequencyConverter::visitAttributes(const StoredAttributes &stored)
 {
-    double concertPitch = a1Freq;
-    readAttribute(concertPitch, element, "a1Freq");
-    if (std::isfinite(concertPitch) && concertPitch > 0.0)
-        a1Freq = concertPitch;
-    readEnumAttribute<int>(notation, element, "notation", 3, Scientific);
-    readAttribute(useSharpAccidental, element, "useSharpAccidental");
-    rebuildTables();
+    stored.value("a1Freq", a1Freq);
+    stored.choice("notation", notation, 3, Scientific);
+    stored.value("useSharpAccidental", useSharpAccidental);
 }
 
-void FrequencyConverter::saveToElement(AdvXMLParser::Element &element) const
+void FrequencyConverter::loadFromElement(const AdvXMLParser::Element &element)
 {
-    setAttributeValue(element, "a1Freq", a1Freq);
-    setAttributeValue(element, "notation", notation);
-    setAttributeValue(element, "useSharpAccidental", useSharpAccidental);
+    const double previous = a1Freq;
+    LoadableFromXML::loadFromElement(element);
+    if (!std::isfinite(a1Freq) || a1Freq <= 0.0)
+        a1Freq = previous;
+    rebuildTables();
 }

@@ -72,8 +72,8 @@ public:
     double centsOfSteps(int steps, const LinLogConverter &scale) const;
 
     std::string elementName() const override;
+    void visitAttributes(const StoredAttributes &stored) override;
     void loadFromElement(const AdvXMLParser::Element &element) override;
-    void saveToElement(AdvXMLParser::Element &element) const override;
 
     /// Frequency of a border between keys: 28 units an octave, unit 0 at semitone 0.
     double unitFrequency(int unit) const;

@@ -186,23 +186,20 @@ std::string LinLogConverter::description() const
     return text;
 }
 
-void LinLogConverter::loadFromElement(const AdvXMLParser::Element &element)
+void LinLogConverter::visitAttributes(const StoredAttributes &stored)
 {
-    int mode = scaleMode;
-    readAttribute(mode, element, "scaleMode");
-    setScaleMode(mode != 0 ? Logarithmic : Linear, false);
-    readAttribute(requiredMin, element, "requiredMin");
-    readAttribute(requiredMax, element, "requiredMax");
-    readAttribute(adjustPianoKeys, element, "adjustPianoKeys");
-    setRange(requiredMin, requiredMax, adjustPianoKeys);
+    stored.value("scaleMode", scaleMode);
+    stored.value("requiredMin", requiredMin);
+    stored.value("requiredMax", requiredMax);
+    stored.value("adjustPianoKeys", adjustPianoKeys);
 }
 
-void LinLogConverter::saveToElement(AdvXMLParser::Element &element) const
+void LinLogConverter::loadFromElement(const AdvXMLParser::Element &element)
 {
-    setAttributeValue(element, "scaleMode", scaleMode);
-    setAttributeValue(element, "requiredMin", requiredMin);
-    setAttributeValue(element, "requiredMax", requiredMax);
-    setAttributeValue(element, "adjustPianoKeys", adjustPianoKeys);
+    LoadableFromXML::loadFromElement(element);
+    if (scaleMode != Linear)
+        scaleMode = Logarithmic;
+    setRange(requiredMin, requiredMax, adjustPianoKeys);
 }
 
 void LinLogConverter::updateFactors()

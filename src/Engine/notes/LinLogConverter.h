@@ -80,8 +80,8 @@ public:
 
     std::string elementName() const override;
     std::string description() const override;
+    void visitAttributes(const StoredAttributes &stored) override;
     void loadFromElement(const AdvXMLParser::Element &element) override;
-    void saveToElement(AdvXMLParser::Element &element) const override;
 
 private:
     void updateFactors();

@@ -91,62 +91,45 @@ void AnalyzerData::setNormalizedSpectrumRange(double db)
     normalizedSpectrumRange = std::clamp(db, 5.0, 200.0);
 }
 
+void AnalyzerData::visitAttributes(const StoredAttributes &stored)
+{
+    bool withdrawn = useMaximumFreqResolution();
+    stored.value("useMaximumFreqResolution", withdrawn);
+    stored.value("updatesPerSecond", updatesPerSecond);
+    stored.value("numPointsPerTransform", numPointsPerTransform);
+    stored.value("numPointsPerHDTransform", numPointsPerHDTransform);
+    stored.value("colorMapTop", colorMapTop);
+    stored.value("colorMapRange", colorMapRange);
+    stored.value("normalizedSpectrumRange", normalizedSpectrumRange);
+    stored.choice("windowFunction2", windowFunction, 6, int(BlackmanNuttall));
+    stored.value("pitchUpdatesPerSecond", pitchUpdatesPerSecond);
+    stored.value("pitchThreshold", pitchThreshold);
+    stored.value("avgPitchDuration", avgPitchDuration);
+    stored.value("freqDisplayDigits", storedFreqDisplayDigits);
+    stored.value("ltasDuration", ltasDuration);
+    stored.value("calculatePeaks", calculatePeaks);
+    stored.value("lowestFrequency", lowestFrequency);
+    stored.value("minimumClarity", minimumClarity);
+    stored.value("minimumIntensity", minimumIntensity);
+    stored.value("useHighPassFilterBeforePitch", useHighPassFilterBeforePitch);
+    stored.value("preferHarmonicFundamental", preferHarmonicFundamental);
+    stored.record("EggOptions", eggOptions);
+}
+
 void AnalyzerData::loadFromElement(const AdvXMLParser::Element &element)
 {
     if (!loadingUserSettings)
         resetDefaults();
-
-    readAttribute(updatesPerSecond, element, "updatesPerSecond");
-    int points = 1024;
-    readAttribute(points, element, "numPointsPerTransform");
-    setNumPointsPerTransform(points);
-    points = 32768;
-    readAttribute(points, element, "numPointsPerHDTransform");
-    setNumPointsPerHDTransform(points);
-    readAttribute(colorMapTop, element, "colorMapTop");
-    readAttribute(colorMapRange, element, "colorMapRange");
-    readAttribute(normalizedSpectrumRange, element, "normalizedSpectrumRange");
-    readEnumAttribute(windowFunction, element, "windowFunction2", 6, int(BlackmanNuttall));
-    readAttribute(pitchUpdatesPerSecond, element, "pitchUpdatesPerSecond");
-    readAttribute(pitchThreshold, element, "pitchThreshold");
-    readAttribute(avgPitchDuration, element, "avgPitchDuration");
-    readAttribute(storedFreqDisplayDigits, element, "freqDisplayDigits");
-    readAttribute(ltasDuration, element, "ltasDuration");
-    readAttribute(calculatePeaks, element, "calculatePeaks");
-    readAttribute(lowestFrequency, element, "lowestFrequency");
-    readAttribute(minimumClarity, element, "minimumClarity");
-    readAttribute(minimumIntensity, element, "minimumIntensity");
+    numPointsPerTransform = 1024;
+    numPointsPerHDTransform = 32768;
+    LoadableFromXML::loadFromElement(element);
+    numPointsPerTransform = clampTransformSize(numPointsPerTransform);
+    numPointsPerHDTransform = clampTransformSize(numPointsPerHDTransform);
     useHighPassFilterBeforePitch = true;
-    readAttribute(preferHarmonicFundamental, element, "preferHarmonicFundamental");
-    eggOptions.loadFromElement(element.child("EggOptions"));
 
     const AnalyzerData defaults;
     updatesPerSecond = usableRate(updatesPerSecond, defaults.updatesPerSecond);
     pitchUpdatesPerSecond = usableRate(pitchUpdatesPerSecond, defaults.pitchUpdatesPerSecond);
-}
-
-void AnalyzerData::saveToElement(AdvXMLParser::Element &element) const
-{
-    setAttributeValue(element, "useMaximumFreqResolution", useMaximumFreqResolution());
-    setAttributeValue(element, "updatesPerSecond", updatesPerSecond);
-    setAttributeValue(element, "numPointsPerTransform", numPointsPerTransform);
-    setAttributeValue(element, "numPointsPerHDTransform", numPointsPerHDTransform);
-    setAttributeValue(element, "colorMapTop", colorMapTop);
-    setAttributeValue(element, "colorMapRange", colorMapRange);
-    setAttributeValue(element, "normalizedSpectrumRange", normalizedSpectrumRange);
-    setAttributeValue(element, "windowFunction2", windowFunction);
-    setAttributeValue(element, "pitchUpdatesPerSecond", pitchUpdatesPerSecond);
-    setAttributeValue(element, "pitchThreshold", pitchThreshold);
-    setAttributeValue(element, "avgPitchDuration", avgPitchDuration);
-    setAttributeValue(element, "freqDisplayDigits", storedFreqDisplayDigits);
-    setAttributeValue(element, "ltasDuration", ltasDuration);
-    setAttributeValue(element, "calculatePeaks", calculatePeaks);
-    setAttributeValue(element, "lowestFrequency", lowestFrequency);
-    setAttributeValue(element, "minimumClarity", minimumClarity);
-    setAttributeValue(element, "minimumIntensity", minimumIntensity);
-    setAttributeValue(element, "useHighPassFilterBeforePitch", useHighPassFilterBeforePitch);
-    setAttributeValue(element, "preferHarmonicFundamental", preferHarmonicFundamental);
-    eggOptions.saveToElement(element.makeChild("EggOptions"));
 }
 
 } // namespace Options

@@ -41,8 +41,8 @@ public:
     /// room that the axis leaves for the loudest partials takes no colours away from ordinary voices.
     static double brightestLevel(double top, double range);
 
+    void visitAttributes(const StoredAttributes &stored) override;
     void loadFromElement(const AdvXMLParser::Element &element) override;
-    void saveToElement(AdvXMLParser::Element &element) const override;
     std::string elementName() const override { return "AnalyzerData"; }
 
     int numPointsPerTransform = 8192;   ///< of the spectrogram

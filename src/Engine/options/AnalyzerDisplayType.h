@@ -23,8 +23,8 @@ public:
     bool showMeanPitchLineInSpectrum() const { return false; }
     void setShowVibratoCycles(bool on) { showVibratoCycles = on; }
 
+    void visitAttributes(const StoredAttributes &stored) override;
     void loadFromElement(const AdvXMLParser::Element &element) override;
-    void saveToElement(AdvXMLParser::Element &element) const override;
     std::string elementName() const override { return "AnalyzerDisplayType"; }
 
     int spectrumType2 = 4;   ///< 0..7

@@ -11,11 +11,10 @@ namespace Options
 {
 
 /// Where a dock window was.
-struct AuxWindowData {
+struct AuxWindowData : LoadableFromXML {
     QRect qRect() const { return {QPoint(l, t), QPoint(r - 1, b - 1)}; }
 
-    void readFromElement(const AdvXMLParser::Element &element);
-    void writeToElement(AdvXMLParser::Element &element) const;
+    void visitAttributes(const StoredAttributes &stored) override;
 
     int l = 0, t = 0, r = 0, b = 0; ///< screen pixels; right and bottom lie one past the window
     bool isFloating = false;

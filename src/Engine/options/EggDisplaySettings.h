@@ -9,8 +9,7 @@ namespace Options
 class EggDisplaySettings : public LoadableFromXML
 {
 public:
-    void loadFromElement(const AdvXMLParser::Element &element) override;
-    void saveToElement(AdvXMLParser::Element &element) const override;
+    void visitAttributes(const StoredAttributes &stored) override;
     std::string elementName() const override { return "EggDisplaySettings"; }
 
     bool displayShortTermAudio = true;

@@ -121,40 +121,22 @@ void ExportDataOptions::exportFileNames(const FileContext &context, QString &spr
     }
 }
 
-void ExportDataOptions::loadFromElement(const AdvXMLParser::Element &element)
+void ExportDataOptions::visitAttributes(const StoredAttributes &stored)
 {
-    readAttribute(exportPath, element, "exportPath");
-    readAttribute(baseName, element, "baseName");
-    readAttribute(makeNamesUnique, element, "makeNamesUnique");
-    readAttribute(appendToExisting, element, "appendToExisting");
-    readAttribute(useRecordingFilename, element, "useRecordingFilename");
-    readAttribute(useRecordingFolder, element, "useRecordingFolder");
-    readEnumAttribute<int>(nameFormat, element, "nameFormat", 3, Times);
-    readAttribute(useLongTermContent, element, "useLongTermContent");
-    readAttribute(longTermContent, element, "longTermContent");
-    readAttribute(shortTermContent, element, "shortTermContent");
-    readEnumAttribute(longTermRange, element, "longTermRange", 3, 1);
-    readAttribute(visibleFrequenciesOnly, element, "visibleFrequenciesOnly");
-    readAttribute(addChart, element, "addChart");
-    readAttribute(saveAudio, element, "saveAudio");
-}
-
-void ExportDataOptions::saveToElement(AdvXMLParser::Element &element) const
-{
-    setAttributeValue(element, "exportPath", exportPath);
-    setAttributeValue(element, "baseName", baseName);
-    setAttributeValue(element, "makeNamesUnique", makeNamesUnique);
-    setAttributeValue(element, "appendToExisting", appendToExisting);
-    setAttributeValue(element, "useRecordingFilename", useRecordingFilename);
-    setAttributeValue(element, "useRecordingFolder", useRecordingFolder);
-    setAttributeValue(element, "nameFormat", nameFormat);
-    setAttributeValue(element, "useLongTermContent", useLongTermContent);
-    setAttributeValue(element, "longTermContent", longTermContent);
-    setAttributeValue(element, "shortTermContent", shortTermContent);
-    setAttributeValue(element, "longTermRange", longTermRange);
-    setAttributeValue(element, "visibleFrequenciesOnly", visibleFrequenciesOnly);
-    setAttributeValue(element, "addChart", addChart);
-    setAttributeValue(element, "saveAudio", saveAudio);
+    stored.value("exportPath", exportPath);
+    stored.value("baseName", baseName);
+    stored.value("makeNamesUnique", makeNamesUnique);
+    stored.value("appendToExisting", appendToExisting);
+    stored.value("useRecordingFilename", useRecordingFilename);
+    stored.value("useRecordingFolder", useRecordingFolder);
+    stored.choice("nameFormat", nameFormat, 3, Times);
+    stored.value("useLongTermContent", useLongTermContent);
+    stored.value("longTermContent", longTermContent);
+    stored.value("shortTermContent", shortTermContent);
+    stored.choice("longTermRange", longTermRange, 3, 1);
+    stored.value("visibleFrequenciesOnly", visibleFrequenciesOnly);
+    stored.value("addChart", addChart);
+    stored.value("saveAudio", saveAudio);
 }
 
 } // namespace Options

@@ -40,8 +40,7 @@ public:
     /// Both names are free; audioPath is empty when no audio is asked for. Creates the folder.
     void exportFileNames(const FileContext &context, QString &spreadsheetPath, QString &audioPath) const;
 
-    void loadFromElement(const AdvXMLParser::Element &element) override;
-    void saveToElement(AdvXMLParser::Element &element) const override;
+    void visitAttributes(const StoredAttributes &stored) override;
     std::string elementName() const override { return "DataExport"; }
 
     std::string exportPath;              ///< used unless useRecordingFolder

@@ -5,13 +5,6 @@
 namespace
 {
 constexpr std::size_t kMaxTerms = 50;
-
-void readFlags(std::uint32_t &flags, const AdvXMLParser::Element &element, const char *name)
-{
-    unsigned long value = flags;
-    readAttribute(value, element, name);
-    flags = std::uint32_t(value);
-}
 } // namespace
 
 bool SearchHistoryData::isMarkerTypeVisible(int markerType) const
@@ -68,13 +61,13 @@ void SearchHistoryData::addTerm(const std::string &text, std::uint32_t termFlags
 
 void SearchHistoryData::loadFromElement(const AdvXMLParser::Element &element)
 {
-    readFlags(flags, element, "flags");
-    readFlags(types, element, "types");
+    readAttribute(flags, element, "flags");
+    readAttribute(types, element, "types");
     terms.clear();
     for (const AdvXMLParser::Element *child : element.children("Term")) {
         Term term;
         readAttribute(term.term, *child, "term");
-        readFlags(term.flags, *child, "flags");
+        readAttribute(term.flags, *child, "flags");
         terms.push_back(term);
     }
 }

@@ -1,6 +1,5 @@
 #include "options/SorvaneGraphOptions.h"
 
-#include "options/FilledAttribute.h"
 #include "xml/LoadingUserSettings.h"
 
 #include <algorithm>
@@ -14,128 +13,6 @@ constexpr int kSnapToggle = SnapToPeaks ^ PeaksOff; ///< turns every SnapMode on
 
 SorvaneGraphOptions *globalOptions = nullptr;
 
-/// The stored options with their names in the settings files. choice(): the number of values, and what any
-/// other stored value becomes.
-template <typename Options, typename Visitor>
-void visitCursorFlags(Options &options, const Visitor &visitor)
-{
-    visitor.value("showFrequencyCursor", options.showFrequencyCursor);
-    visitor.value("showPlaybackCursor", options.showPlaybackCursor);
-    visitor.value("showTimeCursor", options.showTimeCursor);
-    visitor.value("showTimeRangeCrosshair", options.showTimeRangeCrosshair);
-    visitor.value("showIntensityCursor", options.showIntensityCursor);
-}
-
-template <typename Options, typename Visitor>
-void visitOptions(Options &options, const Visitor &visitor)
-{
-    visitor.choice("analyzerDisplayMode", options.displayPanes, 4, SpectrogramPane);
-    visitor.value("drawAmbitus", options.drawAmbitus);
-    visitor.value("drawTransparentSliders", options.drawTransparentSliders);
-    visitor.value("sliderTransparencyValue", options.sliderTransparencyValue);
-    visitor.value("ambitusViewTransparency", options.ambitusViewTransparency);
-    visitor.choice("snapMode", options.snapMode, 4, SnapToPeaks);
-    visitor.value("remoteControlSingleSlider", options.remoteControlSingleSlider);
-    visitor.value("drawTempered", options.drawTempered);
-    visitor.value("drawDecibelLines", options.drawDecibelLines);
-    visitor.value("minSelectionSizePx", options.minSelectionSizePx);
-    visitor.value("toolbarIconSize", options.toolbarIconSize);
-    visitor.value("showContextMenuTitles", options.showContextMenuTitles);
-    visitor.value("enableSoundGeneratorTransparency", options.enableSoundGeneratorTransparency);
-    visitor.value("soundGeneratorTransparency", options.soundGeneratorTransparency);
-    visitor.value("soundGeneratorScaleFactor", options.soundGeneratorScaleFactor);
-    visitor.value("lockSelection2", options.lockSelection2);
-    visitor.value("enableHoverCursor", options.enableHoverCursor);
-    visitor.value("loopSelection", options.loopSelection);
-    visitor.value("loopEntireFile", options.loopEntireFile);
-    visitor.value("startPlaybackOnGenerate", options.startPlaybackOnGenerate);
-    visitor.value("fadeInOutTimeMs2", options.fadeInOutTimeMs2);
-    visitor.value("initialTimeRangeSeconds", options.initialTimeRangeSeconds);
-    visitor.value("fixedTimelineRangeSeconds", options.fixedTimelineRangeSeconds);
-    visitor.value("initialNumSliders", options.initialNumSliders);
-    visitor.value("playSlidersInStereo", options.playSlidersInStereo);
-    visitor.value("useCurrentPeakAsColorMapTop", options.useCurrentPeakAsColorMapTop);
-    visitor.value("showOscilloscopeWhileRecording", options.showOscilloscopeWhileRecording);
-    visitor.choice("scrollType", options.scrollType, 2, 0);
-    visitor.value("lastOptionsPage", options.lastOptionsPage);
-    visitor.value("optionsPageExpansion", options.optionsPageExpansion);
-    visitor.value("activeRecordingSettingsTab", options.activeRecordingSettingsTab);
-    visitor.value("activeColorSchemeTab", options.activeColorSchemeTab);
-    visitor.value("activeAnalyzerViewTab", options.activeAnalyzerViewTab);
-    visitor.value("activeToneGeneratorTab", options.activeToneGeneratorTab);
-    visitor.value("activeAnalysisViewTab", options.activeAnalysisViewTab);
-    visitor.value("enableBalloonHelp", options.enableBalloonHelp);
-    visitor.value("baloonHelpInMainWindow", options.baloonHelpInMainWindow);
-    visitor.choice("logLevel", options.logLevel, 6, 3);
-    visitor.value("measurePerformance", options.measurePerformance);
-    visitor.value("hideKeysThatDontFit", options.hideKeysThatDontFit);
-    visitor.value("reopenLastSession", options.reopenLastSession);
-    visitor.value("numCachedConvertedFiles", options.numCachedConvertedFiles);
-    visitor.value("enableLevelMeter", options.enableLevelMeter);
-    visitor.value("levelMeterRange", options.levelMeterRange);
-    visitor.value("levelMeterUpdateFreq", options.levelMeterUpdateFreq);
-    visitor.value("levelPeakHistorySecs", options.levelPeakHistorySecs);
-    visitor.value("maxAmplitude", options.maxAmplitude);
-    visitor.value("normalizeToDB", options.normalizeToDB);
-    visitor.value("dbFloor", options.dbFloor);
-    visitor.value("dbRange", options.dbRange);
-    visitor.value("showAdvancedAnalyzerSettings", options.showAdvancedAnalyzerSettings);
-    visitor.value("showAdvancedRecordingSettings", options.showAdvancedRecordingSettings);
-    visitCursorFlags(options, visitor);
-    visitor.value("autoCheckUpdates", options.autoCheckUpdates);
-    visitor.value("useVideo", options.useVideo);
-    visitor.value("numUndoSteps", options.numUndoSteps);
-    visitor.choice("defaultFileFormat", options.defaultFileFormat, 5, 1);
-    visitor.choice("mp3PresetMode", options.mp3PresetMode, 5, 3);
-    visitor.value("oggQuality", options.oggQuality);
-    visitor.value("midiExport", options.midiExport);
-    visitor.value("midiExportRoundToPianoNotes", options.midiExportRoundToPianoNotes);
-    visitor.value("showExportedFilesInExplorer", options.showExportedFilesInExplorer);
-    visitor.value("insertSilenceLength", options.insertSilenceLength);
-    visitor.value("insertSilenceAfterTake", options.insertSilenceAfterTake);
-    visitor.value("clearRecordingTimeM", options.clearRecordingTimeM);
-    visitor.value("autoStartRecording", options.autoStartRecording);
-    visitor.value("defaultRecordingFolder", options.defaultRecordingFolder);
-    visitor.value("lameDllPath", options.lameDllPath);
-    visitor.value("vowelChartF1Min", options.vowelChartF1Min);
-    visitor.value("vowelChartF1Max", options.vowelChartF1Max);
-    visitor.value("vowelChartF2Min", options.vowelChartF2Min);
-    visitor.value("vowelChartF2Max", options.vowelChartF2Max);
-    visitor.value("vowelChartIsLog", options.vowelChartIsLog);
-    visitor.value("vowelChartControlRulers", options.vowelChartControlRulers);
-    visitor.value("vowelChartControlFilters", options.vowelChartControlFilters);
-    visitor.value("vowelChartShowResonanceMatrix", options.vowelChartShowResonanceMatrix);
-    visitor.value("vowelChartHarmonicVowels", options.vowelChartHarmonicVowels);
-    visitor.value("vowelChartPlayVowels", options.vowelChartPlayVowels);
-    visitor.value("vowelChartShowControlPanel", options.vowelChartShowControlPanel);
-    visitor.value("vowelChartPlayFundamental", options.vowelChartPlayFundamental);
-    visitor.value("playSignalWhileRecording", options.playSignalWhileRecording);
-    visitor.value("signalFrequency", options.signalFrequency);
-    visitor.value("signalPhaseRatio", options.signalPhaseRatio);
-}
-
-struct Reader {
-    template <typename T>
-    void value(const char *name, T &target) const
-    {
-        readFilledAttribute(target, element, name);
-    }
-    void choice(const char *name, int &target, int count, int fallback) const
-    {
-        readEnumAttribute(target, element, name, count, fallback);
-    }
-    const AdvXMLParser::Element &element;
-};
-
-struct Writer {
-    template <typename T>
-    void value(const char *name, const T &source) const
-    {
-        setAttributeValue(element, name, source);
-    }
-    void choice(const char *name, int source, int, int) const { value(name, source); }
-    AdvXMLParser::Element &element;
-};
 } // namespace
 
 SorvaneGraphOptions::SorvaneGraphOptions(bool registerAsGlobal)
@@ -316,14 +193,13 @@ void SorvaneGraphOptions::setMidiExport(int value)
         midiExport = value;
 }
 
-void SorvaneGraphOptions::readCursorFlags(const AdvXMLParser::Element &element)
+void SorvaneGraphOptions::visitCursorFlags(const StoredAttributes &stored)
 {
-    visitCursorFlags(*this, Reader{element});
-}
-
-void SorvaneGraphOptions::writeCursorFlags(AdvXMLParser::Element &element) const
-{
-    visitCursorFlags(*this, Writer{element});
+    stored.filledValue("showFrequencyCursor", showFrequencyCursor);
+    stored.filledValue("showPlaybackCursor", showPlaybackCursor);
+    stored.filledValue("showTimeCursor", showTimeCursor);
+    stored.filledValue("showTimeRangeCrosshair", showTimeRangeCrosshair);
+    stored.filledValue("showIntensityCursor", showIntensityCursor);
 }
 
 void SorvaneGraphOptions::syncVibratoViewVisibility()
@@ -363,22 +239,104 @@ void SorvaneGraphOptions::notifyAmplitudeChanged()
     amplitudeChangeListeners.call(&AmplitudeChangeListener::onAmplitudeChanged);
 }
 
+void SorvaneGraphOptions::visitAttributes(const StoredAttributes &stored)
+{
+    stored.choice("analyzerDisplayMode", displayPanes, 4, SpectrogramPane);
+    stored.filledValue("drawAmbitus", drawAmbitus);
+    stored.filledValue("drawTransparentSliders", drawTransparentSliders);
+    stored.filledValue("sliderTransparencyValue", sliderTransparencyValue);
+    stored.filledValue("ambitusViewTransparency", ambitusViewTransparency);
+    stored.choice("snapMode", snapMode, 4, SnapToPeaks);
+    stored.filledValue("remoteControlSingleSlider", remoteControlSingleSlider);
+    stored.filledValue("drawTempered", drawTempered);
+    stored.filledValue("drawDecibelLines", drawDecibelLines);
+    stored.filledValue("minSelectionSizePx", minSelectionSizePx);
+    stored.filledValue("toolbarIconSize", toolbarIconSize);
+    stored.filledValue("showContextMenuTitles", showContextMenuTitles);
+    stored.filledValue("enableSoundGeneratorTransparency", enableSoundGeneratorTransparency);
+    stored.filledValue("soundGeneratorTransparency", soundGeneratorTransparency);
+    stored.filledValue("soundGeneratorScaleFactor", soundGeneratorScaleFactor);
+    stored.filledValue("lockSelection2", lockSelection2);
+    stored.filledValue("enableHoverCursor", enableHoverCursor);
+    stored.filledValue("loopSelection", loopSelection);
+    stored.filledValue("loopEntireFile", loopEntireFile);
+    stored.filledValue("startPlaybackOnGenerate", startPlaybackOnGenerate);
+    stored.filledValue("fadeInOutTimeMs2", fadeInOutTimeMs2);
+    stored.filledValue("initialTimeRangeSeconds", initialTimeRangeSeconds);
+    stored.filledValue("fixedTimelineRangeSeconds", fixedTimelineRangeSeconds);
+    stored.filledValue("initialNumSliders", initialNumSliders);
+    stored.filledValue("playSlidersInStereo", playSlidersInStereo);
+    stored.filledValue("useCurrentPeakAsColorMapTop", useCurrentPeakAsColorMapTop);
+    stored.filledValue("showOscilloscopeWhileRecording", showOscilloscopeWhileRecording);
+    stored.choice("scrollType", scrollType, 2, 0);
+    stored.filledValue("lastOptionsPage", lastOptionsPage);
+    stored.filledValue("optionsPageExpansion", optionsPageExpansion);
+    stored.filledValue("activeRecordingSettingsTab", activeRecordingSettingsTab);
+    stored.filledValue("activeColorSchemeTab", activeColorSchemeTab);
+    stored.filledValue("activeAnalyzerViewTab", activeAnalyzerViewTab);
+    stored.filledValue("activeToneGeneratorTab", activeToneGeneratorTab);
+    stored.filledValue("activeAnalysisViewTab", activeAnalysisViewTab);
+    stored.filledValue("enableBalloonHelp", enableBalloonHelp);
+    stored.filledValue("baloonHelpInMainWindow", baloonHelpInMainWindow);
+    stored.choice("logLevel", logLevel, 6, 3);
+    stored.filledValue("measurePerformance", measurePerformance);
+    stored.filledValue("hideKeysThatDontFit", hideKeysThatDontFit);
+    stored.filledValue("reopenLastSession", reopenLastSession);
+    stored.filledValue("numCachedConvertedFiles", numCachedConvertedFiles);
+    stored.filledValue("enableLevelMeter", enableLevelMeter);
+    stored.filledValue("levelMeterRange", levelMeterRange);
+    stored.filledValue("levelMeterUpdateFreq", levelMeterUpdateFreq);
+    stored.filledValue("levelPeakHistorySecs", levelPeakHistorySecs);
+    stored.filledValue("maxAmplitude", maxAmplitude);
+    stored.filledValue("normalizeToDB", normalizeToDB);
+    stored.filledValue("dbFloor", dbFloor);
+    stored.filledValue("dbRange", dbRange);
+    stored.filledValue("showAdvancedAnalyzerSettings", showAdvancedAnalyzerSettings);
+    stored.filledValue("showAdvancedRecordingSettings", showAdvancedRecordingSettings);
+    visitCursorFlags(stored);
+    stored.filledValue("autoCheckUpdates", autoCheckUpdates);
+    stored.filledValue("useVideo", useVideo);
+    stored.filledValue("numUndoSteps", numUndoSteps);
+    stored.choice("defaultFileFormat", defaultFileFormat, 5, 1);
+    stored.choice("mp3PresetMode", mp3PresetMode, 5, 3);
+    stored.filledValue("oggQuality", oggQuality);
+    stored.filledValue("midiExport", midiExport);
+    stored.filledValue("midiExportRoundToPianoNotes", midiExportRoundToPianoNotes);
+    stored.filledValue("showExportedFilesInExplorer", showExportedFilesInExplorer);
+    stored.filledValue("insertSilenceLength", insertSilenceLength);
+    stored.filledValue("insertSilenceAfterTake", insertSilenceAfterTake);
+    stored.filledValue("clearRecordingTimeM", clearRecordingTimeM);
+    stored.filledValue("autoStartRecording", autoStartRecording);
+    stored.filledValue("defaultRecordingFolder", defaultRecordingFolder);
+    stored.filledValue("lameDllPath", lameDllPath);
+    stored.filledValue("vowelChartF1Min", vowelChartF1Min);
+    stored.filledValue("vowelChartF1Max", vowelChartF1Max);
+    stored.filledValue("vowelChartF2Min", vowelChartF2Min);
+    stored.filledValue("vowelChartF2Max", vowelChartF2Max);
+    stored.filledValue("vowelChartIsLog", vowelChartIsLog);
+    stored.filledValue("vowelChartControlRulers", vowelChartControlRulers);
+    stored.filledValue("vowelChartControlFilters", vowelChartControlFilters);
+    stored.filledValue("vowelChartShowResonanceMatrix", vowelChartShowResonanceMatrix);
+    stored.filledValue("vowelChartHarmonicVowels", vowelChartHarmonicVowels);
+    stored.filledValue("vowelChartPlayVowels", vowelChartPlayVowels);
+    stored.filledValue("vowelChartShowControlPanel", vowelChartShowControlPanel);
+    stored.filledValue("vowelChartPlayFundamental", vowelChartPlayFundamental);
+    stored.filledValue("playSignalWhileRecording", playSignalWhileRecording);
+    stored.filledValue("signalFrequency", signalFrequency);
+    stored.filledValue("signalPhaseRatio", signalPhaseRatio);
+}
+
 void SorvaneGraphOptions::loadFromElement(const AdvXMLParser::Element &element)
 {
     if (!loadingUserSettings)
         resetDefaults(false);
-    visitOptions(*this, Reader{element});
+    LoadableFromXML::loadFromElement(element);
     setLevelMeterUpdateFreq(levelMeterUpdateFreq);
     midiExport = midiExport != 0;
     if (!loadingUserSettings)
         defaultFormantNode.read(element.child("DefaultFormantNode"));
     applySafeMode();
     ensurePane();
-}
-
-void SorvaneGraphOptions::saveToElement(AdvXMLParser::Element &element) const
-{
-    visitOptions(*this, Writer{element});
 }
 
 } // namespace Options

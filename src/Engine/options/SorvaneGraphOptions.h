@@ -67,8 +67,7 @@ public:
     void setMidiExport(int value);
 
     /// The flags showFrequencyCursor to showIntensityCursor, which a window layout stores as well.
-    void readCursorFlags(const AdvXMLParser::Element &element);
-    void writeCursorFlags(AdvXMLParser::Element &element) const;
+    void visitCursorFlags(const StoredAttributes &stored);
 
     /// The vibrato view is visible when it has a curve to show.
     void syncVibratoViewVisibility();
@@ -82,8 +81,8 @@ public:
     void notifyOptionsChanged();
     void notifyAmplitudeChanged();
 
+    void visitAttributes(const StoredAttributes &stored) override;
     void loadFromElement(const AdvXMLParser::Element &element) override;
-    void saveToElement(AdvXMLParser::Element &element) const override;
     std::string elementName() const override { return "Options"; }
 
     // Not owned.

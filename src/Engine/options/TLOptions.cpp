@@ -1,15 +1,8 @@
 #include "options/TLOptions.h"
 
-void Options::TLOptions::loadFromElement(const AdvXMLParser::Element &element)
+void Options::TLOptions::visitAttributes(const StoredAttributes &stored)
 {
-    readAttribute(criterionLevel, element, "criterionLevel");
-    readEnumAttribute(cqMethod, element, "cqMethod", 3, 0);
-    readAttribute(eggPitchThreshold, element, "eggPitchThreshold");
-}
-
-void Options::TLOptions::saveToElement(AdvXMLParser::Element &element) const
-{
-    setAttributeValue(element, "criterionLevel", criterionLevel);
-    setAttributeValue(element, "cqMethod", cqMethod);
-    setAttributeValue(element, "eggPitchThreshold", eggPitchThreshold);
+    stored.value("criterionLevel", criterionLevel);
+    stored.choice("cqMethod", cqMethod, 3, 0);
+    stored.value("eggPitchThreshold", eggPitchThreshold);
 }

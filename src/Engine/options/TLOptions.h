@@ -17,8 +17,7 @@ public:
 
     void resetDefaults() { *this = TLOptions(); }
 
-    void loadFromElement(const AdvXMLParser::Element &element) override;
-    void saveToElement(AdvXMLParser::Element &element) const override;
+    void visitAttributes(const StoredAttributes &stored) override;
 
     double criterionLevel = 0.35;
     int cqMethod = CriterionLevel;

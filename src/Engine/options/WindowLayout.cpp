@@ -1,7 +1,5 @@
 #include "options/WindowLayout.h"
 
-#include "options/FilledAttribute.h"
-
 #include <algorithm>
 
 namespace
@@ -58,39 +56,41 @@ void WindowLayout::resetLayout()
     *this = fresh;
 }
 
+void WindowLayout::visitAttributes(const StoredAttributes &stored)
+{
+    stored.filledValue("maxStaffWidth", maxStaffWidth);
+    stored.filledValue("staveDistance", staveDistance);
+    stored.filledValue("waveViewHeight2", waveViewHeight2);
+    stored.filledValue("timeRulerHeight2", timeRulerHeight2);
+    stored.filledValue("secondarySpectrumWidth", secondarySpectrumWidth);
+    stored.filledValue("videoViewWidth", videoViewWidth);
+    stored.filledValue("videoViewHeight", videoViewHeight);
+    stored.filledValue("windowVisibility", windowVisibility);
+    stored.filledValue("useVerticalScaleText", useVerticalScaleText);
+    stored.filledValue("hideScaleLabels", hideScaleLabels);
+    stored.filledValue("hideTiledFrequencyScale", hideTiledFrequencyScale);
+    stored.filledValue("timeRulerOnTop", timeRulerOnTop);
+    stored.filledValue("horzSpectrumSideBySide", horzSpectrumSideBySide);
+    stored.filledValue("spectrogramFrequencyVertical", spectrogramFrequencyVertical);
+    stored.filledValue("spectrumFrequencyVertical", spectrumFrequencyVertical);
+    stored.filledValue("markerListHeight", markerListHeight);
+    stored.filledValue("cqHistoryHeight", cqHistoryHeight);
+    stored.filledValue("fullScreen", fullScreen);
+    stored.filledValue("mainMenu", mainMenu);
+    stored.filledValue("markerScopeInfo", markerScopeInfo);
+    stored.filledValue("symmetricWaveform", symmetricWaveform);
+    stored.filledValue("waveformUseDB", waveformUseDB);
+    stored.choice("tilingMode", tilingMode, 3, 0);
+    stored.filledValue("useFixedTwoPaneLayout", useFixedTwoPaneLayout);
+    stored.filledValue("splitPaneIndex", splitPaneIndex);
+    stored.filledValue("activePaneIndex", activePaneIndex);
+    stored.filledValue("firstPaneActiveIndex", firstPaneActiveIndex);
+    stored.filledValue("secondPaneActiveIndex", secondPaneActiveIndex);
+}
+
 void WindowLayout::loadFromElement(const AdvXMLParser::Element &element)
 {
-    readFilledAttribute(maxStaffWidth, element, "maxStaffWidth");
-    readFilledAttribute(staveDistance, element, "staveDistance");
-    readFilledAttribute(waveViewHeight2, element, "waveViewHeight2");
-    readFilledAttribute(timeRulerHeight2, element, "timeRulerHeight2");
-    readFilledAttribute(secondarySpectrumWidth, element, "secondarySpectrumWidth");
-    readFilledAttribute(videoViewWidth, element, "videoViewWidth");
-    readFilledAttribute(videoViewHeight, element, "videoViewHeight");
-    readFilledAttribute(useVerticalScaleText, element, "useVerticalScaleText");
-    readFilledAttribute(hideScaleLabels, element, "hideScaleLabels");
-    readFilledAttribute(hideTiledFrequencyScale, element, "hideTiledFrequencyScale");
-    readFilledAttribute(timeRulerOnTop, element, "timeRulerOnTop");
-    readFilledAttribute(horzSpectrumSideBySide, element, "horzSpectrumSideBySide");
-    readFilledAttribute(spectrogramFrequencyVertical, element, "spectrogramFrequencyVertical");
-    readFilledAttribute(spectrumFrequencyVertical, element, "spectrumFrequencyVertical");
-    readFilledAttribute(markerListHeight, element, "markerListHeight");
-    readFilledAttribute(cqHistoryHeight, element, "cqHistoryHeight");
-    readFilledAttribute(fullScreen, element, "fullScreen");
-    readFilledAttribute(mainMenu, element, "mainMenu");
-    readFilledAttribute(markerScopeInfo, element, "markerScopeInfo");
-    readFilledAttribute(symmetricWaveform, element, "symmetricWaveform");
-    readFilledAttribute(waveformUseDB, element, "waveformUseDB");
-    readFilledAttribute(useFixedTwoPaneLayout, element, "useFixedTwoPaneLayout");
-    readFilledAttribute(splitPaneIndex, element, "splitPaneIndex");
-    readFilledAttribute(activePaneIndex, element, "activePaneIndex");
-    readFilledAttribute(firstPaneActiveIndex, element, "firstPaneActiveIndex");
-    readFilledAttribute(secondPaneActiveIndex, element, "secondPaneActiveIndex");
-    readEnumAttribute(tilingMode, element, "tilingMode", 3, 0);
-    int bits = int(windowVisibility.bits());
-    readFilledAttribute(bits, element, "windowVisibility");
-    windowVisibility = WindowVisibility(std::uint32_t(bits));
-
+    LoadableFromXML::loadFromElement(element);
     // A pane without any width could not be dragged open again.
     if (!(secondarySpectrumWidth > 0))
         secondarySpectrumWidth = 0.618;
@@ -98,38 +98,6 @@ void WindowLayout::loadFromElement(const AdvXMLParser::Element &element)
         videoViewWidth = 0.618;
     if (!(videoViewHeight > 0))
         videoViewHeight = 0.5;
-}
-
-void WindowLayout::saveToElement(AdvXMLParser::Element &element) const
-{
-    setAttributeValue(element, "maxStaffWidth", maxStaffWidth);
-    setAttributeValue(element, "staveDistance", staveDistance);
-    setAttributeValue(element, "waveViewHeight2", waveViewHeight2);
-    setAttributeValue(element, "timeRulerHeight2", timeRulerHeight2);
-    setAttributeValue(element, "secondarySpectrumWidth", secondarySpectrumWidth);
-    setAttributeValue(element, "videoViewWidth", videoViewWidth);
-    setAttributeValue(element, "videoViewHeight", videoViewHeight);
-    setAttributeValue(element, "windowVisibility", int(windowVisibility.bits()));
-    setAttributeValue(element, "useVerticalScaleText", useVerticalScaleText);
-    setAttributeValue(element, "hideScaleLabels", hideScaleLabels);
-    setAttributeValue(element, "hideTiledFrequencyScale", hideTiledFrequencyScale);
-    setAttributeValue(element, "timeRulerOnTop", timeRulerOnTop);
-    setAttributeValue(element, "horzSpectrumSideBySide", horzSpectrumSideBySide);
-    setAttributeValue(element, "spectrogramFrequencyVertical", spectrogramFrequencyVertical);
-    setAttributeValue(element, "spectrumFrequencyVertical", spectrumFrequencyVertical);
-    setAttributeValue(element, "markerListHeight", markerListHeight);
-    setAttributeValue(element, "cqHistoryHeight", cqHistoryHeight);
-    setAttributeValue(element, "fullScreen", fullScreen);
-    setAttributeValue(element, "mainMenu", mainMenu);
-    setAttributeValue(element, "markerScopeInfo", markerScopeInfo);
-    setAttributeValue(element, "symmetricWaveform", symmetricWaveform);
-    setAttributeValue(element, "waveformUseDB", waveformUseDB);
-    setAttributeValue(element, "tilingMode", tilingMode);
-    setAttributeValue(element, "useFixedTwoPaneLayout", useFixedTwoPaneLayout);
-    setAttributeValue(element, "splitPaneIndex", splitPaneIndex);
-    setAttributeValue(element, "activePaneIndex", activePaneIndex);
-    setAttributeValue(element, "firstPaneActiveIndex", firstPaneActiveIndex);
-    setAttributeValue(element, "secondPaneActiveIndex", secondPaneActiveIndex);
 }
 
 } // namespace Options

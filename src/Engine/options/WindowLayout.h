@@ -21,8 +21,8 @@ public:
     void resetLayout();
     bool isWaveTimeScaleVisible() const { return windowVisibility.isWaveTimeScaleVisible(); }
 
+    void visitAttributes(const StoredAttributes &stored) override;
     void loadFromElement(const AdvXMLParser::Element &element) override;
-    void saveToElement(AdvXMLParser::Element &element) const override;
     std::string elementName() const override { return "WindowLayout"; }
 
     int maxStaffWidth = 170; ///< pixels

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "xml/XmlValues.h"
+
 #include <cstdint>
 
 namespace Options
@@ -75,6 +77,18 @@ public:
 
     friend constexpr bool operator==(WindowVisibility a, WindowVisibility b) { return a.m_bits == b.m_bits; }
     friend constexpr bool operator!=(WindowVisibility a, WindowVisibility b) { return a.m_bits != b.m_bits; }
+
+    // Stored as a signed number.
+    friend void readAttribute(WindowVisibility &target, const AdvXMLParser::Attribute &attribute)
+    {
+        int bits = int(target.m_bits);
+        ::readAttribute(bits, attribute);
+        target.m_bits = std::uint32_t(bits);
+    }
+    friend void setAttributeValue(AdvXMLParser::Attribute &attribute, WindowVisibility value)
+    {
+        ::setAttributeValue(attribute, int(value.m_bits));
+    }
 
 private:
     std::uint32_t m_bits = 0;

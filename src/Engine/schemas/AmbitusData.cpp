@@ -74,40 +74,37 @@ void AmbitusData::Range::rename(const std::string &text)
     setTranslatedName(text);
 }
 
-void AmbitusData::Range::readFromElement(const AdvXMLParser::Element &element)
+void AmbitusData::Range::visitAttributes(const StoredAttributes &stored)
 {
-    readAttribute(name, element, "name");
+    stored.value("name", name);
+    stored.value("center", center);
+    stored.value("period", period);
+    stored.value("octave", octave);
+    stored.value("customColor", customColor);
+    stored.value("endColor", endColor);
+    stored.value("outerStart", outerStart);
+    stored.value("innerStart", innerStart);
+    stored.value("innerEnd", innerEnd);
+    stored.value("outerEnd", outerEnd);
+    stored.choice("color", colorMode, 5, 0);
+    stored.value("track", track);
+}
+
+void AmbitusData::Range::loadFromElement(const AdvXMLParser::Element &element)
+{
+    LoadableFromXML::loadFromElement(element);
     setTranslatedName(translateText(name));
-    readAttribute(outerStart, element, "outerStart");
-    readAttribute(innerStart, element, "innerStart");
-    readAttribute(innerEnd, element, "innerEnd");
-    readAttribute(outerEnd, element, "outerEnd");
-    readEnumAttribute(colorMode, element, "color", 5, 0);
-    readAttribute(customColor, element, "customColor");
-    readAttribute(endColor, element, "endColor");
-    readAttribute(center, element, "center");
-    readAttribute(period, element, "period");
-    readAttribute(octave, element, "octave");
-    readAttribute(track, element, "track");
     chosen = *this;
     if (!element.hasAttribute("outerEnd"))
         chosen.outerEnd = 0;
 }
 
-void AmbitusData::Range::writeToElement(AdvXMLParser::Element &element) const
+void AmbitusData::Range::saveToElement(AdvXMLParser::Element &element) const
 {
-    setAttributeValue(element, "name", name);
-    setAttributeValue(element, "center", center);
-    setAttributeValue(element, "period", period);
-    setAttributeValue(element, "octave", octave);
-    setAttributeValue(element, "customColor", customColor & 0xFFFFFF);
-    setAttributeValue(element, "endColor", endColor & 0xFFFFFF);
-    setAttributeValue(element, "outerStart", outerStart);
-    setAttributeValue(element, "innerStart", innerStart);
-    setAttributeValue(element, "innerEnd", innerEnd);
-    setAttributeValue(element, "outerEnd", outerEnd);
-    setAttributeValue(element, "color", colorMode);
-    setAttributeValue(element, "track", track);
+    Range opaque = *this;
+    opaque.customColor &= 0xFFFFFF;
+    opaque.endColor &= 0xFFFFFF;
+    opaque.visitAttributes(StoredAttributes::writeTo(element));
 }
 
 void AmbitusData::setBuiltInDefaults()
@@ -238,50 +235,45 @@ quint32 AmbitusData::colorForFrequency(float frequency, int &rangeIndex, float &
     return color;
 }
 
+void AmbitusData::visitAttributes(const StoredAttributes &stored)
+{
+    stored.text("category", category);
+    stored.text("description", description);
+    stored.value("rangeBorder", rangeBorder);
+    stored.value("readOnly", readOnly);
+    stored.value("isDefault", isDefault);
+    stored.value("isVisible", isVisible);
+    stored.value("displayVoiceRanges", displayVoiceRanges);
+    stored.value("displayNoteLines", displayNoteLines);
+    stored.value("showCentDistOnLabels", showCentDistOnLabels);
+    stored.choice("displayMode", displayMode, 3, 0);
+    stored.value("centRadius", centRadius);
+    stored.value("repeatAllOctaves", repeatAllOctaves);
+    stored.value("numTracks", numTracks);
+}
+
 void AmbitusData::loadFromElement(const AdvXMLParser::Element &element)
 {
+    LoadableFromXML::loadFromElement(element);
     ranges.clear();
     for (const AdvXMLParser::Element *child : element.children("Range")) {
         ranges.emplace_back();
-        ranges.back().readFromElement(*child);
+        ranges.back().loadFromElement(*child);
         ranges.back().place = int(ranges.size()) - 1;
     }
-    category = translateText(element.attribute("category").value());
-    description = translateText(element.attribute("description").value());
-    readAttribute(rangeBorder, element, "rangeBorder");
-    readAttribute(readOnly, element, "readOnly");
-    readAttribute(isDefault, element, "isDefault");
-    readAttribute(isVisible, element, "isVisible");
-    readAttribute(displayVoiceRanges, element, "displayVoiceRanges");
-    readAttribute(displayNoteLines, element, "displayNoteLines");
-    readAttribute(showCentDistOnLabels, element, "showCentDistOnLabels");
-    readEnumAttribute(displayMode, element, "displayMode", 3, 0);
-    readAttribute(centRadius, element, "centRadius");
-    readAttribute(repeatAllOctaves, element, "repeatAllOctaves");
-    readAttribute(numTracks, element, "numTracks");
+    category = translateText(category);
+    description = translateText(description);
     applyDisplayMode();
 }
 
 void AmbitusData::saveToElement(AdvXMLParser::Element &element) const
 {
+    LoadableFromXML::saveToElement(element);
     AmbitusData stored = *this;
     stored.rememberChosen();
     stored.restoreChosen();
     for (const Range &range : stored.ranges)
-        range.writeToElement(element.appendChild("Range"));
-    setAttributeValue(element, "category", category);
-    setAttributeValue(element, "description", description);
-    setAttributeValue(element, "rangeBorder", rangeBorder);
-    setAttributeValue(element, "readOnly", readOnly);
-    setAttributeValue(element, "isDefault", isDefault);
-    setAttributeValue(element, "isVisible", isVisible);
-    setAttributeValue(element, "displayVoiceRanges", displayVoiceRanges);
-    setAttributeValue(element, "displayNoteLines", displayNoteLines);
-    setAttributeValue(element, "showCentDistOnLabels", showCentDistOnLabels);
-    setAttributeValue(element, "displayMode", displayMode);
-    setAttributeValue(element, "centRadius", centRadius);
-    setAttributeValue(element, "repeatAllOctaves", repeatAllOctaves);
-    setAttributeValue(element, "numTracks", numTracks);
+        range.saveToElement(element.appendChild("Range"));
 }
 
 } // namespace Options

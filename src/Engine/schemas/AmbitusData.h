@@ -27,7 +27,7 @@ public:
         quint32 customColor = 0;                                           ///< packed; also where a gradient starts
     };
 
-    struct Range : RangeValues {
+    struct Range : RangeValues, LoadableFromXML {
         Range();
         Range(const std::string &rangeName, quint32 color, int rangeTrack, double outerFrom, double innerFrom,
               double innerTo, double outerTo);
@@ -40,8 +40,9 @@ public:
         /// A name by the user, in no other language.
         void rename(const std::string &text);
 
-        void readFromElement(const AdvXMLParser::Element &element);
-        void writeToElement(AdvXMLParser::Element &element) const;
+        void visitAttributes(const StoredAttributes &stored) override;
+        void loadFromElement(const AdvXMLParser::Element &element) override;
+        void saveToElement(AdvXMLParser::Element &element) const override;
 
         std::string name; ///< as stored
         std::string translatedName;
@@ -72,6 +73,7 @@ public:
     /// the distance to it.
     quint32 colorForFrequency(float frequency, int &rangeIndex, float &centDistance, quint32 &color) const;
 
+    void visitAttributes(const StoredAttributes &stored) override;
     void loadFromElement(const AdvXMLParser::Element &element) override;
     void saveToElement(AdvXMLParser::Element &element) const override;
     bool needsSaving() const override { return !isDefault; }

@@ -2,12 +2,19 @@
 
 #include "texts/TranslateText.h"
 
+void IPAChartData::visitAttributes(const StoredAttributes &stored)
+{
+    stored.text("description", description);
+    stored.text("category", category);
+    stored.value("readOnly", readOnly);
+    stored.value("isDefault", isDefault);
+}
+
 void IPAChartData::loadFromElement(const AdvXMLParser::Element &element)
 {
-    description = translateText(element.attribute("description").value());
-    category = translateText(element.attribute("category").value());
-    readAttribute(readOnly, element, "readOnly");
-    readAttribute(isDefault, element, "isDefault");
+    LoadableFromXML::loadFromElement(element);
+    description = translateText(description);
+    category = translateText(category);
     vowels.clear();
     for (const AdvXMLParser::Element *child : element.children()) {
         Vowel vowel;
@@ -20,10 +27,7 @@ void IPAChartData::loadFromElement(const AdvXMLParser::Element &element)
 
 void IPAChartData::saveToElement(AdvXMLParser::Element &element) const
 {
-    setAttributeValue(element, "description", description);
-    setAttributeValue(element, "category", category);
-    setAttributeValue(element, "readOnly", readOnly);
-    setAttributeValue(element, "isDefault", isDefault);
+    LoadableFromXML::saveToElement(element);
     for (const Vowel &vowel : vowels) {
         AdvXMLParser::Element &child = element.appendChild("Vowel");
         setAttributeValue(child, "c", vowel.symbol);

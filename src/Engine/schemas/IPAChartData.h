@@ -16,6 +16,7 @@ public:
         float f2 = 0;
     };
 
+    void visitAttributes(const StoredAttributes &stored) override;
     void loadFromElement(const AdvXMLParser::Element &element) override;
     void saveToElement(AdvXMLParser::Element &element) const override;
     std::string elementName() const override { return "IPAChart"; }

@@ -120,59 +120,45 @@ void ImageData::copyFrom(const ImageData &other, int flags)
     }
 }
 
+void ImageData::visitAttributes(const StoredAttributes &stored)
+{
+    stored.choice("sourceMode", sourceMode, 2, 0);
+    stored.value("sourceWindows", sourceWindows);
+    stored.value("isMaximized", isMaximized);
+    stored.value("x", x);
+    stored.value("y", y);
+    stored.value("cx", cx);
+    stored.value("cy", cy);
+    stored.value("ecx", ecx);
+    stored.value("ecy", ecy);
+    stored.value("loadedAudioFile", loadedAudioFile);
+    stored.value("makeNamesUnique", makeNamesUnique);
+    stored.value("useRecordingFilename", useRecordingFilename);
+    stored.value("useRecordingFolder", useRecordingFolder);
+    stored.value("sendAsEmail", sendAsEmail);
+    stored.value("baseName", baseName);
+    stored.value("description", description);
+    stored.value("imageDataFile", imageDataFile);
+    stored.value("monitorInfo", monitorInfo);
+}
+
 void ImageData::loadFromElement(const AdvXMLParser::Element &element)
 {
-    readEnumAttribute(sourceMode, element, "sourceMode", 2, 0);
-    int windows = int(sourceWindows.bits());
-    readAttribute(windows, element, "sourceWindows");
-    sourceWindows = WindowVisibility(std::uint32_t(windows));
-    readAttribute(isMaximized, element, "isMaximized");
-    readAttribute(x, element, "x");
-    readAttribute(y, element, "y");
-    readAttribute(cx, element, "cx");
-    readAttribute(cy, element, "cy");
-    readAttribute(ecx, element, "ecx");
-    readAttribute(ecy, element, "ecy");
-    readAttribute(loadedAudioFile, element, "loadedAudioFile");
-    readAttribute(makeNamesUnique, element, "makeNamesUnique");
-    readAttribute(useRecordingFilename, element, "useRecordingFilename");
-    readAttribute(useRecordingFolder, element, "useRecordingFolder");
-    readAttribute(sendAsEmail, element, "sendAsEmail");
+    LoadableFromXML::loadFromElement(element);
     outputs.clear();
     for (const AdvXMLParser::Element *child : element.child("OutputInstances").children("OutputInstance")) {
         outputs.emplace_back();
         outputs.back().loadFromElement(*child);
     }
-    readAttribute(baseName, element, "baseName");
-    readAttribute(description, element, "description");
-    readAttribute(imageDataFile, element, "imageDataFile");
-    readAttribute(monitorInfo, element, "monitorInfo");
     if (const AdvXMLParser::Element &child = element.child("Profile"))
         profile.readFromElement(child, false);
 }
 
 void ImageData::saveToElement(AdvXMLParser::Element &element) const
 {
-    setAttributeValue(element, "sourceMode", sourceMode);
-    setAttributeValue(element, "sourceWindows", int(sourceWindows.bits()));
-    setAttributeValue(element, "isMaximized", isMaximized);
-    setAttributeValue(element, "x", x);
-    setAttributeValue(element, "y", y);
-    setAttributeValue(element, "cx", cx);
-    setAttributeValue(element, "cy", cy);
-    setAttributeValue(element, "ecx", ecx);
-    setAttributeValue(element, "ecy", ecy);
-    setAttributeValue(element, "loadedAudioFile", loadedAudioFile);
-    setAttributeValue(element, "makeNamesUnique", makeNamesUnique);
-    setAttributeValue(element, "useRecordingFilename", useRecordingFilename);
-    setAttributeValue(element, "useRecordingFolder", useRecordingFolder);
-    setAttributeValue(element, "sendAsEmail", sendAsEmail);
+    LoadableFromXML::saveToElement(element);
     for (const OutputInstance &output : outputs)
         output.saveToElement(element.makeChild("OutputInstances").appendChild("OutputInstance"));
-    setAttributeValue(element, "baseName", baseName);
-    setAttributeValue(element, "description", description);
-    setAttributeValue(element, "imageDataFile", imageDataFile);
-    setAttributeValue(element, "monitorInfo", monitorInfo);
     profile.saveToElement(element.makeChild("Profile"));
 }
 

@@ -50,6 +50,7 @@ public:
     bool makeNameTemplates(const std::string &text);
     void copyFrom(const ImageData &other, int flags);
 
+    void visitAttributes(const StoredAttributes &stored) override;
     void loadFromElement(const AdvXMLParser::Element &element) override;
     void saveToElement(AdvXMLParser::Element &element) const override;
     std::string elementName() const override { return "ImageData"; }

@@ -15,8 +15,7 @@ public:
     /// Whether folder, base name and at least one output are known.
     bool canExport() const;
 
-    void loadFromElement(const AdvXMLParser::Element &element) override;
-    void saveToElement(AdvXMLParser::Element &element) const override;
+    void visitAttributes(const StoredAttributes &stored) override;
     std::string elementName() const override { return "ImageExport"; }
 
     std::string exportPath;

@@ -1,7 +1,6 @@
 #include "schemas/SettingsSchema.h"
 
 #include "foundation/Identifiers.h"
-#include "options/FilledAttribute.h"
 #include "texts/StringTable.h"
 #include "texts/TranslateText.h"
 
@@ -142,17 +141,22 @@ std::string SettingsSchema::shortDescription() const
     return description.substr(0, description.find_first_of("\t\n\r"));
 }
 
+void SettingsSchema::visitAttributes(const StoredAttributes &stored)
+{
+    stored.filledValue("readOnly", readOnly);
+    stored.filledValue("isDefault", isDefault);
+    stored.value("isVisible", isVisible);
+    stored.filledValue("included", included);
+    stored.text("category", category);
+    stored.text("description", description);
+    stored.value("tag", tag);
+}
+
 void SettingsSchema::loadFromElement(const Element &element)
 {
-    readFilledAttribute(readOnly, element, "readOnly");
-    readFilledAttribute(isDefault, element, "isDefault");
-    readAttribute(isVisible, element, "isVisible");
-    long long mask = included;
-    readFilledAttribute(mask, element, "included");
-    included = mask;
-    category = translateText(element.attribute("category").value());
-    description = translateText(element.attribute("description").value());
-    readAttribute(tag, element, "tag");
+    LoadableFromXML::loadFromElement(element);
+    category = translateText(category);
+    description = translateText(description);
 
     const Element &stored = element.child("Profile");
     if (stored.isNull())
@@ -165,13 +169,7 @@ void SettingsSchema::loadFromElement(const Element &element)
 
 void SettingsSchema::saveToElement(Element &element) const
 {
-    setAttributeValue(element, "readOnly", readOnly);
-    setAttributeValue(element, "isDefault", isDefault);
-    setAttributeValue(element, "isVisible", isVisible);
-    setAttributeValue(element, "included", static_cast<long long>(included));
-    element.makeAttribute("category").setValue(category);
-    element.makeAttribute("description").setValue(description);
-    element.makeAttribute("tag").setValue(tag);
+    LoadableFromXML::saveToElement(element);
     // Only the settings: the texts belong to the schema itself.
     copyXmlElement(profile.root(), element.makeChild("Profile"), false);
     writeContentDescriptions(element, contentDescriptions);

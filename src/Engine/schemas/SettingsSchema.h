@@ -61,6 +61,7 @@ public:
     /// First line of the description.
     std::string shortDescription() const;
 
+    void visitAttributes(const StoredAttributes &stored) override;
     void loadFromElement(const AdvXMLParser::Element &element) override;
     void saveToElement(AdvXMLParser::Element &element) const override;
     std::string elementName() const override { return "SettingsSchema"; }

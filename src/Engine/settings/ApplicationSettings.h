@@ -32,7 +32,6 @@ public:
                         SettingsFiles::ProblemHandler onProblem);
 
     SettingsFiles &files() { return m_files; }
-    Profile &globalProfile() { return m_globalProfile; }
 
     void registerProfileParts(Profile &profile, ProfilePartSet set) const;
 

@@ -87,7 +87,7 @@ void InnerWindowLayout::loadFromElement(const Element &element)
     m_options.setAnalyzerDisplayMode(panes >= Options::NoPane && panes <= Options::BothPanes ? panes
                                                                                              : m_options.displayPanes);
     readAttribute(m_options.searchHistory.types, element, "visibleMarkerTypes");
-    m_options.readCursorFlags(element);
+    m_options.visitCursorFlags(StoredAttributes::readFrom(element));
 }
 
 void InnerWindowLayout::saveToElement(Element &element) const
@@ -95,7 +95,7 @@ void InnerWindowLayout::saveToElement(Element &element) const
     m_options.windowLayout.saveToElement(element.makeChild("Layout"));
     setAttributeValue(element, "analyzerDisplayMode", m_options.displayPanes);
     setAttributeValue(element, "visibleMarkerTypes", m_options.searchHistory.types);
-    m_options.writeCursorFlags(element);
+    m_options.visitCursorFlags(StoredAttributes::writeTo(element));
 }
 
 } // namespace ProfileProxies

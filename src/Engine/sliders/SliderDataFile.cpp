@@ -84,7 +84,7 @@ void SliderData::saveToElement(AdvXMLParser::Element &element) const
 void SliderData::loadDisplayOptions(const AdvXMLParser::Element &element, bool withOptions, bool &temporal)
 {
     if (withOptions) {
-        options.load(element);
+        options.loadFromElement(element);
         markAllChanged();
     }
     readAttribute(temporal, element, "temporal");
@@ -93,7 +93,7 @@ void SliderData::loadDisplayOptions(const AdvXMLParser::Element &element, bool w
 void SliderData::saveDisplayOptions(AdvXMLParser::Element &element, bool withOptions) const
 {
     if (withOptions)
-        options.save(element);
+        options.saveToElement(element);
     setAttributeValue(element, "temporal", m_temporal);
 }
 

@@ -11,24 +11,6 @@ constexpr std::array<bool SliderLabelFormat::*, 6> kLockedSwitches{
     &SliderLabelFormat::labels,           &SliderLabelFormat::noteName,       &SliderLabelFormat::frequency,
     &SliderLabelFormat::hideMiddleLabels, &SliderLabelFormat::partialNumbers, &SliderLabelFormat::undertoneOctavesOnly};
 
-struct Switch {
-    const char *name;
-    bool SliderDisplayOptions::*value;
-};
-// In the order of the file.
-constexpr Switch kSwitches[] = {
-    {"allLabelsSameWidth", &SliderDisplayOptions::allLabelsSameWidth},
-    {"showNoteName", &SliderDisplayOptions::showNoteName},
-    {"showFrequency", &SliderDisplayOptions::showFrequency},
-    {"hideMiddleLabels", &SliderDisplayOptions::hideMiddleLabels},
-    {"highlightNoteBoundaries", &SliderDisplayOptions::highlightNoteBoundaries},
-    {"playTopLabels", &SliderDisplayOptions::playTopLabels},
-    {"playBottomLabels", &SliderDisplayOptions::playBottomLabels},
-    {"playbackPlay", &SliderDisplayOptions::playbackPlay},
-    {"showSliders", &SliderDisplayOptions::showSliders},
-    {"drawOnlyUndertoneOctaves", &SliderDisplayOptions::drawOnlyUndertoneOctaves},
-};
-
 } // namespace
 
 quint32 SliderLabelFormat::toLockBits() const
@@ -50,26 +32,29 @@ SliderLabelFormat SliderLabelFormat::lockedBy(quint32 bits) const
     return format;
 }
 
-void SliderDisplayOptions::load(const AdvXMLParser::Element &element)
+void SliderDisplayOptions::visitAttributes(const StoredAttributes &stored)
 {
-    for (const Switch &entry : kSwitches)
-        readAttribute(this->*entry.value, element, entry.name);
-    readAttribute(hitTolerancePx, element, "hitTolerancePx");
-    readAttribute(highlightMatchingLines, element, "highlightMatchingLines");
-    readAttribute(highlightToleranceHz, element, "highlightToleranceHz");
-    readAttribute(dataPointOutputFile, element, "dataPointOutputFile");
-    SliderMetrics::setHitTolerance(hitTolerancePx);
-    SliderMetrics::setMatchTolerance(highlightToleranceHz);
+    stored.value("allLabelsSameWidth", allLabelsSameWidth);
+    stored.value("showNoteName", showNoteName);
+    stored.value("showFrequency", showFrequency);
+    stored.value("hideMiddleLabels", hideMiddleLabels);
+    stored.value("highlightNoteBoundaries", highlightNoteBoundaries);
+    stored.value("playTopLabels", playTopLabels);
+    stored.value("playBottomLabels", playBottomLabels);
+    stored.value("playbackPlay", playbackPlay);
+    stored.value("showSliders", showSliders);
+    stored.value("drawOnlyUndertoneOctaves", drawOnlyUndertoneOctaves);
+    stored.value("hitTolerancePx", hitTolerancePx);
+    stored.value("highlightMatchingLines", highlightMatchingLines);
+    stored.value("highlightToleranceHz", highlightToleranceHz);
+    stored.value("dataPointOutputFile", dataPointOutputFile);
 }
 
-void SliderDisplayOptions::save(AdvXMLParser::Element &element) const
+void SliderDisplayOptions::loadFromElement(const AdvXMLParser::Element &element)
 {
-    for (const Switch &entry : kSwitches)
-        setAttributeValue(element, entry.name, this->*entry.value);
-    setAttributeValue(element, "hitTolerancePx", hitTolerancePx);
-    setAttributeValue(element, "highlightMatchingLines", highlightMatchingLines);
-    setAttributeValue(element, "highlightToleranceHz", highlightToleranceHz);
-    setAttributeValue(element, "dataPointOutputFile", dataPointOutputFile);
+    LoadableFromXML::loadFromElement(element);
+    SliderMetrics::setHitTolerance(hitTolerancePx);
+    SliderMetrics::setMatchTolerance(highlightToleranceHz);
 }
 
 SliderLabelFormat SliderDisplayOptions::labelFormat() const

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "xml/XmlValues.h"
+#include "xml/LoadableFromXML.h"
 
 #include <string>
 
@@ -20,10 +20,10 @@ struct SliderLabelFormat {
 };
 
 /// How a document's overtone sliders are shown, played and compared.
-struct SliderDisplayOptions {
+struct SliderDisplayOptions : LoadableFromXML {
     /// Also takes the tolerances into use, for all documents.
-    void load(const AdvXMLParser::Element &element);
-    void save(AdvXMLParser::Element &element) const;
+    void loadFromElement(const AdvXMLParser::Element &element) override;
+    void visitAttributes(const StoredAttributes &stored) override;
     SliderLabelFormat labelFormat() const;
 
     bool allLabelsSameWidth = true;

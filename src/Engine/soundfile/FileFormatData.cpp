@@ -2,13 +2,7 @@
 
 #include "devices/AudioStreamFormat.h"
 
-void FileFormatData::loadFromElement(const AdvXMLParser::Element &element)
+void FileFormatData::visitAttributes(const StoredAttributes &stored)
 {
-    channelType =
-        enumAttribute(channelType, element.attribute("channelType"), ChannelFormat::AudioRightEggLeft + 1, kNotSet);
-}
-
-void FileFormatData::saveToElement(AdvXMLParser::Element &element) const
-{
-    setAttributeValue(element, "channelType", channelType);
+    stored.choice("channelType", channelType, ChannelFormat::AudioRightEggLeft + 1, kNotSet);
 }

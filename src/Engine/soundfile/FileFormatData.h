@@ -10,8 +10,7 @@ public:
 
     void setChannelType(int value) { channelType = value; }
 
-    void loadFromElement(const AdvXMLParser::Element &element) override;
-    void saveToElement(AdvXMLParser::Element &element) const override;
+    void visitAttributes(const StoredAttributes &stored) override;
 
     /// A ChannelFormat value or kNotSet.
     int channelType = kNotSet;

@@ -216,7 +216,6 @@ void FreqViewModelInput::resetLength()
 
 void FreqViewModelInput::setTimeRulerSource(int frames)
 {
-    m_hasTimeRulerSource = true;
     timeRulerColumnRange = columnsOf(frames);
     if (frames != fileLength)
         invalidate(UpdateColumns);
@@ -265,7 +264,6 @@ FrameRange FreqViewModelInput::applyColumnRange()
 {
     visibleColumnRange = requestedColumnRange;
     appliedFramesPerColumn = framesPerColumn;
-    m_hasTimeRulerSource = false;
 
     const FrameRange frames = visibleFrames();
     const double span = static_cast<double>(frames.end) - frames.start;

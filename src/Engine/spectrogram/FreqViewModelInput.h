@@ -64,7 +64,6 @@ public:
     void resetLength();
     /// The frame count of a recording under way, which the views follow before the file has grown.
     void setTimeRulerSource(int frames);
-    bool hasTimeRulerSource() const { return m_hasTimeRulerSource; }
     /// Frames up to the centre of the last analysis window.
     int analyzableLength() const;
 
@@ -151,7 +150,6 @@ private:
     void updateScrollRule();
     void zoomAround(int frame, double factor);
 
-    bool m_hasTimeRulerSource = false;
     bool m_grows = false;
 };
 

@@ -1,17 +1,17 @@
 #include "synthesis/FrequencyStepCurve.h"
 
+#include "tones/ToneGeneratorOptions.h"
+
 #include <algorithm>
 #include <cmath>
 
 namespace
 {
+using Tone = Options::ToneGeneratorOptions;
+
 /// The ends are typed with a tenth of a hertz: the top note belongs to the pattern although it is missed a little.
 constexpr double kToleranceCents = 5;
 constexpr double kSmallestInterval = 0.001;
-
-constexpr int kConstant = 0;
-constexpr int kSingleStep = 1;
-constexpr int kIntervals = 9;
 
 struct Pattern {
     std::vector<double> steps;
@@ -22,19 +22,19 @@ struct Pattern {
 Pattern patternOf(int type, double interval)
 {
     switch (type) {
-    case kSingleStep:
+    case Tone::SingleStep:
         return {{interval}, false, 0};
-    case 3:
+    case Tone::MinorScale:
         return {{200, 100, 200, 200, 100, 200, 200}, true, 2};
-    case 4:
+    case Tone::MajorTriad:
         return {{400, 300, 500}, false, 1};
-    case 5:
+    case Tone::MinorTriad:
         return {{300, 400, 500}, false, 1};
-    case 8:
+    case Tone::FifthAndFourth:
         return {{700, 500}, false, 1};
-    case kIntervals:
+    case Tone::Intervals:
         return {{}, false, 1};
-    case 10:
+    case Tone::Semitones:
         return {{100}, true, 2};
     default:
         return {{200, 200, 100, 200, 200, 200, 100}, true, 2};
@@ -67,7 +67,7 @@ double centsBetween(double fromHz, double toHz)
 
 bool isConstantPitch(int patternType, double fromHz, double toHz)
 {
-    return patternType == kConstant || !(std::abs(centsBetween(fromHz, toHz)) > kSmallestInterval);
+    return patternType == Tone::ConstantPitch || !(std::abs(centsBetween(fromHz, toHz)) > kSmallestInterval);
 }
 
 FrequencyStepCurve buildFrequencyCurve(int length, bool returnToStart, int patternType, double fromHz, double toHz,
@@ -81,11 +81,11 @@ FrequencyStepCurve buildFrequencyCurve(int length, bool returnToStart, int patte
         std::reverse(pattern.steps.begin(), pattern.steps.end());
 
     FrequencyStepCurve curve;
-    if (patternType == kIntervals)
+    if (patternType == Tone::Intervals)
         curve.points = {0, 400, 700, 1200, 1600, 1900, 1700, 1400, 1100, 700, 500, 200, 0};
     else
         curve.points =
-            notesOf(pattern, patternType == kSingleStep ? interval : interval + kToleranceCents, returnToStart);
+            notesOf(pattern, patternType == Tone::SingleStep ? interval : interval + kToleranceCents, returnToStart);
     if (cents < 0) {
         for (double &point : curve.points)
             point = -point;

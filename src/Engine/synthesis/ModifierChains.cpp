@@ -13,8 +13,6 @@ using Options::ToneGeneratorOptions;
 namespace
 {
 constexpr double kTwoPi = 6.283185307179586;
-constexpr int kLinearSweep = 6;
-constexpr int kLogarithmicSweep = 7;
 
 // Nodes of the modifier tree.
 constexpr int kPitchSine = 2;
@@ -108,7 +106,9 @@ Renderer makeFundamental(const SoundCourse &course)
 {
     const ToneGeneratorOptions &settings = course.settings;
     const double from = settings.fundamentalFrom / course.sampleRate;
-    const double to = settings.fundamentalType == kLinearSweep ? settings.fundamentalTo / course.sampleRate : from;
+    const double to = settings.fundamentalType == ToneGeneratorOptions::LinearSweep
+                          ? settings.fundamentalTo / course.sampleRate
+                          : from;
     return makeStraightLine(course, from, to, settings.returnToStart);
 }
 
@@ -118,9 +118,10 @@ Modifier makePitchModifier(const SoundCourse &course)
     const double from = settings.fundamentalFrom;
     const double to = settings.fundamentalTo;
     auto cents = std::make_unique<Sum>();
-    if (settings.fundamentalType == kLogarithmicSweep)
+    if (settings.fundamentalType == ToneGeneratorOptions::LogarithmicSweep)
         cents->add(makeStraightLine(course, 0, centsBetween(from, to), settings.returnToStart));
-    else if (settings.fundamentalType != kLinearSweep && !isConstantPitch(settings.fundamentalType, from, to))
+    else if (settings.fundamentalType != ToneGeneratorOptions::LinearSweep &&
+             !isConstantPitch(settings.fundamentalType, from, to))
         cents->add(std::make_unique<NotePattern>(buildFrequencyCurve(course.frameCount, settings.returnToStart,
                                                                      settings.fundamentalType, from, to,
                                                                      settings.transitionFraction)));

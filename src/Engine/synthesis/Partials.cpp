@@ -8,9 +8,7 @@
 
 namespace
 {
-// As stored in the settings.
-enum Spacing { kHarmonic, kOctaves, kMultiplied, kAdded };
-enum Level { kPerOctave, kPerOvertone, kHalfIntensity };
+using Options::ToneGeneratorOptions;
 
 /// Partials further below the loudest are left out.
 constexpr double kDynamicRangeDb = 144;
@@ -18,14 +16,14 @@ constexpr double kDynamicRangeDb = 144;
 /// Adding and subtracting it rounds to an integer, in vector instructions too.
 constexpr double kRoundingConstant = 6755399441055744.0;
 
-double ratioOf(const Options::ToneGeneratorOptions &settings, int index)
+double ratioOf(const ToneGeneratorOptions &settings, int index)
 {
     switch (settings.overtoneSpacingType) {
-    case kOctaves:
+    case ToneGeneratorOptions::Octaves:
         return std::exp2(index);
-    case kMultiplied:
+    case ToneGeneratorOptions::TimesLacunarity:
         return std::pow(settings.lacunarity, index);
-    case kAdded:
+    case ToneGeneratorOptions::PlusAddFactor:
         return 1 + index * settings.addFactor;
     default:
         return 1 + index;
@@ -33,12 +31,12 @@ double ratioOf(const Options::ToneGeneratorOptions &settings, int index)
 }
 } // namespace
 
-std::vector<Partial> makePartials(const Options::ToneGeneratorOptions &settings, double sampleRate)
+std::vector<Partial> makePartials(const ToneGeneratorOptions &settings, double sampleRate)
 {
     double ceiling = 0;
     int count = settings.numberOfPartials(static_cast<int>(sampleRate), ceiling);
     const double delta = settings.harmonicAmplitudeDelta;
-    const bool perOvertone = settings.overtoneAmplitudeType == kPerOvertone && delta != 0;
+    const bool perOvertone = settings.overtoneAmplitudeType == ToneGeneratorOptions::DecibelsPerOvertone && delta != 0;
     if (perOvertone)
         count = std::clamp(roundHalfUp(std::min(kDynamicRangeDb / std::abs(delta), 1e9)), 1, count);
 
@@ -48,9 +46,9 @@ std::vector<Partial> makePartials(const Options::ToneGeneratorOptions &settings,
         partial.ratio = ratioOf(settings, i);
         if (perOvertone)
             partial.amplitude = std::pow(10.0, (delta < 0 ? i * delta : (i + 1 - count) * delta) / 20);
-        else if (settings.overtoneAmplitudeType == kPerOctave)
+        else if (settings.overtoneAmplitudeType == ToneGeneratorOptions::DecibelsPerOctave)
             partial.amplitude = std::pow(10.0, std::log2(std::abs(partial.ratio)) * delta / 20);
-        else if (settings.overtoneAmplitudeType == kHalfIntensity)
+        else if (settings.overtoneAmplitudeType == ToneGeneratorOptions::HalfIntensityPerOctave)
             partial.amplitude = 1 / std::abs(partial.ratio);
         if (partial.ratio > 0 && std::isfinite(partial.ratio) && std::isfinite(partial.amplitude))
             partials.push_back(partial);

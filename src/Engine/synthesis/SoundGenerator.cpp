@@ -10,7 +10,6 @@
 
 namespace
 {
-constexpr int kWhiteNoise = 1;
 constexpr double kWhiteNoiseLevel = 0.1;
 constexpr int kBlockLength = 16384;
 /// A partial is silent from half the sample rate on.
@@ -42,8 +41,8 @@ SoundGenerator::SoundGenerator(const Options::ToneGeneratorOptions &settings, in
     , m_frameCount(generatedFrameCount(m_settings.duration, sampleRate))
     , m_blockLength(kBlockLength)
     , m_normalizedLength(std::max(1, roundHalfUp(m_settings.normalizationInterval * sampleRate)))
-    , m_waveform(m_settings.waveformType == kWhiteNoise ? Waveform::Noise : Waveform::Sines)
-    , m_normalization(static_cast<Normalization>(std::min(m_settings.magnitudeType, int(Normalization::None))))
+    , m_waveform(m_settings.waveformType == Options::ToneGeneratorOptions::WhiteNoise ? Waveform::Noise
+                                                                                      : Waveform::Sines)
     , m_fades(fades)
     , m_fade(static_cast<int>(m_settings.fadeTime * sampleRate))
     , m_partials(m_waveform == Waveform::Sines ? makePartials(m_settings, sampleRate) : std::vector<Partial>())
@@ -63,7 +62,8 @@ SoundGenerator::SoundGenerator(const Options::ToneGeneratorOptions &settings, in
 
 double SoundGenerator::normalizationGain() const
 {
-    if (m_settings.compressDynamicRange || m_normalization == Normalization::None || m_peak < kQuietestPeak)
+    if (m_settings.compressDynamicRange || m_settings.magnitudeType >= Options::ToneGeneratorOptions::KeepLevel ||
+        m_peak < kQuietestPeak)
         return 1;
     return std::pow(10.0, m_settings.fromMagnitude * 0.05) / m_peak;
 }
@@ -89,7 +89,7 @@ const std::vector<double> &SoundGenerator::render(const KeepGoing &keepGoing, in
     if (m_waveform == Waveform::Sines && m_settings.breathiness > 0)
         addBreath();
     removeInfinities();
-    if (m_normalization == Normalization::BeforeFilter)
+    if (m_settings.magnitudeType == Options::ToneGeneratorOptions::BeforeResonances)
         normalize();
     if (m_settings.applyFormantFilter)
         applyResonances();
@@ -98,7 +98,7 @@ const std::vector<double> &SoundGenerator::render(const KeepGoing &keepGoing, in
     if (m_fades && !fadesLast)
         applyFades();
     removeInfinities();
-    if (m_normalization == Normalization::AfterFilter)
+    if (m_settings.magnitudeType == Options::ToneGeneratorOptions::AfterResonances)
         normalize();
     if (m_fades && fadesLast)
         applyFades();

@@ -47,8 +47,6 @@ public:
 
 private:
     enum class Waveform { Sines, Noise };
-    /// When the level is measured or set.
-    enum class Normalization { AfterFilter, BeforeFilter, None };
 
     SoundGenerator(const Options::ToneGeneratorOptions &settings, int sampleRate, const SoundStart &start, bool fades);
 
@@ -70,7 +68,6 @@ private:
     int m_blockLength;
     int m_normalizedLength; ///< frames of one normalised interval
     Waveform m_waveform;
-    Normalization m_normalization;
     double m_peak = 0;
     double m_intervalGain = 0; ///< of the last normalised interval
     bool m_fades;

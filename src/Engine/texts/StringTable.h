@@ -119,7 +119,7 @@ private:
 };
 
 /// The text for an offset from FirstFontName, FirstColorName or FirstHotkeyName.
-inline StringTable::StringID operator+(StringTable::StringID first, int offset)
+constexpr StringTable::StringID operator+(StringTable::StringID first, int offset)
 {
     return static_cast<StringTable::StringID>(static_cast<int>(first) + offset);
 }

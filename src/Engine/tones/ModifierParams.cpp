@@ -20,48 +20,26 @@ double decibelsFromPercent(double percent)
 }
 } // namespace
 
-void ModifierParam::loadFromElement(const AdvXMLParser::Element &element)
+void ModifierParam::visitAttributes(const StoredAttributes &stored)
 {
-    readAttribute(enabled, element, "enabled");
+    stored.value("enabled", enabled);
 }
 
-void ModifierParam::saveToElement(AdvXMLParser::Element &element) const
+void NoiseParam::visitAttributes(const StoredAttributes &stored)
 {
-    setAttributeValue(element, "enabled", enabled);
+    ModifierParam::visitAttributes(stored);
+    stored.value("frequency", frequency);
+    stored.value("amplitude", amplitude);
+    stored.value("numOvertones", numOvertones);
+    stored.value("lacunarity", lacunarity);
+    stored.value("dbDelta", dbDelta);
 }
 
-void NoiseParam::loadFromElement(const AdvXMLParser::Element &element)
+void SineWaveParam::visitAttributes(const StoredAttributes &stored)
 {
-    ModifierParam::loadFromElement(element);
-    readAttribute(frequency, element, "frequency");
-    readAttribute(amplitude, element, "amplitude");
-    readAttribute(numOvertones, element, "numOvertones");
-    readAttribute(lacunarity, element, "lacunarity");
-    readAttribute(dbDelta, element, "dbDelta");
-}
-
-void NoiseParam::saveToElement(AdvXMLParser::Element &element) const
-{
-    ModifierParam::saveToElement(element);
-    setAttributeValue(element, "frequency", frequency);
-    setAttributeValue(element, "amplitude", amplitude);
-    setAttributeValue(element, "numOvertones", numOvertones);
-    setAttributeValue(element, "lacunarity", lacunarity);
-    setAttributeValue(element, "dbDelta", dbDelta);
-}
-
-void SineWaveParam::loadFromElement(const AdvXMLParser::Element &element)
-{
-    ModifierParam::loadFromElement(element);
-    readAttribute(frequency, element, "frequency");
-    readAttribute(amplitude, element, "amplitude");
-}
-
-void SineWaveParam::saveToElement(AdvXMLParser::Element &element) const
-{
-    ModifierParam::saveToElement(element);
-    setAttributeValue(element, "frequency", frequency);
-    setAttributeValue(element, "amplitude", amplitude);
+    ModifierParam::visitAttributes(stored);
+    stored.value("frequency", frequency);
+    stored.value("amplitude", amplitude);
 }
 
 void GradientParam::setRangeDecibels(double fromDb, double toDb)
@@ -80,26 +58,15 @@ double GradientParam::toDecibels() const
     return decibelsFromPercent(to);
 }
 
-void GradientParam::loadFromElement(const AdvXMLParser::Element &element)
+void GradientParam::visitAttributes(const StoredAttributes &stored)
 {
-    ModifierParam::loadFromElement(element);
-    readEnumAttribute(type, element, "type", 2, 0);
-    readAttribute(returnToStart, element, "returnToStart");
-    readAttribute(isLog, element, "isLog");
-    readAttribute(from, element, "from");
-    readAttribute(to, element, "to");
-    readAttribute(stepSize, element, "stepSize");
-}
-
-void GradientParam::saveToElement(AdvXMLParser::Element &element) const
-{
-    ModifierParam::saveToElement(element);
-    setAttributeValue(element, "type", type);
-    setAttributeValue(element, "returnToStart", returnToStart);
-    setAttributeValue(element, "isLog", isLog);
-    setAttributeValue(element, "from", from);
-    setAttributeValue(element, "to", to);
-    setAttributeValue(element, "stepSize", stepSize);
+    ModifierParam::visitAttributes(stored);
+    stored.choice("type", type, 2, 0);
+    stored.value("returnToStart", returnToStart);
+    stored.value("isLog", isLog);
+    stored.value("from", from);
+    stored.value("to", to);
+    stored.value("stepSize", stepSize);
 }
 
 } // namespace Options

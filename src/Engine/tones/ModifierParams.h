@@ -27,8 +27,7 @@ public:
 
     virtual void showIn(Client &, NoiseTarget) const {}
 
-    void loadFromElement(const AdvXMLParser::Element &element) override;
-    void saveToElement(AdvXMLParser::Element &element) const override;
+    void visitAttributes(const StoredAttributes &stored) override;
 
     bool enabled;
 };
@@ -39,8 +38,7 @@ class NoiseParam : public ModifierParam
 public:
     void showIn(Client &client, NoiseTarget target) const override { client.showNoiseParam(target); }
 
-    void loadFromElement(const AdvXMLParser::Element &element) override;
-    void saveToElement(AdvXMLParser::Element &element) const override;
+    void visitAttributes(const StoredAttributes &stored) override;
 
     double frequency = 5.0;  ///< of the first octave of noise, Hz
     double amplitude = 1.0;  ///< largest change, in cents or percent
@@ -54,8 +52,7 @@ class SineWaveParam : public ModifierParam
 public:
     void showIn(Client &client, NoiseTarget target) const override { client.showSineWaveParam(target); }
 
-    void loadFromElement(const AdvXMLParser::Element &element) override;
-    void saveToElement(AdvXMLParser::Element &element) const override;
+    void visitAttributes(const StoredAttributes &stored) override;
 
     double frequency = 5.0; ///< Hz
     double amplitude = 100.0;
@@ -72,8 +69,7 @@ public:
     double fromDecibels() const;
     double toDecibels() const;
 
-    void loadFromElement(const AdvXMLParser::Element &element) override;
-    void saveToElement(AdvXMLParser::Element &element) const override;
+    void visitAttributes(const StoredAttributes &stored) override;
 
     int index = -1; ///< node of the modifier tree, set by the settings
     int type = 0;   ///< 0 straight line, 1 bell curve

@@ -14,6 +14,9 @@ namespace
 constexpr double kCentsPerNaturalLog = 1731.2340490667873; // 1200 / ln 2
 constexpr double kOutOfRangeCents = 120000;
 constexpr int kPaddedFilterCount = 6;
+// More than have a meaning: what is stored stays.
+constexpr int kWaveformTypeCount = 7;
+constexpr int kMagnitudeTypeCount = 7;
 
 ToneGeneratorOptions *globalOptions = nullptr;
 
@@ -74,11 +77,6 @@ ToneGeneratorOptions::~ToneGeneratorOptions()
         globalOptions = nullptr;
 }
 
-ToneGeneratorOptions *ToneGeneratorOptions::globalInstance()
-{
-    return globalOptions;
-}
-
 std::string ToneGeneratorOptions::elementName() const
 {
     return this == globalOptions ? "DefaultToneGeneratorOptions" : "ToneGeneratorOptions";
@@ -110,50 +108,51 @@ void ToneGeneratorOptions::applyProfile(const ToneGeneratorOptions &profile, boo
 
 void ToneGeneratorOptions::setWaveformType(int type)
 {
-    setInRange(waveformType, type, 7);
+    setInRange(waveformType, type, kWaveformTypeCount);
 }
 
 void ToneGeneratorOptions::setFundamentalType(int type)
 {
-    setInRange(fundamentalType, type, 11);
+    setInRange(fundamentalType, type, Semitones + 1);
 }
 
 void ToneGeneratorOptions::setOvertoneNumberType(int type)
 {
-    setInRange(overtoneNumberType, type, 3);
+    setInRange(overtoneNumberType, type, UpToFrequency + 1);
 }
 
 void ToneGeneratorOptions::setOvertoneSpacingType(int type)
 {
-    setInRange(overtoneSpacingType, type, 4);
+    setInRange(overtoneSpacingType, type, PlusAddFactor + 1);
 }
 
 void ToneGeneratorOptions::setOvertoneAmplitudeType(int type)
 {
-    setInRange(overtoneAmplitudeType, type, 3);
+    setInRange(overtoneAmplitudeType, type, HalfIntensityPerOctave + 1);
 }
 
 void ToneGeneratorOptions::setMagnitudeType(int type)
 {
-    setInRange(magnitudeType, type, 7);
+    setInRange(magnitudeType, type, kMagnitudeTypeCount);
 }
 
 bool ToneGeneratorOptions::isStepPattern() const
 {
-    return (fundamentalType >= 1 && fundamentalType <= 5) || fundamentalType == 8 || fundamentalType == 10;
+    return (fundamentalType >= SingleStep && fundamentalType <= MinorTriad) || fundamentalType == FifthAndFourth ||
+           fundamentalType == Semitones;
 }
 
 int ToneGeneratorOptions::numberOfPartials(int sampleRate, double &ceiling) const
 {
     ceiling = sampleRate * 0.5;
-    if (overtoneNumberType == 2)
+    if (overtoneNumberType == UpToFrequency)
         ceiling = std::min(ceiling, double(maxHarmonicFrequency));
     const double lowest = std::min(fundamentalFrom, fundamentalTo);
     if (!(lowest > 0))
         return 1;
     // More than one partial a hertz cannot be heard apart, and keeps the number within an int.
     int count = roundHalfUp(std::min(std::floor(ceiling / lowest), 1e9));
-    if (overtoneNumberType == 0)
+    if (overtoneNumberType == FixedNumber)
         count = std::min(count, numHarmonics);
     return std::max(count, 1);
 }
@@ -306,37 +305,45 @@ GradientParam ToneGeneratorOptions::effectiveGradientParam(const ModifierTreeNod
     return result;
 }
 
+void ToneGeneratorOptions::visitAttributes(const StoredAttributes &stored)
+{
+    stored.value("readOnly", readOnly);
+    stored.value("isDefault", isDefault);
+    stored.text("description", description);
+    stored.text("category", category);
+    stored.choice("waveformType", waveformType, kWaveformTypeCount, SineWaves);
+    stored.choice("fundamentalType", fundamentalType, Semitones + 1, ConstantPitch);
+    stored.value("duration", duration);
+    stored.value("addToEndOfFile", addToEndOfFile);
+    stored.value("fundamentalFrom", fundamentalFrom);
+    stored.value("fundamentalTo", fundamentalTo);
+    stored.value("returnToStart", returnToStart);
+    stored.value("limitToOneOctave", limitToOneOctave);
+    stored.value("transitionFraction", transitionFraction);
+    stored.value("breathiness", breathiness);
+    stored.choice("overtoneNumberType", overtoneNumberType, UpToFrequency + 1, FixedNumber);
+    stored.value("numHarmonics", numHarmonics);
+    stored.value("maxHarmonicFrequency", maxHarmonicFrequency);
+    stored.choice("overtoneSpacingType", overtoneSpacingType, PlusAddFactor + 1, HarmonicSeries);
+    stored.value("addFactor", addFactor);
+    stored.value("lacunarity", lacunarity);
+    stored.choice("overtoneAmplitudeType", overtoneAmplitudeType, HalfIntensityPerOctave + 1, DecibelsPerOvertone);
+    stored.value("harmonicAmplitudeDelta", harmonicAmplitudeDelta);
+    stored.value("applyFormantFilter", applyFormantFilter);
+    stored.choice("magnitudeType", magnitudeType, kMagnitudeTypeCount, AfterResonances);
+    stored.value("fromMagnitude", fromMagnitude);
+    stored.value("toMagnitude", toMagnitude);
+    stored.value("normalizationInterval", normalizationInterval);
+    stored.value("compressDynamicRange", compressDynamicRange);
+    stored.choice("selectedModifier", selectedModifier, kModifierTreeSize, 0);
+}
+
 void ToneGeneratorOptions::loadFromElement(const AdvXMLParser::Element &element)
 {
-    readAttribute(readOnly, element, "readOnly");
-    readAttribute(isDefault, element, "isDefault");
+    LoadableFromXML::loadFromElement(element);
     readAttribute(overwriteAll, element, "overwriteAll");
-    description = translateText(element.attribute("description").value());
-    category = translateText(element.attribute("category").value());
-    readEnumAttribute(waveformType, element, "waveformType", 7, 0);
-    readEnumAttribute(fundamentalType, element, "fundamentalType", 11, 0);
-    readAttribute(duration, element, "duration");
-    readAttribute(addToEndOfFile, element, "addToEndOfFile");
-    readAttribute(fundamentalFrom, element, "fundamentalFrom");
-    readAttribute(fundamentalTo, element, "fundamentalTo");
-    readAttribute(returnToStart, element, "returnToStart");
-    readAttribute(limitToOneOctave, element, "limitToOneOctave");
-    readAttribute(transitionFraction, element, "transitionFraction");
-    readAttribute(breathiness, element, "breathiness");
-    readEnumAttribute(overtoneNumberType, element, "overtoneNumberType", 3, 0);
-    readAttribute(numHarmonics, element, "numHarmonics");
-    readAttribute(maxHarmonicFrequency, element, "maxHarmonicFrequency");
-    readEnumAttribute(overtoneSpacingType, element, "overtoneSpacingType", 4, 0);
-    readAttribute(addFactor, element, "addFactor");
-    readAttribute(lacunarity, element, "lacunarity");
-    readEnumAttribute(overtoneAmplitudeType, element, "overtoneAmplitudeType", 3, 1);
-    readAttribute(harmonicAmplitudeDelta, element, "harmonicAmplitudeDelta");
-    readAttribute(applyFormantFilter, element, "applyFormantFilter");
-    readEnumAttribute(magnitudeType, element, "magnitudeType", 7, 0);
-    readAttribute(fromMagnitude, element, "fromMagnitude");
-    readAttribute(toMagnitude, element, "toMagnitude");
-    readAttribute(normalizationInterval, element, "normalizationInterval");
-    readAttribute(compressDynamicRange, element, "compressDynamicRange");
+    description = translateText(description);
+    category = translateText(category);
 
     nodes.clear();
     if (applyFormantFilter) {
@@ -352,7 +359,6 @@ void ToneGeneratorOptions::loadFromElement(const AdvXMLParser::Element &element)
         defaultNode.clear();
     }
 
-    readEnumAttribute(selectedModifier, element, "selectedModifier", kModifierTreeSize, 0);
     readParams(noiseParams, element.child("NoiseParams"), "NoiseParam");
     readParams(sineWaveParams, element.child("SineWaveParams"), "SineWaveParam");
     readParams(gradientParams, element.child("GradientParams"), "GradientParam");
@@ -373,40 +379,12 @@ void ToneGeneratorOptions::loadFromElement(const AdvXMLParser::Element &element)
 
 void ToneGeneratorOptions::saveToElement(AdvXMLParser::Element &element) const
 {
-    setAttributeValue(element, "readOnly", readOnly);
-    setAttributeValue(element, "isDefault", isDefault);
-    setAttributeValue(element, "description", description);
-    setAttributeValue(element, "category", category);
-    setAttributeValue(element, "waveformType", waveformType);
-    setAttributeValue(element, "fundamentalType", fundamentalType);
-    setAttributeValue(element, "duration", duration);
-    setAttributeValue(element, "addToEndOfFile", addToEndOfFile);
-    setAttributeValue(element, "fundamentalFrom", fundamentalFrom);
-    setAttributeValue(element, "fundamentalTo", fundamentalTo);
-    setAttributeValue(element, "returnToStart", returnToStart);
-    setAttributeValue(element, "limitToOneOctave", limitToOneOctave);
-    setAttributeValue(element, "transitionFraction", transitionFraction);
-    setAttributeValue(element, "breathiness", breathiness);
-    setAttributeValue(element, "overtoneNumberType", overtoneNumberType);
-    setAttributeValue(element, "numHarmonics", numHarmonics);
-    setAttributeValue(element, "maxHarmonicFrequency", maxHarmonicFrequency);
-    setAttributeValue(element, "overtoneSpacingType", overtoneSpacingType);
-    setAttributeValue(element, "addFactor", addFactor);
-    setAttributeValue(element, "lacunarity", lacunarity);
-    setAttributeValue(element, "overtoneAmplitudeType", overtoneAmplitudeType);
-    setAttributeValue(element, "harmonicAmplitudeDelta", harmonicAmplitudeDelta);
-    setAttributeValue(element, "applyFormantFilter", applyFormantFilter);
-    setAttributeValue(element, "magnitudeType", magnitudeType);
-    setAttributeValue(element, "fromMagnitude", fromMagnitude);
-    setAttributeValue(element, "toMagnitude", toMagnitude);
-    setAttributeValue(element, "normalizationInterval", normalizationInterval);
-    setAttributeValue(element, "compressDynamicRange", compressDynamicRange);
+    LoadableFromXML::saveToElement(element);
     if (applyFormantFilter) {
         defaultNode.write(element.makeChild("DefaultNode"));
         for (const FormantPathNode &node : nodes)
             node.write(element.makeChild("Nodes").appendChild("Node"));
     }
-    setAttributeValue(element, "selectedModifier", selectedModifier);
     writeParams(noiseParams, element, "NoiseParams", "NoiseParam");
     writeParams(sineWaveParams, element, "SineWaveParams", "SineWaveParam");
     writeParams(gradientParams, element, "GradientParams", "GradientParam");

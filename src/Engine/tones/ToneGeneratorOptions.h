@@ -13,6 +13,27 @@ namespace Options
 class ToneGeneratorOptions : public LoadableFromXML
 {
 public:
+    // Values of the settings below, as stored.
+    enum WaveformType { SineWaves, WhiteNoise };
+    enum FundamentalType {
+        ConstantPitch,
+        SingleStep,
+        MajorScale,
+        MinorScale,
+        MajorTriad,
+        MinorTriad,
+        LinearSweep,
+        LogarithmicSweep,
+        FifthAndFourth,
+        Intervals,
+        Semitones
+    };
+    enum OvertoneNumberType { FixedNumber, UpToHalfSampleRate, UpToFrequency };
+    enum OvertoneSpacingType { HarmonicSeries, Octaves, TimesLacunarity, PlusAddFactor };
+    enum OvertoneAmplitudeType { DecibelsPerOctave, DecibelsPerOvertone, HalfIntensityPerOctave };
+    /// Where the level is normalised; larger values leave it alone, too.
+    enum MagnitudeType { AfterResonances, BeforeResonances, KeepLevel };
+
     using NoiseParams = std::map<NoiseTarget, NoiseParam>;
     using SineWaveParams = std::map<NoiseTarget, SineWaveParam>;
     using GradientParams = std::map<NoiseTarget, GradientParam>;
@@ -24,24 +45,22 @@ public:
     ToneGeneratorOptions &operator=(const ToneGeneratorOptions &other) = default;
     ~ToneGeneratorOptions() override;
 
-    static ToneGeneratorOptions *globalInstance();
-
     void resetToDefaults() { *this = ToneGeneratorOptions(); }
     bool isValid() const { return true; }
     /// Takes over a profile; the resonances and the range of the fundamental only when wanted.
     void applyProfile(const ToneGeneratorOptions &profile, bool withResonances, bool overwriteFundamentalRange);
 
     // These ignore values outside their range.
-    void setWaveformType(int type);          ///< 0..6
-    void setFundamentalType(int type);       ///< 0..10
-    void setOvertoneNumberType(int type);    ///< 0..2
-    void setOvertoneSpacingType(int type);   ///< 0..3
-    void setOvertoneAmplitudeType(int type); ///< 0..2
-    void setMagnitudeType(int type);         ///< 0..6
+    void setWaveformType(int type);
+    void setFundamentalType(int type);
+    void setOvertoneNumberType(int type);
+    void setOvertoneSpacingType(int type);
+    void setOvertoneAmplitudeType(int type);
+    void setMagnitudeType(int type);
     void setFundamentalFrom(double hz) { fundamentalFrom = hz; }
     void setFundamentalTo(double hz) { fundamentalTo = hz; }
 
-    bool isLinearSweep() const { return fundamentalType == 6; }
+    bool isLinearSweep() const { return fundamentalType == LinearSweep; }
     /// Whether the pitch moves in steps.
     bool isStepPattern() const;
     /// Partials to render, at least 1; ceiling receives the highest frequency allowed.
@@ -89,6 +108,7 @@ public:
     /// fractions.
     GradientParam effectiveGradientParam(const ModifierTreeNode &node, double sampleRate) const;
 
+    void visitAttributes(const StoredAttributes &stored) override;
     void loadFromElement(const AdvXMLParser::Element &element) override;
     void saveToElement(AdvXMLParser::Element &element) const override;
     std::string elementName() const override;
@@ -98,10 +118,8 @@ public:
     bool overwriteAll = false; ///< applying the profile also replaces the range of the fundamental
     std::string category;
     std::string description; ///< hides the base's summary, which stays empty
-    int waveformType = 0;    ///< 0 sine waves, 1 white noise
-    /// 0 constant, 1 single step, 2 major scale, 3 minor scale, 4 major triad, 5 minor triad, 6 linear sweep,
-    /// 7 logarithmic sweep, 8 fifth and fourth, 9 intervals, 10 semitones.
-    int fundamentalType = 0;
+    int waveformType = SineWaves;
+    int fundamentalType = ConstantPitch;
     double duration = 3.0; ///< seconds
     bool addToEndOfFile = true;
     double fundamentalFrom = 110.0; ///< Hz
@@ -110,16 +128,16 @@ public:
     bool limitToOneOctave = true;
     double transitionFraction = 20.0; ///< smoothness of the steps, percent
     double breathiness = 0.0;         ///< share of added white noise, percent
-    int overtoneNumberType = 0;       ///< 0 numHarmonics, 1 up to half the sample rate, 2 up to maxHarmonicFrequency
+    int overtoneNumberType = FixedNumber;
     int numHarmonics = 12;
     int maxHarmonicFrequency = 24000; ///< Hz
-    int overtoneSpacingType = 0;      ///< 0 harmonic series, 1 octaves, 2 times lacunarity, 3 plus addFactor
-    double addFactor = 1.0;           ///< in multiples of the fundamental
+    int overtoneSpacingType = HarmonicSeries;
+    double addFactor = 1.0; ///< in multiples of the fundamental
     double lacunarity = 2.0;
-    int overtoneAmplitudeType = 1;        ///< 0 dB an octave, 1 dB an overtone, 2 half the intensity an octave
+    int overtoneAmplitudeType = DecibelsPerOvertone;
     double harmonicAmplitudeDelta = -6.0; ///< dB
     bool applyFormantFilter = false;
-    int magnitudeType = 0;               ///< 0 normalise after the resonance filters, 1 before them
+    int magnitudeType = AfterResonances;
     double fromMagnitude = 0.0;          ///< normalisation level, dB
     double toMagnitude = -100.0;         ///< stored only
     double normalizationInterval = 0.25; ///< seconds

@@ -85,7 +85,15 @@ bool LoadableFromXML::loadFromFileOrFallback(const char *path, const char *fallb
     return false;
 }
 
-void LoadableFromXML::saveToElement(AdvXMLParser::Element &) const {}
+void LoadableFromXML::loadFromElement(const AdvXMLParser::Element &element)
+{
+    visitAttributes(StoredAttributes::readFrom(element));
+}
+
+void LoadableFromXML::saveToElement(AdvXMLParser::Element &element) const
+{
+    const_cast<LoadableFromXML *>(this)->visitAttributes(StoredAttributes::writeTo(element));
+}
 
 void LoadableFromXML::saveToString(std::string &out, bool writeReleaseVersion, const char *rootName,
                                    const char *nameAttribute) const

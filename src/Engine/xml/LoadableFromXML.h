@@ -1,8 +1,7 @@
 #pragma once
 
 #include "xml/Exceptions.h"
-#include "xml/XmlElement.h"
-#include "xml/XmlValues.h"
+#include "xml/StoredAttributes.h"
 
 #include <cstddef>
 #include <string>
@@ -20,8 +19,11 @@ class LoadableFromXML
 public:
     virtual ~LoadableFromXML();
 
+    /// Names what is stored, for reading and for writing. Records whose two ways differ override the functions below,
+    /// which call this one.
+    virtual void visitAttributes(const StoredAttributes &) {}
     /// The element lives only during the call.
-    virtual void loadFromElement(const AdvXMLParser::Element &element) = 0;
+    virtual void loadFromElement(const AdvXMLParser::Element &element);
     /// Loads from the root, or from the root's first child of the given name when there is one. Length 0: up to the
     /// first NUL. False for an empty text. Throws ParsingException and InvalidXMLException.
     virtual bool loadFromString(const char *text, const char *elementName = nullptr, std::size_t length = 0);

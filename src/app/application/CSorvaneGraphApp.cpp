@@ -99,10 +99,10 @@ CSorvaneGraphApp *CSorvaneGraphApp::instance()
 
 void CSorvaneGraphApp::openLog()
 {
-    m_logPath = m_dataFolder + QString(kProductTitle).remove(' ') + ".log";
+    const QString path = m_dataFolder + QString(kProductTitle).remove(' ') + ".log";
     // The log of a crashed run is wanted for its report.
     const bool rewrite = !CommandLine::hasWord("--crash");
-    Logger::instance().open(m_logPath.toUtf8().constData(), Logger::Message, rewrite);
+    Logger::instance().open(path.toUtf8().constData(), Logger::Message, rewrite);
     Logger::setAppBase(this);
 
     logPrintf(Logger::Message, "running %s %s", kProductTitle, kProgramVersion);
@@ -155,7 +155,6 @@ void CSorvaneGraphApp::initEngineAndSettings(bool safeMode)
     engine.setCacheFolder(m_dataFolder);
 
     m_languageManager = new LanguageManager(this);
-    m_safeMode = safeMode;
     if (safeMode) {
         constexpr char kNotice[] = "Starting in Safe Mode.";
         logMessage(kNotice);

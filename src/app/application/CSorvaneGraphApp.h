@@ -45,9 +45,7 @@ public:
     /// Relative paths of the command line are taken against it.
     const QString &startDirectory() const { return m_startDirectory; }
     const QString &dataFolder() const { return m_dataFolder; }
-    const QString &logPath() const { return m_logPath; }
     QString userSettingsPath() const { return m_dataFolder + "UserSettings.qn"; }
-    bool isSafeMode() const { return m_safeMode; }
     /// Whether the command line asks for a recording at once.
     bool recordsAtStart() const { return m_recordsAtStart; }
     ApplicationSettings &settings() { return *m_settings; }
@@ -102,13 +100,11 @@ private:
     QString m_startDirectory;
     std::string m_applicationFolder;
     QString m_dataFolder;
-    QString m_logPath;
     QStringList m_positionalFiles;
     StringTableQt m_texts;
     LanguageManager *m_languageManager = nullptr; ///< child of this object
     std::unique_ptr<ApplicationSettings> m_settings;
     ApplicationWindow *m_mainWindow = nullptr;
-    bool m_safeMode = false;
     bool m_recordsAtStart = false;
     bool m_sessionEnds = false; ///< of the desktop
 };

@@ -20,19 +20,12 @@
 
 namespace
 {
-constexpr int kWhiteNoise = 1;
+using Tone = Options::ToneGeneratorOptions;
 
-// Values of fundamentalType
-constexpr int kConstantPitch = 0;
-constexpr int kLinearSweep = 6;
-constexpr int kLogarithmicSweep = 7;
-constexpr int kIntervals = 9;
 /// In the order of the list.
-constexpr int kPitchPatterns[] = {kConstantPitch, 1, 4, 2, 5, 3, 8, kIntervals, kLinearSweep, kLogarithmicSweep, 10};
-
-enum OvertoneNumber { kAmount, kUpToMaximum, kUpToFrequency };
-enum OvertoneSpacing { kHarmonicSeries, kOctaves, kMultiply, kFundamentalFactor };
-constexpr int kHalfIntensity = 2;
+constexpr int kPitchPatterns[] = {Tone::ConstantPitch, Tone::SingleStep,       Tone::MajorTriad,     Tone::MajorScale,
+                                  Tone::MinorTriad,    Tone::MinorScale,       Tone::FifthAndFourth, Tone::Intervals,
+                                  Tone::LinearSweep,   Tone::LogarithmicSweep, Tone::Semitones};
 } // namespace
 
 ToneGeneratorDialog::ToneGeneratorDialog(QWidget *parent, Options::ToneGeneratorOptions &settings)
@@ -238,7 +231,7 @@ void ToneGeneratorDialog::retranslateUi()
 
 void ToneGeneratorDialog::showSettings()
 {
-    m_waveformTypeCombo->setCurrentIndex(settings().waveformType <= kWhiteNoise ? settings().waveformType : -1);
+    m_waveformTypeCombo->setCurrentIndex(settings().waveformType <= Tone::WhiteNoise ? settings().waveformType : -1);
     const int *const pattern =
         std::find(std::begin(kPitchPatterns), std::end(kPitchPatterns), settings().fundamentalType);
     if (pattern != std::end(kPitchPatterns))
@@ -262,7 +255,7 @@ void ToneGeneratorDialog::saveData()
     target.setWaveformType(m_waveformTypeCombo->currentIndex());
     target.setFundamentalType(kPitchPatterns[std::max(0, m_fundamentalTypeCombo->currentIndex())]);
     target.transitionFraction = m_editSpinScaleTransition->value();
-    if (target.fundamentalType != kIntervals) {
+    if (target.fundamentalType != Tone::Intervals) {
         target.returnToStart = m_returnToStart->isChecked();
         target.limitToOneOctave = m_octavesOnly->isChecked();
     }
@@ -272,17 +265,17 @@ void ToneGeneratorDialog::saveData()
 
     // Fields of the other choices keep their values.
     target.setOvertoneNumberType(m_overtoneNumberCombo->currentIndex());
-    if (target.overtoneNumberType == kAmount)
+    if (target.overtoneNumberType == Tone::FixedNumber)
         target.numHarmonics = static_cast<int>(m_editSpinNumHarmonics->value());
-    else if (target.overtoneNumberType == kUpToFrequency)
+    else if (target.overtoneNumberType == Tone::UpToFrequency)
         target.maxHarmonicFrequency = static_cast<int>(m_editSpinNumHarmonics->value());
     target.setOvertoneSpacingType(m_overtoneSpacingCombo->currentIndex());
-    if (target.overtoneSpacingType == kMultiply)
+    if (target.overtoneSpacingType == Tone::TimesLacunarity)
         target.lacunarity = m_editSpinLacunarity->value();
-    else if (target.overtoneSpacingType == kFundamentalFactor)
+    else if (target.overtoneSpacingType == Tone::PlusAddFactor)
         target.addFactor = m_editSpinLacunarity->value();
     target.setOvertoneAmplitudeType(m_overtoneAmplitudeCombo->currentIndex());
-    if (target.overtoneAmplitudeType < kHalfIntensity)
+    if (target.overtoneAmplitudeType < Tone::HalfIntensityPerOctave)
         target.harmonicAmplitudeDelta = m_editSpinAmplitudeDBDelta->value();
 }
 
@@ -290,7 +283,7 @@ void ToneGeneratorDialog::saveData()
 
 void ToneGeneratorDialog::onChangeWaveformType()
 {
-    const bool isNoise = m_waveformTypeCombo->currentIndex() == kWhiteNoise;
+    const bool isNoise = m_waveformTypeCombo->currentIndex() == Tone::WhiteNoise;
     for (QWidget *widget : std::initializer_list<QWidget *>{m_whiteNoiseLabel, m_editSpinBreathiness,
                                                             m_scaleRange_groupBox, m_groupBox_Overtones})
         widget->setVisible(!isNoise);
@@ -299,15 +292,15 @@ void ToneGeneratorDialog::onChangeWaveformType()
 void ToneGeneratorDialog::onChangeFundamentalType()
 {
     const int pattern = kPitchPatterns[std::max(0, m_fundamentalTypeCombo->currentIndex())];
-    const bool moves = pattern != kConstantPitch;
-    const bool hasSteps = moves && pattern != kLinearSweep && pattern != kLogarithmicSweep;
+    const bool moves = pattern != Tone::ConstantPitch;
+    const bool hasSteps = moves && pattern != Tone::LinearSweep && pattern != Tone::LogarithmicSweep;
     m_smoothnessLabel->setVisible(hasSteps);
     m_editSpinScaleTransition->setVisible(hasSteps);
     for (QWidget *widget : std::initializer_list<QWidget *>{m_returnToStart, m_fromLabel, m_toLabel, m_maxNoteCombo,
                                                             m_editSpinScaleMax, m_swapFromToButton, m_octavesOnly})
         widget->setVisible(moves);
 
-    const bool isFixed = pattern == kIntervals;
+    const bool isFixed = pattern == Tone::Intervals;
     m_returnToStart->setEnabled(!isFixed);
     m_returnToStart->setChecked(isFixed || settings().returnToStart);
     m_octavesOnly->setEnabled(!isFixed);
@@ -317,8 +310,8 @@ void ToneGeneratorDialog::onChangeFundamentalType()
 void ToneGeneratorDialog::onChangeOvertoneNumberType()
 {
     const int type = m_overtoneNumberCombo->currentIndex();
-    m_editSpinNumHarmonics->setVisible(type != kUpToMaximum);
-    if (type == kUpToFrequency) {
+    m_editSpinNumHarmonics->setVisible(type != Tone::UpToHalfSampleRate);
+    if (type == Tone::UpToFrequency) {
         m_editSpinNumHarmonics->setup(NumericEditSpinBox::Hertz, 0, true, 1, 24000, settings().maxHarmonicFrequency, 1);
         setTip(m_editSpinNumHarmonics,
                tr("Add overtones up to this frequency (or half the sampling rate, whichever is lower)."));
@@ -332,8 +325,8 @@ void ToneGeneratorDialog::onChangeOvertoneNumberType()
 void ToneGeneratorDialog::onChangeOvertoneSpacingType()
 {
     const int type = m_overtoneSpacingCombo->currentIndex();
-    const bool isFactor = type == kFundamentalFactor;
-    m_editSpinLacunarity->setVisible(isFactor || type == kMultiply);
+    const bool isFactor = type == Tone::PlusAddFactor;
+    m_editSpinLacunarity->setVisible(isFactor || type == Tone::TimesLacunarity);
     m_editSpinLacunarity->setup(NumericEditSpinBox::NoUnit, 2, false, 0, 5,
                                 isFactor ? settings().addFactor : settings().lacunarity, 0.01);
     const QString formula =
@@ -351,13 +344,14 @@ void ToneGeneratorDialog::onChangeOvertoneSpacingType()
 
 void ToneGeneratorDialog::onChangeOvertoneAmplitudeType()
 {
-    m_editSpinAmplitudeDBDelta->setVisible(m_overtoneAmplitudeCombo->currentIndex() < kHalfIntensity);
+    m_editSpinAmplitudeDBDelta->setVisible(m_overtoneAmplitudeCombo->currentIndex() < Tone::HalfIntensityPerOctave);
     m_editSpinAmplitudeDBDelta->setValue(settings().harmonicAmplitudeDelta);
 }
 
 void ToneGeneratorDialog::validateOvertoneNumber()
 {
-    const bool hasOvertones = m_overtoneNumberCombo->currentIndex() != kAmount || m_editSpinNumHarmonics->value() > 1;
+    const bool hasOvertones =
+        m_overtoneNumberCombo->currentIndex() != Tone::FixedNumber || m_editSpinNumHarmonics->value() > 1;
     for (QWidget *widget : std::initializer_list<QWidget *>{m_overtoneSpacingCombo, m_editSpinLacunarity,
                                                             m_overtoneAmplitudeCombo, m_editSpinAmplitudeDBDelta})
         widget->setEnabled(hasOvertones);

@@ -367,8 +367,10 @@ void ToneGeneratorDialog2::retranslateUi()
 
 void ToneGeneratorDialog2::showSettings()
 {
-    m_normalizeBeforeFilterButton->setChecked(settings().magnitudeType != 0);
-    m_normalizeAfterFilterButton->setChecked(settings().magnitudeType == 0);
+    m_normalizeBeforeFilterButton->setChecked(settings().magnitudeType !=
+                                              Options::ToneGeneratorOptions::AfterResonances);
+    m_normalizeAfterFilterButton->setChecked(settings().magnitudeType ==
+                                             Options::ToneGeneratorOptions::AfterResonances);
     m_targetMagnitude->setValue(settings().fromMagnitude);
     m_compressDynamicRange->setChecked(settings().compressDynamicRange);
     m_normalizationInterval->setEnabled(settings().compressDynamicRange);
@@ -463,7 +465,9 @@ void ToneGeneratorDialog2::showEffectiveRange()
 
 void ToneGeneratorDialog2::saveData()
 {
-    settings().setMagnitudeType(m_normalizeBeforeFilterButton->isChecked() ? 1 : 0);
+    settings().setMagnitudeType(m_normalizeBeforeFilterButton->isChecked()
+                                    ? Options::ToneGeneratorOptions::BeforeResonances
+                                    : Options::ToneGeneratorOptions::AfterResonances);
     settings().fromMagnitude = m_targetMagnitude->value();
     settings().normalizationInterval = m_normalizationInterval->value();
     settings().compressDynamicRange = m_compressDynamicRange->isChecked();

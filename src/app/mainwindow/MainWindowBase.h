@@ -49,7 +49,6 @@ protected:
         WindowMenu,
         HelpMenu
     };
-    QMenu *menuBarMenu(MenuBarMenu menu) const { return m_menus[static_cast<std::size_t>(menu)]; }
 
 private:
     void fillMenu(QMenu *menu, const std::vector<int> &entries);

@@ -1,13 +1,13 @@
 #include "optionpages/AnalyzerViewSettingsParent.h"
 
 #include "core/AppEngine.h"
+#include "optionpages/AnalyzerOutputOptionsDialog.h"
 #include "options/SorvaneGraphOptions.h"
 
 AnalyzerViewSettingsParent::AnalyzerViewSettingsParent(QWidget *parent)
     : OptionsTabPage(parent)
-    , m_acousticSettings(new AnalyzerOutputOptionsDialog(this))
 {
-    addTab(m_acousticSettings);
+    addTab(new AnalyzerOutputOptionsDialog(this));
     retranslateUi();
 }
 

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "optionframe/OptionsTabPage.h"
-#include "optionpages/AnalyzerOutputOptionsDialog.h"
 
 /// What the analyzer views show.
 class AnalyzerViewSettingsParent : public OptionsTabPage
@@ -12,11 +11,6 @@ public:
     explicit AnalyzerViewSettingsParent(QWidget *parent);
     ~AnalyzerViewSettingsParent() override;
 
-    AnalyzerOutputOptionsDialog &acousticPage() const { return *m_acousticSettings; }
-
 protected:
     void retranslateUi() override;
-
-private:
-    AnalyzerOutputOptionsDialog *m_acousticSettings;
 };

@@ -25,7 +25,6 @@ public:
 
     /// Pixels between two lines.
     double space() const { return m_space; }
-    bool hasClefs() const { return m_hasClefs; }
     /// Where the clefs end.
     double notesLeft() const;
 
