@@ -80,8 +80,8 @@ public:
     bool prepareFrame(RepaintArea &area);
     /// A part of the page, in device pixels, to which the host has limited the drawing.
     void drawPart(const QRect &part);
-    /// The rulers that cross a view with a ruler axis. One with GL content calls it while it paints, to decide what lies
-    /// above them; the others get theirs last.
+    /// The rulers that cross a view with a ruler axis. One with GL content calls it while it paints, to decide what
+    /// lies above them; the others get theirs last.
     void drawRulers(const OpenGLChildWindow &view);
     const std::vector<OpenGLChildWindow *> &overlayChildren() const { return m_overlayChildren; }
 
