@@ -140,15 +140,20 @@ void PitchDetectionTest::findsSteadyTones()
     }
 }
 
-/// Piccolo, whistling, the end of the piano: few of their harmonics lie below half the rate.
+/// Piccolo, whistling, the end of the piano: few of their harmonics lie below half the rate, and a period is only about
+/// ten samples long.
 void PitchDetectionTest::findsTonesUpToTheHighestKey()
 {
     for (const int rate : {44100, 48000}) {
         Detection detection(rate);
-        for (double frequency = 1000.0; frequency < 4300.0; frequency *= std::exp2(1.0 / 12)) {
-            const double pitch = detection.pitchOf(TestSignals::sine(detection.frames, rate, frequency, 0.3));
-            QVERIFY2(std::abs(cents(pitch, frequency)) < 5.0,
-                     qPrintable(QString("%1 at %2 Hz").arg(pitch).arg(frequency)));
+        for (const double overtones : {0.0, 0.3}) {
+            for (double frequency = 659.26; frequency < 4190.0; frequency *= std::exp2(1.0 / 12)) {
+                const double pitch = detection.pitchOf(TestSignals::harmonics(
+                    detection.frames, rate, [=](double) { return frequency; },
+                    [=](int n, double) { return n == 1 ? 0.3 : overtones / n; }));
+                QVERIFY2(std::abs(cents(pitch, frequency)) < 0.5,
+                         qPrintable(QString("%1 at %2 Hz").arg(pitch).arg(frequency)));
+            }
         }
     }
 }

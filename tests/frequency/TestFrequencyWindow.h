@@ -91,12 +91,11 @@ struct TestFrequencyWindow {
         QMouseEvent event(type, point, button, held, modifiers);
         QCoreApplication::sendEvent(&view, &event);
     }
-    /// In two steps, as a mouse does.
+    /// In one move, as a quick drag may arrive.
     static void drag(FrequencyView &view, const QPoint &from, const QPoint &to, Qt::KeyboardModifiers modifiers = {})
     {
         send(view, QEvent::MouseMove, from, Qt::NoButton, modifiers);
         send(view, QEvent::MouseButtonPress, from, Qt::LeftButton, modifiers);
-        send(view, QEvent::MouseMove, (from + to) / 2, Qt::NoButton, modifiers);
         send(view, QEvent::MouseMove, to, Qt::NoButton, modifiers);
         send(view, QEvent::MouseButtonRelease, to, Qt::LeftButton, modifiers);
     }

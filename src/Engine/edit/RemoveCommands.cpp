@@ -91,6 +91,7 @@ void AudioFileCropToRangeCommand::undo()
 {
     changeSound(Direction::Back);
     restoreSlidersBefore();
+    m_document.showWholeLength(m_document.waveformEnvelope().frameCount());
     m_document.afterEdit(&m_keptRange, false);
 }
 

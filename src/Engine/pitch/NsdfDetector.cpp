@@ -148,9 +148,12 @@ bool NsdfDetector::detectPitchCore(double *pitch, float previousPitch)
     }
     if (peak.lag == 0.0)
         return false;
+    // Their periods are so few samples long that several tell the pitch more exactly.
+    if (m_sampleRate / peak.lag > kHighTone / 2 && !lasts(peak.lag) && m_sampleRate / peak.lag > kHighTone)
+        return false;
     const double frequency = m_sampleRate / peak.lag;
     if (std::min(peak.value, 1.0) < m_minimumClarity || frequency < m_lowestFrequency ||
-        (frequency > kHighTone && !lasts(peak.lag)) || !isVoiced(frequency, peak.value, previousPitch))
+        !isVoiced(frequency, peak.value, previousPitch))
         return false;
     *pitch = frequency;
     return true;
@@ -218,16 +221,23 @@ double NsdfDetector::removeRumble()
     return energy > 0.0 ? 1.0 - left / energy : 0.0;
 }
 
-/// Whether the frame still repeats after many periods.
-bool NsdfDetector::lasts(double period) const
+/// Whether the frame still repeats after many periods. Then the period becomes their mean.
+bool NsdfDetector::lasts(double &period) const
 {
-    const double lag = std::ceil(kHighToneSeconds * m_sampleRate / period) * period;
-    const int middle = roundHalfUp(lag) - 1;
+    const double count = std::ceil(kHighToneSeconds * m_sampleRate / period);
+    const int middle = roundHalfUp(count * period) - 1;
     const int reach = roundHalfUp(period / 4);
-    if (middle + reach >= m_bufferSize)
+    if (middle + reach >= m_lagCount)
         return true;
-    const auto first = m_nsdf.begin() + std::max(middle - reach, 0);
-    return *std::max_element(first, m_nsdf.begin() + middle + reach + 1) >= kHighToneClarity;
+    const int first = std::max(middle - reach, 0);
+    const int last = middle + reach;
+    const auto highest = std::max_element(m_nsdf.begin() + first, m_nsdf.begin() + last + 1);
+    if (*highest < kHighToneClarity)
+        return false;
+    const auto position = static_cast<int>(highest - m_nsdf.begin());
+    if (position > first && position < last)
+        period = interpolatePeak(m_nsdf, position).lag / count;
+    return true;
 }
 
 bool NsdfDetector::isVoiced(double frequency, double clarity, float previousPitch) const

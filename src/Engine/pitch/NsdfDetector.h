@@ -51,7 +51,7 @@ private:
     int findKeyMaxima();
     int pickCandidate(int best, float previousPitch);
     int rescoreCandidates(float previousPitch) const;
-    bool lasts(double period) const;
+    bool lasts(double &period) const;
     bool isVoiced(double frequency, double clarity, float previousPitch) const;
     bool detectPitchCore(double *pitch, float previousPitch);
 

@@ -33,6 +33,8 @@ public:
     QPoint pressPoint() const { return m_pressPoint; }
     /// The last point that a state was told.
     QPoint lastPoint() const { return m_lastPoint; }
+    /// Null before the first switch.
+    GuiState *state() const;
     /// Null outside of a handler.
     QEvent *currentEvent() const { return m_event; }
 
@@ -40,7 +42,6 @@ public:
     bool eventFilter(QObject *watched, QEvent *event) override;
 
 private:
-    GuiState *state() const;
     bool dispatch(QObject *watched, QEvent *event);
     bool mousePressed(const QMouseEvent &event);
     bool mouseReleased(QObject *watched, const QMouseEvent &event);

@@ -258,11 +258,13 @@ void PlayFocusFrequency::exit(int nextState)
     view().update();
 }
 
-bool PlayFocusFrequency::onMouseMove(Qt::KeyboardModifiers, const QPoint &point)
+bool PlayFocusFrequency::onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point)
 {
-    if ((point - controller()->pressPoint()).manhattanLength() > kDragDistance)
-        controller()->switchState(MoveLineId);
-    return true;
+    if ((point - controller()->pressPoint()).manhattanLength() <= kDragDistance)
+        return true;
+    controller()->switchState(MoveLineId);
+    // A quick drag may be all in this one move.
+    return controller()->state()->onMouseMove(modifiers, point);
 }
 
 // SliderDrag

@@ -28,7 +28,7 @@ namespace
 constexpr float kLowestPitchHz = 1;
 /// Larger leaves between neighbouring columns are errors of the pitch detection or new notes.
 constexpr float kLargestLeapCents = 800;
-/// In an overview, neighbouring columns are of different notes.
+/// In an overview, neighbouring columns are of different notes: each has a dash of its own.
 constexpr double kLongestJoinSeconds = 0.1;
 /// Any shorter pitch curve is from a layout that is just being made.
 constexpr int kFewestPitchColumns = 5;
@@ -197,12 +197,14 @@ void FreqViewGLPainter::drawPitchCurve(const LinLogConverter &scale)
                               curve.cents[column] < kLargestLeapCents;
         if (!isJoined)
             m_pitchCurve.beginRun();
-        const float time = static_cast<float>(i + m_view.offset) * 2 / static_cast<float>(columns) - 1;
         const float frequency = static_cast<float>(scale.valueToStep(pitch) - scale.outputFrom) * 2 / extent - 1;
-        if (frequencyAxisVertical())
-            m_pitchCurve.addPoint(time, frequency);
-        else
-            m_pitchCurve.addPoint(frequency, -time);
+        for (int edge = i; edge <= (joinsColumns ? i : i + 1); ++edge) {
+            const float time = static_cast<float>(edge + m_view.offset) * 2 / static_cast<float>(columns) - 1;
+            if (frequencyAxisVertical())
+                m_pitchCurve.addPoint(time, frequency);
+            else
+                m_pitchCurve.addPoint(frequency, -time);
+        }
     }
     drawTriangles(m_pitchCurve.upload());
     m_pitchCurve.release();
