@@ -1,5 +1,5 @@
 #include "blocks/WaveformEnvelope.h"
-#include "audio/WaveViewLoadListener.h"
+#include "interfaces/WaveViewLoadListener.h"
 #include "audio/WaveViewModelDataSource.h"
 #include "timeruler/WaveViewModelInput.h"
 #include "timeruler/WaveViewModelOutput.h"

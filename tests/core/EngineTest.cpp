@@ -1,7 +1,7 @@
 // The engine in a plain program: sessions, updates, navigation and listeners, without any sound.
 
 #include "core/AppEngineListener.h"
-#include "core/MidiInput.h"
+#include "midi/MidiInput.h"
 #include "core/TestEngine.h"
 #include "session/Animation.h"
 #include "session/FileSessionOperation.h"

@@ -1,7 +1,7 @@
 // Takes through a recorder that the test drives by hand, and through the null sink's monitor.
 
 #include "audio/PortAudioPlayer.h"
-#include "blocks/CommandHistory.h"
+#include "history/CommandHistory.h"
 #include "blocks/WaveformEnvelope.h"
 #include "core/RecordingStatusListener.h"
 #include "core/TestEngine.h"

@@ -3,7 +3,7 @@
 #include "edit/InsertCommands.h"
 #include "edit/RemoveCommands.h"
 #include "edit/TransformCommands.h"
-#include "filemanager/ClipboardManager.h"
+#include "edit/ClipboardManager.h"
 #include "recording/RecorderBase.h"
 #include "support/FileSizeLimit.h"
 #include "tones/FormantPlayerBase.h"

@@ -1,6 +1,6 @@
 #include "frequency/TestFrequencyWindow.h"
 
-#include "blocks/CommandHistory.h"
+#include "history/CommandHistory.h"
 #include "filters/FilterStrengthSliderGeometry.h"
 #include "framework/RangedViewStates.h"
 #include "notes/LinLogConverter.h"

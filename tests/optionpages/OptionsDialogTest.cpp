@@ -1,6 +1,6 @@
 #include "optionsdialog/OptionsSheet.h"
 
-#include "blocks/CommandHistory.h"
+#include "history/CommandHistory.h"
 #include "colours/FontAndColorSchema.h"
 #include "devices/DeviceOptionsManager.h"
 #include "notes/FrequencyConverter.h"

@@ -2,7 +2,7 @@
 
 #include "analysis/FrequencyAndPitchAnalyzer.h"
 #include "blocks/BlockListModel.h"
-#include "blocks/CommandHistory.h"
+#include "history/CommandHistory.h"
 #include "blocks/WaveformEnvelope.h"
 #include "core/AppEngine.h"
 #include "devices/AudioStreamFormat.h"

@@ -2,7 +2,7 @@
 
 #include "TestView.h"
 
-#include "blocks/CommandHistory.h"
+#include "history/CommandHistory.h"
 #include "core/TestEngine.h"
 #include "filters/FrequencyFilterData.h"
 #include "options/SorvaneGraphOptions.h"

@@ -1,6 +1,6 @@
 #include "sliders/SliderData.h"
 
-#include "blocks/CommandHistory.h"
+#include "history/CommandHistory.h"
 #include "notes/ToneDispatcher.h"
 #include "rulers/SliderMetrics.h"
 #include "sliders/RecordingContext.h"

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "audio/WaveViewLoadListener.h"
-#include "blocks/CommandHistory.h"
+#include "interfaces/WaveViewLoadListener.h"
+#include "history/CommandHistory.h"
 #include "devices/AudioStreamFormat.h"
 #include "devices/DeviceOptionsManagerBase.h"
 #include "filemanager/FileManager.h"

@@ -1,6 +1,6 @@
 #include "support/TestProgram.h"
 
-#include "blocks/CommandHistory.h"
+#include "history/CommandHistory.h"
 #include "commands/CommandIds.h"
 #include "devices/DeviceOptionsManager.h"
 #include "notes/LinLogConverter.h"

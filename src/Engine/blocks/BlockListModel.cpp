@@ -1,6 +1,6 @@
 #include "blocks/BlockListModel.h"
 
-#include "blocks/CommandHistory.h"
+#include "history/CommandHistory.h"
 #include "blocks/FileManagerBase.h"
 #include "xml/XmlValues.h"
 

@@ -1,6 +1,6 @@
 #include "blocks/WaveformEnvelope.h"
 
-#include "audio/WaveViewLoadListener.h"
+#include "interfaces/WaveViewLoadListener.h"
 #include "audio/WaveViewModelDataSource.h"
 #include "texts/StringTable.h"
 

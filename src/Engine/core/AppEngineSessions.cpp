@@ -1,12 +1,12 @@
 // The file sessions of the engine, the updates of their views, and the clipboard.
 
-#include "blocks/CommandHistory.h"
+#include "history/CommandHistory.h"
 #include "core/AppEngine.h"
 #include "core/AppEngineImplementation.h"
 #include "core/AppEngineListener.h"
 #include "core/Recording.h"
 #include "edit/CopyPasteCommands.h"
-#include "filemanager/ClipboardManager.h"
+#include "edit/ClipboardManager.h"
 #include "filemanager/RecordingDestination.h"
 #include "interfaces/MainApp.h"
 #include "interfaces/MainView.h"

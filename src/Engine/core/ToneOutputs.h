@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/MidiInput.h"
+#include "midi/MidiInput.h"
 #include "midi/MidiTonePlayer2.h"
 #include "midi/PianoMidiPlayer.h"
 #include "notes/ToneDispatcher.h"

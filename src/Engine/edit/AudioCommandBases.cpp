@@ -1,6 +1,6 @@
 #include "edit/AudioCommandBases.h"
 
-#include "audio/WaveViewLoadListener.h"
+#include "interfaces/WaveViewLoadListener.h"
 #include "blocks/WaveformEnvelope.h"
 #include "edit/EditedDocument.h"
 #include "filemanager/FileManager.h"

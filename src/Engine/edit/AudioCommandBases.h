@@ -1,6 +1,6 @@
 #pragma once
 
-#include "blocks/Command.h"
+#include "history/Command.h"
 #include "ranges/FrameRange.h"
 #include "sliders/SliderDataSnapshot.h"
 

@@ -3,7 +3,7 @@
 #include "blocks/BlockListModel.h"
 #include "blocks/WaveformEnvelope.h"
 #include "edit/EditedDocument.h"
-#include "filemanager/ClipboardManager.h"
+#include "edit/ClipboardManager.h"
 #include "filemanager/FileManager.h"
 #include "markers/FileMarkerData.h"
 #include "schemas/Profile.h"

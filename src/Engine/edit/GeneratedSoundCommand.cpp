@@ -1,6 +1,6 @@
 #include "edit/GeneratedSoundCommand.h"
 
-#include "audio/WaveViewLoadListener.h"
+#include "interfaces/WaveViewLoadListener.h"
 #include "blocks/WaveformEnvelope.h"
 #include "edit/EditedDocument.h"
 #include "filemanager/FileManager.h"

@@ -1,6 +1,6 @@
 #include "edit/TransformCommands.h"
 
-#include "audio/WaveViewLoadListener.h"
+#include "interfaces/WaveViewLoadListener.h"
 #include "blocks/WaveformEnvelope.h"
 #include "edit/EditedDocument.h"
 #include "filemanager/FileManager.h"

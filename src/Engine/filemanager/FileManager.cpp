@@ -1,7 +1,7 @@
 #include "filemanager/FileManager.h"
 
 #include "audio/FadeRampBuffer.h"
-#include "blocks/CommandHistory.h"
+#include "history/CommandHistory.h"
 #include "devices/DeviceOptionsManagerBase.h"
 #include "filemanager/FileOpener.h"
 #include "filemanager/FileSaver.h"

@@ -1,6 +1,6 @@
 #include "filemanager/FileSaver.h"
 
-#include "audio/WaveViewLoadListener.h"
+#include "interfaces/WaveViewLoadListener.h"
 #include "filemanager/FileManager.h"
 #include "foundation/Logger.h"
 #include "foundation/Paths.h"

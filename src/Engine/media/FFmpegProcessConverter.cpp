@@ -1,6 +1,6 @@
 #include "media/FFmpegProcessConverter.h"
 
-#include "audio/WaveViewLoadListener.h"
+#include "interfaces/WaveViewLoadListener.h"
 #include "foundation/Files.h"
 #include "foundation/Logger.h"
 #include "foundation/Paths.h"

@@ -1,6 +1,6 @@
 // The sound edits of FileSession.
 
-#include "audio/WaveViewLoadListener.h"
+#include "interfaces/WaveViewLoadListener.h"
 #include "edit/GeneratedSoundCommand.h"
 #include "edit/InsertCommands.h"
 #include "edit/RemoveCommands.h"

@@ -1,7 +1,7 @@
 #pragma once
 
 #include "analysis/FrequencyAndPitchAnalyzer.h"
-#include "blocks/CommandHistory.h"
+#include "history/CommandHistory.h"
 #include "blocks/WaveformEnvelope.h"
 #include "edit/EditedDocument.h"
 #include "notes/ToneSelectionOwner.h"

@@ -1,8 +1,8 @@
 // Copy and paste of FileSession.
 
-#include "audio/WaveViewLoadListener.h"
+#include "interfaces/WaveViewLoadListener.h"
 #include "edit/CopyPasteCommands.h"
-#include "filemanager/ClipboardManager.h"
+#include "edit/ClipboardManager.h"
 #include "filemanager/FileManager.h"
 #include "foundation/Logger.h"
 #include "markers/FileMarkerData.h"

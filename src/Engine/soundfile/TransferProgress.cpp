@@ -1,6 +1,6 @@
 #include "soundfile/TransferProgress.h"
 
-#include "audio/WaveViewLoadListener.h"
+#include "interfaces/WaveViewLoadListener.h"
 #include "texts/StringTable.h"
 
 #include <algorithm>

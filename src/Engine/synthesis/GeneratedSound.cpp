@@ -1,6 +1,6 @@
 #include "synthesis/GeneratedSound.h"
 
-#include "audio/WaveViewLoadListener.h"
+#include "interfaces/WaveViewLoadListener.h"
 #include "foundation/MersenneTwister.h"
 
 #include <algorithm>

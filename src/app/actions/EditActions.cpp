@@ -1,5 +1,5 @@
 #include "actions/Actions.h"
-#include "blocks/CommandHistory.h"
+#include "history/CommandHistory.h"
 #include "commands/CommandIds.h"
 #include "core/AppEngine.h"
 #include "dialogs/InsertSilenceDialog.h"

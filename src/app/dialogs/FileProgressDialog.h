@@ -1,6 +1,6 @@
 #pragma once
 
-#include "audio/WaveViewLoadListener.h"
+#include "interfaces/WaveViewLoadListener.h"
 
 #include <QDialog>
 #include <QElapsedTimer>

@@ -1,6 +1,6 @@
 #include "document/OvertoneGraphView.h"
 
-#include "blocks/CommandHistory.h"
+#include "history/CommandHistory.h"
 #include "core/AppEngine.h"
 #include "dialogs/LongCommand.h"
 #include "dialogs/Messages.h"

@@ -1,7 +1,7 @@
 #include "frequency/FreqViewStates.h"
 
 #include "audio/WavePlayerAdapter.h"
-#include "blocks/CommandHistory.h"
+#include "history/CommandHistory.h"
 #include "core/AppEngine.h"
 #include "filters/FilterStrengthSliderGeometry.h"
 #include "filters/FrequencyFilterView.h"

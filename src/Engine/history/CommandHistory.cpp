@@ -1,4 +1,4 @@
-#include "blocks/CommandHistory.h"
+#include "history/CommandHistory.h"
 
 #include "foundation/Logger.h"
 

@@ -1,4 +1,4 @@
-#include "filemanager/ClipboardManager.h"
+#include "edit/ClipboardManager.h"
 #include "support/TestDocument.h"
 
 #include <QClipboard>

@@ -1,4 +1,4 @@
-#include "filemanager/ClipboardManager.h"
+#include "edit/ClipboardManager.h"
 
 #include "devices/AudioStreamFormat.h"
 #include "filemanager/RecordingDestination.h"

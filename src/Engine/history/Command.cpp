@@ -1,4 +1,4 @@
-#include "blocks/Command.h"
+#include "history/Command.h"
 
 bool Command::execute()
 {

@@ -1,4 +1,4 @@
-#include "core/MidiInput.h"
+#include "midi/MidiInput.h"
 
 #include "foundation/Logger.h"
 #include "notes/ToneDispatcher.h"
