@@ -23,18 +23,16 @@ public:
     }
     void discardFile(int file) override
     {
-        if (file == 1) {
+        if (file == 1)
             files[file].clear();
-        } else {
+        else
             files.erase(file);
-        }
     }
     bool copyFileFrames(int source, int sourceFrame, int target, int targetFrame, int count,
                         TransferProgress *) override
     {
-        if (copiesUntilFull == 0) {
+        if (copiesUntilFull == 0)
             return false;
-        }
         --copiesUntilFull;
         const Frames piece(files.at(source).begin() + sourceFrame, files.at(source).begin() + sourceFrame + count);
         Frames &frames = files.at(target);
@@ -46,9 +44,8 @@ public:
     {
         Frames &frames = files.at(file);
         const int length = int(frames.size());
-        for (auto gap = gaps.rbegin(); gap != gaps.rend(); ++gap) {
+        for (auto gap = gaps.rbegin(); gap != gaps.rend(); ++gap)
             frames.erase(frames.begin() + gap->start, frames.begin() + gap->end);
-        }
         return length;
     }
     bool fileCommand(int file, int count) override
@@ -118,9 +115,8 @@ public:
         const int file = files.createTempFile();
         const int count = 1 + random(30);
         Frames sound;
-        for (int i = 0; i < count; ++i) {
+        for (int i = 0; i < count; ++i)
             sound.push_back(m_value++);
-        }
         files.files[file] = sound;
         const int position = random(int(frames.size()) + 1);
         insert({{position, file, -position}}, position, sound, file);
@@ -136,18 +132,16 @@ public:
     }
     void undo()
     {
-        if (m_done == 0) {
+        if (m_done == 0)
             return;
-        }
         const Edit &edit = m_edits[--m_done];
         apply(edit, !edit.removes);
         frames = edit.before;
     }
     void redo()
     {
-        if (m_done == m_edits.size()) {
+        if (m_done == m_edits.size())
             return;
-        }
         const Edit &edit = m_edits[m_done++];
         apply(edit, edit.removes);
         frames = edit.after;
@@ -178,9 +172,8 @@ public:
     }
     void dropAll()
     {
-        while (!m_edits.empty()) {
+        while (!m_edits.empty())
             drop(m_edits.size() - 1);
-        }
         m_done = 0;
     }
 
@@ -191,9 +184,8 @@ public:
         for (std::size_t i = 0; i < list.blocks.size(); ++i) {
             const FrameRange range = list.fileRange(i);
             const Frames &file = files.files.at(list.blocks[i].filen);
-            for (int frame = range.start; frame < range.end; ++frame) {
+            for (int frame = range.start; frame < range.end; ++frame)
                 result.push_back(file.at(std::size_t(frame)));
-            }
         }
         return result;
     }
@@ -214,19 +206,17 @@ private:
     }
     void run(const Edit &edit)
     {
-        while (m_edits.size() > m_done) {
+        while (m_edits.size() > m_done)
             drop(m_edits.size() - 1);
-        }
         m_edits.push_back(edit);
         redo();
     }
     void apply(const Edit &edit, bool removes)
     {
-        if (removes) {
+        if (removes)
             model.takeOut(edit.range, edit.id);
-        } else {
+        else
             model.mainList.insertList(model.savedList(edit.id), edit.range);
-        }
     }
     void drop(std::size_t index)
     {
@@ -258,23 +248,22 @@ private slots:
             editor.record();
             for (int step = 0; step < 300; ++step) {
                 const int kind = editor.random(20);
-                if (editor.frames.empty() || kind == 0) {
+                if (editor.frames.empty() || kind == 0)
                     editor.record();
-                } else if (kind < 5) {
+                else if (kind < 5)
                     editor.remove();
-                } else if (kind < 7) {
+                else if (kind < 7)
                     editor.insertNew();
-                } else if (kind < 9 && editor.frames.size() < 3000) {
+                else if (kind < 9 && editor.frames.size() < 3000)
                     editor.paste();
-                } else if (kind < 13) {
+                else if (kind < 13)
                     editor.undo();
-                } else if (kind < 16) {
+                else if (kind < 16)
                     editor.redo();
-                } else if (kind < 18) {
+                else if (kind < 18)
                     editor.dropOldest();
-                } else {
+                else
                     editor.save();
-                }
                 QCOMPARE(editor.model.mainList.endFrame, int(editor.frames.size()));
                 QVERIFY2(editor.readModel() == editor.frames,
                          qPrintable(QStringLiteral("seed %1, step %2").arg(seed).arg(step)));
@@ -282,9 +271,8 @@ private slots:
             // Without undo data nothing is left that the document does not need.
             editor.dropAll();
             std::size_t stored = 0;
-            for (const auto &file : editor.files.files) {
+            for (const auto &file : editor.files.files)
                 stored += file.first == editor.files.marked ? 0 : file.second.size();
-            }
             QVERIFY2(stored <= editor.frames.size(), qPrintable(QStringLiteral("seed %1").arg(seed)));
         }
     }

@@ -15,9 +15,8 @@ namespace
 BlockList list(const std::vector<std::array<int, 3>> &blocks, int end)
 {
     BlockList result(end);
-    for (const auto &[start, file, frame] : blocks) {
+    for (const auto &[start, file, frame] : blocks)
         result.blocks.push_back({start, file, frame - start});
-    }
     return result;
 }
 } // namespace
@@ -53,9 +52,8 @@ private slots:
         QFETCH(int, origin);
         const FrameMap map(list({{0, 0, 0}}, 100), after);
         std::vector<int> found;
-        for (const int frame : {0, 20, 50, 90, 100}) {
+        for (const int frame : {0, 20, 50, 90, 100})
             found.push_back(int(map.map(frame)));
-        }
         QCOMPARE(found, places);
         QCOMPARE(int(map.origin()), origin);
     }

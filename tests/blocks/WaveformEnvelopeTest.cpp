@@ -1,6 +1,6 @@
 #include "blocks/WaveformEnvelope.h"
-#include "interfaces/WaveViewLoadListener.h"
 #include "audio/WaveViewModelDataSource.h"
+#include "interfaces/WaveViewLoadListener.h"
 #include "timeruler/WaveViewModelInput.h"
 #include "timeruler/WaveViewModelOutput.h"
 
@@ -50,10 +50,9 @@ QString difference(const WaveformEnvelope &a, const WaveformEnvelope &b)
     for (int i = 0; i < WaveformEnvelope::kLevels; ++i) {
         if (a.level(i).maxima != b.level(i).maxima || a.level(i).minima != b.level(i).minima)
             return QStringLiteral("extremes of level %1").arg(i);
-        for (std::size_t k = 0; k < a.level(i).rms.size(); ++k) {
+        for (std::size_t k = 0; k < a.level(i).rms.size(); ++k)
             if (std::abs(a.level(i).rms[k] - b.level(i).rms[k]) > 1e-5f)
                 return QStringLiteral("rms %1 of level %2").arg(k).arg(i);
-        }
     }
     return {};
 }

@@ -1,8 +1,8 @@
 // The engine in a plain program: sessions, updates, navigation and listeners, without any sound.
 
 #include "core/AppEngineListener.h"
-#include "midi/MidiInput.h"
 #include "core/TestEngine.h"
+#include "midi/MidiInput.h"
 #include "session/Animation.h"
 #include "session/FileSessionOperation.h"
 #include "soundservers/RtMidiClients.h"

@@ -1,10 +1,10 @@
 // Takes through a recorder that the test drives by hand, and through the null sink's monitor.
 
 #include "audio/PortAudioPlayer.h"
-#include "history/CommandHistory.h"
 #include "blocks/WaveformEnvelope.h"
 #include "core/RecordingStatusListener.h"
 #include "core/TestEngine.h"
+#include "history/CommandHistory.h"
 #include "recording/InputLevelListener.h"
 #include "recording/RecorderBase.h"
 #include "recording/RecorderClient.h"

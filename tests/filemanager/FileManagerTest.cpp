@@ -118,9 +118,8 @@ private slots:
         const int frames = document.files.getNumFrames();
         QVERIFY2(frames > 70000 && frames < 75000, qPrintable(QString::number(frames)));
         const std::vector<float> written = document.samples();
-        for (std::size_t i = 0; i < written.size(); ++i) {
+        for (std::size_t i = 0; i < written.size(); ++i)
             QCOMPARE(written[i], float(samples[i % 50000]) / 32768);
-        }
     }
 
     void keepsRecordingsOfAKilledProgram()
@@ -176,9 +175,8 @@ private slots:
         QCOMPARE(target.files.getFileFrames(file), 199980);
         std::vector<float> frames(199980);
         QVERIFY(target.files.readFileFrames(file, 0, frames.data(), int(frames.size())));
-        for (std::size_t i = 0; i < frames.size(); ++i) {
+        for (std::size_t i = 0; i < frames.size(); ++i)
             QCOMPARE(frames[i], float(samples[i + 10]) / 32768);
-        }
         TestListener cancel(1);
         QCOMPARE(target.files.copyFramesFrom(source.files, copied, &cancel), -1);
         QCOMPARE(QDir(target.files.getTempFolder()).entryList(QDir::Files).size(), 2);
@@ -210,9 +208,8 @@ private slots:
             std::atomic<bool> stop{false};
             std::atomic<int> wrong{0};
             std::thread player([&] {
-                while (!stop) {
+                while (!stop)
                     wrong += read() != expected;
-                }
             });
             copy.reset();
             stop = true;
@@ -225,12 +222,10 @@ private slots:
     {
         std::set<QString> extensions;
         FileManager::getSupportedFileFilter(&extensions);
-        for (const char *name : {"wav", "mp3", "flac", "vis", "qnpr", "mp4", "aiff"}) {
+        for (const char *name : {"wav", "mp3", "flac", "vis", "qnpr", "mp4", "aiff"})
             QVERIFY2(extensions.count(name), name);
-        }
-        for (const char *name : {"png", "txt", "xml", "jpg"}) {
+        for (const char *name : {"png", "txt", "xml", "jpg"})
             QVERIFY2(!extensions.count(name), name);
-        }
         QVERIFY(FileManager::getSupportedFileFilter().contains(" *.wav "));
     }
 };
@@ -255,9 +250,8 @@ static int recordUntilKilled(const char *folder)
 
 int main(int argc, char **argv)
 {
-    if (argc == 3 && std::strcmp(argv[1], "--record-until-killed") == 0) {
+    if (argc == 3 && std::strcmp(argv[1], "--record-until-killed") == 0)
         return recordUntilKilled(argv[2]);
-    }
     QCoreApplication app(argc, argv);
     FileManagerTest test;
     return QTest::qExec(&test, argc, argv);

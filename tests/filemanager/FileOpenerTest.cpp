@@ -136,9 +136,8 @@ private slots:
     void opensWhatFfmpegReads_data()
     {
         QTest::addColumn<QString>("suffix");
-        for (const char *suffix : {"m4a", "wma", "mp2", "ac3", "opus", "mka", "mov", "mp4", "avi"}) {
+        for (const char *suffix : {"m4a", "wma", "mp2", "ac3", "opus", "mka", "mov", "mp4", "avi"})
             QTest::newRow(suffix) << suffix;
-        }
     }
     void opensWhatFfmpegReads()
     {
@@ -231,11 +230,10 @@ private slots:
         writeSound(document.path("good.wav"), SF_FORMAT_WAV | SF_FORMAT_PCM_16);
         QVERIFY(document.open(document.path("good.wav")));
         const QString path = document.path(name);
-        if (QTest::currentDataTag() == QByteArray("three channels")) {
+        if (QTest::currentDataTag() == QByteArray("three channels"))
             writeSound(path, SF_FORMAT_WAV | SF_FORMAT_PCM_16, 3);
-        } else {
+        else
             writeFile(path, bytes);
-        }
         QElapsedTimer timer;
         timer.start();
         QVERIFY(!document.open(path));
@@ -284,9 +282,8 @@ private slots:
         Opener document;
         const QString path = document.path(name);
         writeSound(document.path("long.flac"), SF_FORMAT_FLAC | SF_FORMAT_PCM_16, 1, 4000000);
-        if (name != "long.flac") {
+        if (name != "long.flac")
             QCOMPARE(QProcess::execute("ffmpeg", {"-v", "error", "-i", document.path("long.flac"), path}), 0);
-        }
         QVERIFY(document.record({1, 2, 3}));
         TestListener user(0);
         QVERIFY(!document.open(path, &user));
@@ -372,15 +369,13 @@ private slots:
         Options::SorvaneGraphOptions &options = Options::SorvaneGraphOptions::instance();
         options.numCachedConvertedFiles = 2;
         document.cache.applyOptions();
-        for (const char *name : {"a.flac", "A.flac", "b.flac", "c.flac"}) {
+        for (const char *name : {"a.flac", "A.flac", "b.flac", "c.flac"})
             writeSound(document.path(name), SF_FORMAT_FLAC | SF_FORMAT_PCM_16);
-        }
         QVERIFY(document.open(document.path("a.flac")));
         const std::vector<float> samples = document.samples();
         TestDocument other;
-        for (const char *name : {"A.flac", "b.flac", "c.flac"}) {
+        for (const char *name : {"A.flac", "b.flac", "c.flac"})
             QVERIFY(other.files.openFile(document.path(name), true, &document.cache, nullptr, nullptr));
-        }
         QCOMPARE(document.cachedFiles(), 2);
         QVERIFY(!document.cache.isConverted(document.path("a.flac")));
         document.files.syncFiles(true);
@@ -460,9 +455,8 @@ static int expectFailure(const char *path)
 int main(int argc, char **argv)
 {
     QCoreApplication app(argc, argv);
-    if (argc == 3 && std::strcmp(argv[1], "--expect-failure") == 0) {
+    if (argc == 3 && std::strcmp(argv[1], "--expect-failure") == 0)
         return expectFailure(argv[2]);
-    }
     FileOpenerTest test;
     return QTest::qExec(&test, argc, argv);
 }

@@ -44,9 +44,8 @@ TestDeviceOptions stereo()
 std::string longText()
 {
     std::string text = "äöüß ♪ <&\"'> ";
-    while (text.size() < 200000) {
+    while (text.size() < 200000)
         text += std::to_string(text.size()) + " ♪ ";
-    }
     return text + '.';
 }
 
@@ -117,9 +116,8 @@ private slots:
         readProfile.registerPart(read);
         QVERIFY(reopened.files.openFile(path, true, &cache, nullptr, &readProfile));
         QVERIFY(read.text == settings.text);
-        if (suffix == "mp3" || suffix == "ogg") {
+        if (suffix == "mp3" || suffix == "ogg")
             return;
-        }
         QCOMPARE(reopened.files.getNumFrames(), kFrames);
         QVERIFY(reopened.samples() == floats);
     }
@@ -229,9 +227,8 @@ private slots:
                     TestDocument saved;
                     QVERIFY2(saved.files.openFile(path, true, &cache, nullptr, nullptr), place);
                     QVERIFY2(saved.samples() == samples, place);
-                    if (choose(8) == 0) {
+                    if (choose(8) == 0)
                         QVERIFY(document.files.openFile(path, true, &cache, nullptr, nullptr));
-                    }
                 }
             }
         }
@@ -240,9 +237,8 @@ private slots:
     void failuresChangeNothing_data()
     {
         QTest::addColumn<QString>("suffix");
-        for (const char *suffix : {"wav", "flac", "ogg", "mp3"}) {
+        for (const char *suffix : {"wav", "flac", "ogg", "mp3"})
             QTest::newRow(suffix) << suffix;
-        }
     }
     /// Cancel at any moment, a full disk at any size: document and file are as they were, and no other file is left.
     void failuresChangeNothing()
@@ -272,13 +268,11 @@ private slots:
         int cancelled = 0;
         for (;; ++cancelled) {
             TestListener user(cancelled);
-            if (document.files.saveFile({}, &user, &profile)) {
+            if (document.files.saveFile({}, &user, &profile))
                 break;
-            }
             QVERIFY(isUntouched());
-            if (cancelled == 3) {
+            if (cancelled == 3)
                 break;
-            }
         }
         QVERIFY(cancelled > 1);
         for (const int percent : {0, 10, 50, 95, 99}) {

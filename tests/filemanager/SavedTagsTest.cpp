@@ -91,9 +91,8 @@ std::vector<int> cuePoints(const QString &path)
     sf_command(file, SFC_GET_CUE, &cues, sizeof(cues));
     sf_close(file);
     std::vector<int> points;
-    for (quint32 i = 0; i < cues.cue_count; ++i) {
+    for (quint32 i = 0; i < cues.cue_count; ++i)
         points.push_back(int(cues.cue_points[i].sample_offset));
-    }
     return points;
 }
 } // namespace
@@ -147,9 +146,8 @@ private slots:
         const QString path = document.path(name);
         const bool isWav = name.endsWith("wav");
         QVERIFY(encode(path, encoder, hasComment));
-        if (isWav) {
+        if (isWav)
             addChunks(path);
-        }
         const QByteArray cover = isWav ? QByteArray() : packets(path, "v");
         const QByteArray sound = packets(path, "a");
         const int rate = bitRate(path);
@@ -209,9 +207,8 @@ private slots:
         TestDocument document;
         const QString path = document.path(name);
         QVERIFY(encode(path, {}, true));
-        if (name.endsWith("wav")) {
+        if (name.endsWith("wav"))
             addChunks(path);
-        }
         const QByteArray sound = packets(path, "a");
         const QByteArray chapters = chapterStarts(path);
         const std::vector<int> points = cuePoints(path);
@@ -314,9 +311,8 @@ private slots:
         QVERIFY(document.files.saveFile(document.path(to), nullptr, &profile));
         const QByteArray found = tags(document.path(to));
         QVERIFY2(hasTexts(found, true), found);
-        if (from != "a.wav") {
+        if (from != "a.wav")
             QCOMPARE(packets(document.path(to), "v"), packets(document.path(from), "v"));
-        }
     }
 
 private:
@@ -338,9 +334,8 @@ private:
         }
         arguments += QStringList{"-map",          "0:a",       "-map_metadata", "1",         "-metadata",
                                  "title=Märchen", "-metadata", "artist=Anna",   "-metadata", "date=2021"};
-        if (hasComment) {
+        if (hasComment)
             arguments += QStringList{"-metadata", "comment=my own"};
-        }
         return ffmpeg(arguments + encoder + QStringList{path});
     }
 

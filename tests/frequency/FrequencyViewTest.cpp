@@ -1,8 +1,8 @@
 #include "frequency/TestFrequencyWindow.h"
 
-#include "history/CommandHistory.h"
 #include "filters/FilterStrengthSliderGeometry.h"
 #include "framework/RangedViewStates.h"
+#include "history/CommandHistory.h"
 #include "notes/LinLogConverter.h"
 #include "notes/ToneDispatcher.h"
 #include "session/FileSessionImplementation.h"

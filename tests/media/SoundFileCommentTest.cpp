@@ -13,9 +13,8 @@ QByteArray chunk(const QByteArray &id, const QByteArray &content, qint64 size = 
 {
     const quint32 length = quint32(size < 0 ? content.size() : size);
     QByteArray bytes = id;
-    for (int shift = 0; shift < 32; shift += 8) {
+    for (int shift = 0; shift < 32; shift += 8)
         bytes += char(length >> shift);
-    }
     return bytes + content + QByteArray(content.size() & 1, '\0');
 }
 

@@ -1,8 +1,8 @@
 #include "optionsdialog/OptionsSheet.h"
 
-#include "history/CommandHistory.h"
 #include "colours/FontAndColorSchema.h"
 #include "devices/DeviceOptionsManager.h"
+#include "history/CommandHistory.h"
 #include "notes/FrequencyConverter.h"
 #include "notes/LinLogConverter.h"
 #include "optionframe/OptionsPage.h"

@@ -2,7 +2,6 @@
 
 #include "analysis/FrequencyAndPitchAnalyzer.h"
 #include "blocks/BlockListModel.h"
-#include "history/CommandHistory.h"
 #include "blocks/WaveformEnvelope.h"
 #include "core/AppEngine.h"
 #include "devices/AudioStreamFormat.h"
@@ -10,6 +9,7 @@
 #include "filemanager/FileManagerCreator.h"
 #include "filemanager/RecordingDestination.h"
 #include "filters/FrequencyFilterData.h"
+#include "history/CommandHistory.h"
 #include "notes/LinLogConverter.h"
 #include "notes/ToneDispatcher.h"
 #include "options/SorvaneGraphOptions.h"

@@ -2,9 +2,9 @@
 
 #include "TestView.h"
 
-#include "history/CommandHistory.h"
 #include "core/TestEngine.h"
 #include "filters/FrequencyFilterData.h"
+#include "history/CommandHistory.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSessionOperations.h"
 #include "sliders/SliderData.h"

@@ -38,16 +38,14 @@ private slots:
         QFETCH(int, format);
         QFETCH(int, unit);
         std::vector<int> samples(65536);
-        for (std::size_t i = 0; i < samples.size(); ++i) {
+        for (std::size_t i = 0; i < samples.size(); ++i)
             samples[i] = (int(i) - 32768) * (unit == 256 ? 65536 : unit) + (unit == 256 ? int(i * 7 % 256) * unit : 0);
-        }
         const int count = int(samples.size());
         SoundFile source = create(m_folder.filePath("a"), format);
         if (format == (SF_FORMAT_W64 | SF_FORMAT_FLOAT)) {
             std::vector<float> floats(samples.begin(), samples.end());
-            for (float &value : floats) {
+            for (float &value : floats)
                 value /= 2147483648.0f;
-            }
             QCOMPARE(source.writef_float(floats.data(), count), count);
         } else {
             QCOMPARE(source.writef_int(samples.data(), count), count);
@@ -79,9 +77,8 @@ private slots:
     {
         SoundFile file = create(m_folder.filePath("gaps"), SF_FORMAT_W64 | SF_FORMAT_PCM_16, 2);
         std::vector<short> samples(400000);
-        for (std::size_t i = 0; i < samples.size(); ++i) {
+        for (std::size_t i = 0; i < samples.size(); ++i)
             samples[i] = short(i * 31);
-        }
         file.writef_short(samples.data(), 200000);
         QVERIFY(file.removeRanges({{10, 20}, {30, 150000}}));
         samples.erase(samples.begin() + 60, samples.begin() + 300000);

@@ -1,10 +1,10 @@
 #pragma once
 
-#include "interfaces/WaveViewLoadListener.h"
-#include "history/CommandHistory.h"
 #include "devices/AudioStreamFormat.h"
 #include "devices/DeviceOptionsManagerBase.h"
 #include "filemanager/FileManager.h"
+#include "history/CommandHistory.h"
+#include "interfaces/WaveViewLoadListener.h"
 #include "xml/LoadableFromXML.h"
 
 #include <QTemporaryDir>

@@ -1,8 +1,8 @@
 #include "support/TestProgram.h"
 
-#include "history/CommandHistory.h"
 #include "commands/CommandIds.h"
 #include "devices/DeviceOptionsManager.h"
+#include "history/CommandHistory.h"
 #include "notes/LinLogConverter.h"
 #include "schemas/SchemaManager.h"
 #include "schemas/SettingsSchema.h"

@@ -31,23 +31,20 @@ std::size_t BlockList::splitAt(int frame)
 void BlockList::extractRange(const FrameRange &range, BlockList &saved) const
 {
     std::size_t first = firstBlockFrom(range.start);
-    if (first > 0 && (first == blocks.size() ? range.start < endFrame : blocks[first].start > range.start)) {
+    if (first > 0 && (first == blocks.size() ? range.start < endFrame : blocks[first].start > range.start))
         --first;
-    }
     const std::size_t end = std::max(first, firstBlockFrom(range.end));
     saved.blocks.assign(blocks.begin() + static_cast<std::ptrdiff_t>(first),
                         blocks.begin() + static_cast<std::ptrdiff_t>(end));
-    if (!saved.blocks.empty()) {
+    if (!saved.blocks.empty())
         saved.blocks.front().start = range.start;
-    }
     saved.endFrame = range.end;
 }
 
 void BlockList::removeRange(const FrameRange &range, BlockList *saved, bool merge)
 {
-    if (saved) {
+    if (saved)
         extractRange(range, *saved);
-    }
     const auto first = static_cast<std::ptrdiff_t>(splitAt(range.start));
     const auto end = static_cast<std::ptrdiff_t>(splitAt(range.end));
     blocks.erase(blocks.begin() + first, blocks.begin() + end);
@@ -56,9 +53,8 @@ void BlockList::removeRange(const FrameRange &range, BlockList *saved, bool merg
         block->offst += range.length();
     }
     endFrame -= range.length();
-    if (merge) {
+    if (merge)
         coalesce();
-    }
 }
 
 void BlockList::insertList(const BlockList &other, const FrameRange &range, bool merge)
@@ -74,9 +70,8 @@ void BlockList::insertList(const BlockList &other, const FrameRange &range, bool
     }
     blocks.insert(blocks.begin() + index, other.blocks.begin(), other.blocks.end());
     endFrame += range.length();
-    if (merge) {
+    if (merge)
         coalesce();
-    }
 }
 
 void BlockList::replaceRange(const std::vector<Block> &newBlocks, const FrameRange &range, std::vector<Block> *replaced)
@@ -95,9 +90,8 @@ void BlockList::replaceRange(const std::vector<Block> &newBlocks, const FrameRan
 
 int BlockList::moveTo(int startFrame)
 {
-    if (blocks.empty()) {
+    if (blocks.empty())
         return 0;
-    }
     const int distance = startFrame - blocks.front().start;
     for (Block &block : blocks) {
         block.start += distance;
@@ -115,22 +109,19 @@ void BlockList::coalesce()
 
 void BlockList::fileNumbers(std::vector<int> &numbers) const
 {
-    for (const Block &block : blocks) {
+    for (const Block &block : blocks)
         numbers.push_back(block.filen);
-    }
     std::sort(numbers.begin(), numbers.end());
     numbers.erase(std::unique(numbers.begin(), numbers.end()), numbers.end());
 }
 
 bool BlockList::findBlock(int frame, Block &found, int &end) const
 {
-    if (frame >= endFrame || blocks.empty() || frame < blocks.front().start) {
+    if (frame >= endFrame || blocks.empty() || frame < blocks.front().start)
         return false;
-    }
     std::size_t index = firstBlockFrom(frame);
-    if (index == blocks.size() || blocks[index].start > frame) {
+    if (index == blocks.size() || blocks[index].start > frame)
         --index;
-    }
     found = blocks[index];
     end = blockEnd(index);
     return true;

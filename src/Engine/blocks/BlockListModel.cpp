@@ -1,7 +1,7 @@
 #include "blocks/BlockListModel.h"
 
-#include "history/CommandHistory.h"
 #include "blocks/FileManagerBase.h"
+#include "history/CommandHistory.h"
 #include "xml/XmlValues.h"
 
 #include <QMutexLocker>
@@ -33,9 +33,8 @@ void BlockListModel::reset()
 {
     mainList = openedSound = savedSound = BlockList();
     // Commands outside the history, such as a pending copy, still hold on to their lists.
-    for (auto &entry : m_savedLists) {
+    for (auto &entry : m_savedLists)
         entry.second = BlockList();
-    }
     resetting = false;
 }
 
@@ -50,9 +49,8 @@ void BlockListModel::initWithFile(int file, int frameCount)
 
 void BlockListModel::appendFrames(int file, int frameCount)
 {
-    if (frameCount <= 0) {
+    if (frameCount <= 0)
         return;
-    }
     const int offset = m_owner.getFileFrames(file) - frameCount - mainList.endFrame;
     mainList.blocks.push_back({mainList.endFrame, file, offset});
     mainList.endFrame += frameCount;
@@ -73,39 +71,32 @@ void BlockListModel::takeOut(const FrameRange &range, int commandId)
     std::vector<int> files;
     saved.fileNumbers(files);
     mainList.removeRange(range, &saved);
-    for (int file : files) {
+    for (int file : files)
         releaseFile(file);
-    }
 }
 
 void BlockListModel::unregisterCommand(int commandId, int ownedFile)
 {
     const auto saved = m_savedLists.find(commandId);
-    if (saved == m_savedLists.end()) {
+    if (saved == m_savedLists.end())
         return;
-    }
     std::vector<int> files;
-    if (ownedFile >= 0) {
+    if (ownedFile >= 0)
         files.push_back(ownedFile);
-    }
     saved->second.fileNumbers(files);
     m_savedLists.erase(saved);
     m_commands.erase(commandId);
-    if (resetting) {
+    if (resetting)
         return;
-    }
-    for (int file : files) {
+    for (int file : files)
         releaseFile(file);
-    }
 }
 
 void BlockListModel::collectRanges(const BlockList &list, int file, std::vector<FrameRange> &ranges)
 {
-    for (std::size_t i = 0; i < list.blocks.size(); ++i) {
-        if (list.blocks[i].filen == file) {
+    for (std::size_t i = 0; i < list.blocks.size(); ++i)
+        if (list.blocks[i].filen == file)
             ranges.push_back(list.fileRange(i));
-        }
-    }
 }
 
 void BlockListModel::redirect(BlockList &list, int file, const std::vector<Move> &moves)
@@ -125,9 +116,8 @@ void BlockListModel::redirect(BlockList &list, int file, const std::vector<Move>
         while (frame < range.end) {
             const bool moved = move != moves.end() && move->range.start <= frame;
             int end = range.end;
-            if (move != moves.end()) {
+            if (move != moves.end())
                 end = std::min(end, moved ? move->range.end : move->range.start);
-            }
             Block piece{frame - block.offst, file, block.offst};
             if (moved) {
                 piece.filen = move->file;
@@ -144,9 +134,8 @@ void BlockListModel::redirect(BlockList &list, int file, const std::vector<Move>
 
 void BlockListModel::redirectOthers(int file, const std::vector<Move> &moves)
 {
-    for (auto &entry : m_savedLists) {
+    for (auto &entry : m_savedLists)
         redirect(entry.second, file, moves);
-    }
     redirect(openedSound, file, moves);
     redirect(savedSound, file, moves);
 }
@@ -156,9 +145,8 @@ void BlockListModel::forgetFramesOutside(int file, const std::vector<FrameRange>
     std::vector<Move> lost;
     int start = 0;
     for (const FrameRange &range : used) {
-        if (range.start > start) {
+        if (range.start > start)
             lost.push_back({{start, range.start}, kNoFile, 0});
-        }
         start = range.end;
     }
     lost.push_back({{start, std::numeric_limits<int>::max()}, kNoFile, 0});
@@ -168,15 +156,13 @@ void BlockListModel::forgetFramesOutside(int file, const std::vector<FrameRange>
 
 void BlockListModel::releaseFile(int file)
 {
-    if (m_owner.isFileMarked(file)) {
+    if (m_owner.isFileMarked(file))
         return;
-    }
     QMutexLocker lock(&m_owner.getMutex());
     std::vector<FrameRange> used;
     collectRanges(mainList, file, used);
-    for (const auto &entry : m_savedLists) {
+    for (const auto &entry : m_savedLists)
         collectRanges(entry.second, file, used);
-    }
     compactRangeList(used);
     forgetFramesOutside(file, used);
     if (used.empty()) {
@@ -196,16 +182,13 @@ void BlockListModel::releaseFile(int file)
         moves.push_back({range, file, -removed});
         previousEnd = range.end;
     }
-    if (previousEnd < m_owner.getFileFrames(file) && !m_owner.fileCommand(file, previousEnd)) {
+    if (previousEnd < m_owner.getFileFrames(file) && !m_owner.fileCommand(file, previousEnd))
         return;
-    }
-    if (gaps.empty()) {
+    if (gaps.empty())
         return;
-    }
     const int movedEnd = m_owner.compactFile(file, gaps);
-    for (Move &move : moves) {
+    for (Move &move : moves)
         move.range = move.range.intersection({0, movedEnd});
-    }
     moves.erase(std::remove_if(moves.begin(), moves.end(), [](const Move &move) { return move.range.isEmpty(); }),
                 moves.end());
     redirect(mainList, file, moves);
@@ -219,14 +202,12 @@ bool BlockListModel::consolidateInto(int targetFile, TransferProgress *progress,
     for (std::size_t i = 0; i < mainList.blocks.size(); ++i) {
         const Block &block = mainList.blocks[i];
         const FrameRange range = mainList.fileRange(i);
-        if (!m_owner.copyFileFrames(block.filen, range.start, targetFile, block.start, range.length(), progress)) {
+        if (!m_owner.copyFileFrames(block.filen, range.start, targetFile, block.start, range.length(), progress))
             return false;
-        }
         copied[block.filen].push_back({range, targetFile, -block.offst});
     }
-    if (publish && !publish()) {
+    if (publish && !publish())
         return false;
-    }
 
     QMutexLocker lock(&m_owner.getMutex());
     for (auto &[file, moves] : copied) {
@@ -242,13 +223,11 @@ bool BlockListModel::consolidateInto(int targetFile, TransferProgress *progress,
                     moves.end());
         redirectOthers(file, moves);
     }
-    if (!mainList.isEmpty()) {
+    if (!mainList.isEmpty())
         mainList.blocks.assign(1, {0, targetFile, 0});
-    }
     m_owner.markFile(targetFile);
-    for (const auto &entry : copied) {
+    for (const auto &entry : copied)
         releaseFile(entry.first);
-    }
     return true;
 }
 
@@ -257,22 +236,19 @@ bool BlockListModel::evacuateFile(int file, TransferProgress *progress)
     std::vector<FrameRange> inDocument;
     std::vector<FrameRange> saved;
     collectRanges(mainList, file, inDocument);
-    for (const auto &entry : m_savedLists) {
+    for (const auto &entry : m_savedLists)
         collectRanges(entry.second, file, saved);
-    }
     compactRangeList(inDocument);
     compactRangeList(saved);
     std::vector<FrameRange> shared;
     std::vector<FrameRange> undoOnly;
     combineRangeLists(inDocument, saved, shared, undoOnly, true);
-    if (undoOnly.empty()) {
+    if (undoOnly.empty())
         return true;
-    }
 
     const int refuge = m_owner.createTempFile();
-    if (refuge < 0) {
+    if (refuge < 0)
         return false;
-    }
     std::vector<Move> moves;
     int position = 0;
     for (const FrameRange &range : undoOnly) {
@@ -294,17 +270,15 @@ void BlockListModel::dumpToElement(AdvXMLParser::Element &element) const
     for (const auto &[id, list] : m_savedLists) {
         AdvXMLParser::Element &child = commands.appendChild("Command");
         const auto command = m_commands.find(id);
-        if (command != m_commands.end()) {
+        if (command != m_commands.end())
             setAttributeValue(child, "ptr", CommandHistory::commandTypeName(*command->second));
-        }
         list.writeToElement(child);
     }
     std::map<int, int> sizes;
     int nextFile = 0;
     m_owner.getFileSizes(sizes, nextFile);
     std::string text;
-    for (const auto &[file, frames] : sizes) {
+    for (const auto &[file, frames] : sizes)
         text += "File: " + std::to_string(file) + "  size: " + std::to_string(frames) + "\n";
-    }
     element.makeChild("Files").setText(text);
 }

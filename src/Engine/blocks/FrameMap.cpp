@@ -29,9 +29,8 @@ long long FrameMap::map(long long frame) const
             const long long distance = previous.after - previous.before;
             return piece.after - piece.before == distance ? frame + distance : kGone;
         }
-        if (frame < piece.before + piece.length) {
+        if (frame < piece.before + piece.length)
             return frame - piece.before + piece.after;
-        }
         previous = piece;
     }
     return kGone;
@@ -39,10 +38,8 @@ long long FrameMap::map(long long frame) const
 
 long long FrameMap::origin() const
 {
-    for (const Piece &piece : m_pieces) {
-        if (piece.after == 0) {
+    for (const Piece &piece : m_pieces)
+        if (piece.after == 0)
             return piece.before;
-        }
-    }
     return map(0) == 0 ? 0 : kGone;
 }

@@ -1,7 +1,7 @@
 #include "blocks/WaveformEnvelope.h"
 
-#include "interfaces/WaveViewLoadListener.h"
 #include "audio/WaveViewModelDataSource.h"
+#include "interfaces/WaveViewLoadListener.h"
 #include "texts/StringTable.h"
 
 #include <QFile>

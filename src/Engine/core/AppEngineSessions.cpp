@@ -1,13 +1,13 @@
 // The file sessions of the engine, the updates of their views, and the clipboard.
 
-#include "history/CommandHistory.h"
 #include "core/AppEngine.h"
 #include "core/AppEngineImplementation.h"
 #include "core/AppEngineListener.h"
 #include "core/Recording.h"
-#include "edit/CopyPasteCommands.h"
 #include "edit/ClipboardManager.h"
+#include "edit/CopyPasteCommands.h"
 #include "filemanager/RecordingDestination.h"
+#include "history/CommandHistory.h"
 #include "interfaces/MainApp.h"
 #include "interfaces/MainView.h"
 #include "session/FileSession.h"

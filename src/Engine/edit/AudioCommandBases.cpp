@@ -1,9 +1,9 @@
 #include "edit/AudioCommandBases.h"
 
-#include "interfaces/WaveViewLoadListener.h"
 #include "blocks/WaveformEnvelope.h"
 #include "edit/EditedDocument.h"
 #include "filemanager/FileManager.h"
+#include "interfaces/WaveViewLoadListener.h"
 #include "sliders/SliderAdjustment.h"
 #include "sliders/SliderData.h"
 #include "soundfile/TransferProgress.h"

@@ -2,8 +2,8 @@
 
 #include "blocks/BlockListModel.h"
 #include "blocks/WaveformEnvelope.h"
-#include "edit/EditedDocument.h"
 #include "edit/ClipboardManager.h"
+#include "edit/EditedDocument.h"
 #include "filemanager/FileManager.h"
 #include "markers/FileMarkerData.h"
 #include "schemas/Profile.h"

@@ -1,9 +1,9 @@
 #include "edit/GeneratedSoundCommand.h"
 
-#include "interfaces/WaveViewLoadListener.h"
 #include "blocks/WaveformEnvelope.h"
 #include "edit/EditedDocument.h"
 #include "filemanager/FileManager.h"
+#include "interfaces/WaveViewLoadListener.h"
 #include "texts/StringTable.h"
 #include "tones/GeneratedSoundSource.h"
 #include "tones/ToneGeneratorFactory.h"

@@ -1,12 +1,12 @@
 #include "edit/TransformCommands.h"
 
-#include "interfaces/WaveViewLoadListener.h"
 #include "blocks/WaveformEnvelope.h"
 #include "edit/EditedDocument.h"
 #include "filemanager/FileManager.h"
 #include "filters/SpectralFilter.h"
 #include "filters/StreamFilterCache.h"
 #include "foundation/Rounding.h"
+#include "interfaces/WaveViewLoadListener.h"
 #include "signal/VectorMath.h"
 #include "soundfile/TransferProgress.h"
 #include "texts/StringTable.h"

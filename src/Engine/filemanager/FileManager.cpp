@@ -1,7 +1,6 @@
 #include "filemanager/FileManager.h"
 
 #include "audio/FadeRampBuffer.h"
-#include "history/CommandHistory.h"
 #include "devices/DeviceOptionsManagerBase.h"
 #include "filemanager/FileOpener.h"
 #include "filemanager/FileSaver.h"
@@ -9,6 +8,7 @@
 #include "foundation/Logger.h"
 #include "foundation/Paths.h"
 #include "foundation/UniqueNames.h"
+#include "history/CommandHistory.h"
 #include "options/SorvaneGraphOptions.h"
 
 #include <QMutexLocker>
@@ -32,18 +32,16 @@ FileManager::FileManager(DeviceOptionsManagerBase *deviceOptions, CommandHistory
 FileManager::~FileManager()
 {
     reset();
-    if (!m_tempFolder.isEmpty()) {
+    if (!m_tempFolder.isEmpty())
         removeFolder(removeTrailingSeparator(m_tempFolder.toStdString()));
-    }
 }
 
 void FileManager::reset()
 {
     QMutexLocker lock(&m_mutex);
     m_blocks.resetting = true;
-    if (m_history) {
+    if (m_history)
         m_history->clear();
-    }
     m_blocks.reset();
     m_original = m_opened = {};
     m_files.clear();
@@ -184,9 +182,8 @@ bool FileManager::readForSaving(float *output, int startFrame, int frameCount)
 
 void FileManager::readFrames(float *output, int startFrame, int frameCount, bool oneValuePerFrame, bool otherChannel)
 {
-    if (frameCount <= 0) {
+    if (frameCount <= 0)
         return;
-    }
     QMutexLocker lock(&m_mutex);
     const int channels = std::max(m_channelCount, 1);
     const int valuesPerFrame = oneValuePerFrame ? 1 : channels;
@@ -243,28 +240,24 @@ void FileManager::applyFadeRamp(float *output, int frameCount, int rampFrame, co
 void FileManager::syncFiles(bool reopenReaders)
 {
     QMutexLocker lock(&m_mutex);
-    for (const auto &entry : m_files) {
+    for (const auto &entry : m_files)
         entry.second->sync(reopenReaders);
-    }
 }
 
 // Recording
 
 void FileManager::setTempFolder(const QString &baseFolder)
 {
-    if (!m_tempFolder.isEmpty() && fileExists(m_tempFolder)) {
+    if (!m_tempFolder.isEmpty() && fileExists(m_tempFolder))
         return;
-    }
     const std::string base = withTrailingSlash(baseFolder.toStdString());
-    if (!createFolderForFile(base)) {
+    if (!createFolderForFile(base))
         logError("Could not create baseTempFolder " + base);
-    }
     const std::string folder = createUniqueFolder(base.c_str());
-    if (folder.empty()) {
+    if (folder.empty())
         logError("Could not create temp folder in " + base);
-    } else {
+    else
         logMessage("Created temp folder " + folder);
-    }
     m_tempFolder = QString::fromStdString(folder);
 }
 
@@ -287,13 +280,11 @@ void FileManager::updateRecordingPolicy()
 bool FileManager::openRecordingFile()
 {
     QMutexLocker lock(&m_mutex);
-    if (!hasRecordingFile() && m_tempFolder.isEmpty()) {
+    if (!hasRecordingFile() && m_tempFolder.isEmpty())
         return false;
-    }
     chooseWritePolicy();
-    if (hasRecordingFile()) {
+    if (hasRecordingFile())
         return true;
-    }
     const int format = temporaryFormat(sndfileFormatForBitDepthType(m_recordingBitDepth));
     return m_recordingEntry->create(newTempPath("recording"), recordingSampleRate(), m_channelCount, format);
 }
@@ -302,9 +293,8 @@ bool FileManager::adoptRecording(const QString &path)
 {
     QMutexLocker lock(&m_mutex);
     reset();
-    if (!m_recordingEntry->adopt(path)) {
+    if (!m_recordingEntry->adopt(path))
         return false;
-    }
     const SF_INFO &info = m_recordingEntry->file.info;
     m_blocks.initWithFile(kRecordingFile, static_cast<int>(info.frames));
     adoptFileFormat();
@@ -364,17 +354,15 @@ void FileManager::adoptFileFormat()
     int sampleRate = 0;
     int channels = 0;
     int bitDepthType = 0;
-    if (getBitDepthType(sampleRate, channels, bitDepthType)) {
+    if (getBitDepthType(sampleRate, channels, bitDepthType))
         m_fileFormat.set(sampleRate, bitDepthType, channels, m_deviceOptions->getInputChannelFormat());
-    }
 }
 
 void FileManager::adoptSoundFileFormat(const SoundFile &file)
 {
     QMutexLocker lock(&m_mutex);
-    if (getNumFrames() > 0) {
+    if (getNumFrames() > 0)
         return;
-    }
     int bits = 16;
     bool isFloat = false;
     file.getBitDepth(bits, isFloat);
@@ -384,37 +372,32 @@ void FileManager::adoptSoundFileFormat(const SoundFile &file)
 void FileManager::adoptFormatRecord(const AudioStreamFormat &format)
 {
     QMutexLocker lock(&m_mutex);
-    if (getNumFrames() == 0) {
+    if (getNumFrames() == 0)
         m_fileFormat = format;
-    }
 }
 
 bool FileManager::getFormat(int &sampleRate, int &channels, int *bitsPerSample, bool *isFloat) const
 {
     const FileEntry *entry = formatEntry();
-    if (!entry) {
+    if (!entry)
         return false;
-    }
     sampleRate = entry->file.info.samplerate;
     channels = entry->file.info.channels;
     int bits = 16;
     bool floatData = false;
     entry->file.getBitDepth(bits, floatData);
-    if (bitsPerSample) {
+    if (bitsPerSample)
         *bitsPerSample = bits;
-    }
-    if (isFloat) {
+    if (isFloat)
         *isFloat = floatData;
-    }
     return true;
 }
 
 bool FileManager::getBitDepthType(int &sampleRate, int &channels, int &bitDepthType) const
 {
     int bits = 0;
-    if (!getFormat(sampleRate, channels, &bits)) {
+    if (!getFormat(sampleRate, channels, &bits))
         return false;
-    }
     bitDepthType = bitDepthTypeFromBits(bits);
     return true;
 }
@@ -435,9 +418,8 @@ bool FileManager::saveFile(const QString &path, WaveViewLoadListener *listener, 
     m_saveError.clear();
     FileSaver saver(*this, listener);
     const bool saved = saver.save(path, profile);
-    if (!saver.errorText().isEmpty()) {
+    if (!saver.errorText().isEmpty())
         m_saveError = saver.errorText();
-    }
     return saved;
 }
 

@@ -14,8 +14,7 @@ std::unique_ptr<RecordingDestination> FileManagerCreator::create(Options::Sorvan
                                                                  CommandHistory *history)
 {
     auto manager = std::make_unique<FileManager>(deviceOptions, history);
-    if (options) {
+    if (options)
         manager->setOptions(options);
-    }
     return manager;
 }

@@ -21,14 +21,12 @@ bool copyInPieces(SoundFile &source, QRecursiveMutex &sourceMutex, FrameRange ra
     while (!range.isEmpty()) {
         const int count = std::min(range.length(), kCopyFrames);
         QMutexLocker lock(&sourceMutex);
-        if (!source.seekRead(range.start) || source.copyTo(target, count) != count) {
+        if (!source.seekRead(range.start) || source.copyTo(target, count) != count)
             return false;
-        }
         lock.unlock();
         range.start += count;
-        if (!progress.add(count)) {
+        if (!progress.add(count))
             return false;
-        }
     }
     return true;
 }
@@ -43,14 +41,12 @@ int FileManager::temporaryFormat(int format)
 int FileManager::createTempFile()
 {
     const FileEntry *model = formatEntry();
-    if (!model || m_tempFolder.isEmpty()) {
+    if (!model || m_tempFolder.isEmpty())
         return -1;
-    }
     auto entry = std::make_unique<FileEntry>();
     const SF_INFO &info = model->file.info;
-    if (!entry->create(newTempPath("sound"), info.samplerate, info.channels, temporaryFormat(info.format))) {
+    if (!entry->create(newTempPath("sound"), info.samplerate, info.channels, temporaryFormat(info.format)))
         return -1;
-    }
     QMutexLocker lock(&m_mutex);
     m_files[m_nextFile] = std::move(entry);
     return m_nextFile++;
@@ -59,11 +55,10 @@ int FileManager::createTempFile()
 void FileManager::discardFile(int file)
 {
     QMutexLocker lock(&m_mutex);
-    if (file == kRecordingFile) {
+    if (file == kRecordingFile)
         fileCommand(file, 0);
-    } else if (file != m_currentFile) {
+    else if (file != m_currentFile)
         m_files.erase(file);
-    }
 }
 
 bool FileManager::copyFileFrames(int sourceFile, int sourceFrame, int targetFile, int targetFrame, int frameCount,
@@ -71,9 +66,8 @@ bool FileManager::copyFileFrames(int sourceFile, int sourceFrame, int targetFile
 {
     FileEntry *source = findEntry(sourceFile);
     FileEntry *target = findEntry(targetFile);
-    if (!source || !target) {
+    if (!source || !target)
         return false;
-    }
     while (frameCount > 0) {
         // Analysis threads read through the same handle between the pieces.
         QMutexLocker lock(&m_mutex);
@@ -81,18 +75,16 @@ bool FileManager::copyFileFrames(int sourceFile, int sourceFrame, int targetFile
         const sf_count_t available = source->file.info.frames - sourceFrame;
         if (available <= 0) {
             // A video without sound consists of frames that no file holds.
-            if (!writeFileSilence(targetFile, targetFrame, count)) {
+            if (!writeFileSilence(targetFile, targetFrame, count))
                 return false;
-            }
         } else {
             count = static_cast<int>(std::min<sf_count_t>(count, available));
             const bool canMove = source->file.seekRead(sourceFrame) && target->file.seekWrite(targetFrame);
             const int copied = canMove ? source->file.copyTo(target->file, count) : -1;
             if (copied != count) {
                 logFileError("Could not copy sound into:", target->path.toUtf8(), target->file.errorText());
-                if (copied >= 0) {
+                if (copied >= 0)
                     m_saveError = FileSaver::unreadableSoundText();
-                }
                 return false;
             }
         }
@@ -100,9 +92,8 @@ bool FileManager::copyFileFrames(int sourceFile, int sourceFrame, int targetFile
         sourceFrame += count;
         targetFrame += count;
         frameCount -= count;
-        if (progress && !progress->add(count)) {
+        if (progress && !progress->add(count))
             return false;
-        }
     }
     return true;
 }
@@ -121,9 +112,8 @@ bool FileManager::fileCommand(int file, int frameCount)
 
 void FileManager::markFile(int file)
 {
-    if (FileEntry *entry = findEntry(file)) {
+    if (FileEntry *entry = findEntry(file))
         entry->isProtected = true;
-    }
 }
 
 bool FileManager::isFileMarked(int file) const
@@ -141,9 +131,8 @@ int FileManager::getFileFrames(int file) const
 void FileManager::getFileSizes(std::map<int, int> &sizes, int &nextFile) const
 {
     sizes.clear();
-    for (const auto &entry : m_files) {
+    for (const auto &entry : m_files)
         sizes[entry.first] = static_cast<int>(entry.second->file.info.frames);
-    }
     nextFile = m_nextFile;
 }
 
@@ -166,9 +155,8 @@ bool FileManager::writeFileSilence(int file, int frame, int frameCount)
 {
     QMutexLocker lock(&m_mutex);
     FileEntry *entry = findEntry(file);
-    if (!entry || entry->isProtected || !entry->file.seekWrite(frame)) {
+    if (!entry || entry->isProtected || !entry->file.seekWrite(frame))
         return false;
-    }
     const std::vector<short> zeros(std::size_t(std::min(frameCount, kCopyFrames)) *
                                    std::size_t(entry->file.info.channels));
     int written = 1;
@@ -182,9 +170,8 @@ bool FileManager::writeFileSilence(int file, int frame, int frameCount)
 int FileManager::importFrames(SoundFile &source, WaveViewLoadListener *listener)
 {
     const int file = createTempFile();
-    if (file < 0) {
+    if (file < 0)
         return -1;
-    }
     const int frames = static_cast<int>(source.info.frames);
     TransferProgress progress(listener, frames);
     if (!copyInPieces(source, m_mutex, {0, frames}, m_files.at(file)->file, progress)) {
@@ -199,9 +186,8 @@ int FileManager::copyFramesFrom(RecordingDestination &source, const BlockList &c
 {
     auto *other = dynamic_cast<FileManager *>(&source);
     const int file = other ? createTempFile() : -1;
-    if (file < 0) {
+    if (file < 0)
         return -1;
-    }
     SoundFile &target = m_files.at(file)->file;
     TransferProgress progress(listener, copied.isEmpty() ? 0 : copied.endFrame - copied.blocks.front().start);
     for (std::size_t i = 0; i < copied.blocks.size(); ++i) {

@@ -12,9 +12,8 @@ template <typename T>
 std::vector<T> extractChannel(const T *input, int frameCount, int channel)
 {
     std::vector<T> samples(static_cast<std::size_t>(frameCount));
-    for (std::size_t i = 0; i < samples.size(); ++i) {
+    for (std::size_t i = 0; i < samples.size(); ++i)
         samples[i] = input[2 * i + static_cast<std::size_t>(channel)];
-    }
     return samples;
 }
 } // namespace

@@ -49,11 +49,10 @@ bool FileManager::describeFile(int textId, QString &text, const FrameNumberForma
     }
     const SF_INFO &info = entry->file.info;
     std::string channels;
-    if (info.channels > 2) {
+    if (info.channels > 2)
         texts.formatString(StringTable::ChannelCount, channels, info.channels);
-    } else {
+    else
         channels = textOf(texts, info.channels == 2 ? StringTable::Stereo : StringTable::Mono);
-    }
     const StringTable::StringID bits = m_fileFormat.bitDepthType == BitDepth::Float32 ? StringTable::Bit32Float
                                        : m_fileFormat.bitDepthType == BitDepth::Int24 ? StringTable::Bit24
                                                                                       : StringTable::Bit16;
@@ -77,20 +76,18 @@ void FileManager::describeFreeSpace(const StringTable &texts, const QString &fol
 {
     text.clear();
     std::uint64_t bytes = 0;
-    if (bytesPerSecond <= 0 || !freeDiskSpace(folder.toUtf8().constData(), bytes)) {
+    if (bytesPerSecond <= 0 || !freeDiskSpace(folder.toUtf8().constData(), bytes))
         return;
-    }
     const double gigabytes = static_cast<double>(bytes) / (1 << 30);
     const bool inGigabytes = gigabytes > 1;
     const int minutes = static_cast<int>(bytes / static_cast<std::uint64_t>(bytesPerSecond) / 60);
     std::string time;
-    if (minutes >= 120) {
+    if (minutes >= 120)
         texts.formatString(StringTable::HoursAndMinutes, time, minutes / 60, minutes % 60);
-    } else if (minutes > 60) {
+    else if (minutes > 60)
         texts.formatString(StringTable::OneHourAndMinutes, time, minutes - 60);
-    } else {
+    else
         texts.formatString(StringTable::MinuteCount, time, minutes);
-    }
     std::string result;
     const double size = inGigabytes ? gigabytes : gigabytes * 1024;
     texts.formatString(StringTable::RemainingSpaceAndTime, result, size,
@@ -108,23 +105,20 @@ QString FileManager::getSupportedFileFilter(std::set<QString> *extensions)
     for (int i = 0; i < count; ++i) {
         SF_FORMAT_INFO format = {};
         format.format = i;
-        if (sf_command(nullptr, SFC_GET_FORMAT_MAJOR, &format, sizeof(format)) == 0 && format.extension) {
+        if (sf_command(nullptr, SFC_GET_FORMAT_MAJOR, &format, sizeof(format)) == 0 && format.extension)
             found.insert(QString::fromLatin1(format.extension).toLower());
-        }
     }
     ffmpegFileExtensions(found);
     // Pictures and texts, which the media libraries know too.
     for (const char *other : {"png", "gif", "jpg", "jpeg", "pcx", "bmp", "ljpg", "pam", "pbm", "pgm", "pgmyuv", "ppm",
-                              "sgi", "tif", "tiff", "txt", "jp2", "xml"}) {
+                              "sgi", "tif", "tiff", "txt", "jp2", "xml"})
         found.erase(other);
-    }
     if (extensions) {
         *extensions = std::move(found);
         return {};
     }
     QStringList patterns;
-    for (const QString &extension : found) {
+    for (const QString &extension : found)
         patterns.append("*." + extension);
-    }
     return patterns.join(' ');
 }

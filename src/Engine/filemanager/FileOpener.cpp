@@ -66,12 +66,10 @@ void applySettings(Profile &profile, const QByteArray &settings, const QString &
 QString unreadableReason(const QString &path)
 {
     const QFileInfo file(path);
-    if (!file.exists()) {
+    if (!file.exists())
         return qt_error_string(ENOENT);
-    }
-    if (!file.isReadable()) {
+    if (!file.isReadable())
         return qt_error_string(EACCES);
-    }
     return QCoreApplication::translate("AppEngine", "No sound could be read from it. The file may be damaged or not be "
                                                     "a sound file, or the folder for temporary files may be full.");
 }
@@ -87,9 +85,8 @@ FileOpener::FileOpener(FileManager &document, FileConverterCache *cache, WaveVie
 FileOpener::Result FileOpener::openInPlace(const QString &path, FileEntry &entry)
 {
     logMessage("Checking soundfile " + path);
-    if (isCompressed(path) || !entry.openForReading(path)) {
+    if (isCompressed(path) || !entry.openForReading(path))
         return Result::NeedsConversion;
-    }
     if (!canReadInPlace(entry.file)) {
         entry.close();
         return Result::NeedsConversion;
@@ -101,12 +98,10 @@ FileOpener::Result FileOpener::openInPlace(const QString &path, FileEntry &entry
                                                                "has. The beginning of the file is damaged.")
                           .arg(entry.file.info.samplerate));
     }
-    if (entry.file.info.frames > std::numeric_limits<int>::max()) {
+    if (entry.file.info.frames > std::numeric_limits<int>::max())
         return refuse(catalogueText(StringTable::FileTooLarge));
-    }
-    if (entry.file.info.channels > 2) {
+    if (entry.file.info.channels > 2)
         return refuse(catalogueText(StringTable::TooManyChannels));
-    }
     return Result::Opened;
 }
 
@@ -139,9 +134,8 @@ bool FileOpener::open(const QString &path, bool openedFromFile, Profile *profile
         m_cache->removeIfUnlisted(wavPath);
         if (result == Result::NeedsConversion) {
             if (hasVideo && duration > 0) {
-                if (!openSilentVideo(path, duration)) {
+                if (!openSilentVideo(path, duration))
                     return false;
-                }
                 m_document.setOriginal(original);
                 return true;
             }
@@ -149,9 +143,8 @@ bool FileOpener::open(const QString &path, bool openedFromFile, Profile *profile
             return false;
         }
     }
-    if (result == Result::Refused) {
+    if (result == Result::Refused)
         return false;
-    }
     const QByteArray settings = profile ? SoundFileComment::read(path) : QByteArray();
     install(std::move(entry), path, openedFromFile);
     m_document.m_hasVideo = hasVideo;
@@ -186,9 +179,8 @@ bool FileOpener::openSilentVideo(const QString &path, double duration)
     }
     QMutexLocker lock(&m_document.m_mutex);
     m_document.reset();
-    if (!m_document.openRecordingFile()) {
+    if (!m_document.openRecordingFile())
         return false;
-    }
     m_document.m_blocks.initWithFile(FileManager::kRecordingFile, static_cast<int>(frames));
     m_document.m_openedFromFile = true;
     m_document.m_hasVideo = true;

@@ -1,9 +1,9 @@
 #include "filemanager/FileSaver.h"
 
-#include "interfaces/WaveViewLoadListener.h"
 #include "filemanager/FileManager.h"
 #include "foundation/Logger.h"
 #include "foundation/Paths.h"
+#include "interfaces/WaveViewLoadListener.h"
 #include "media/MediaProbe.h"
 #include "media/Mp3FileWriter.h"
 #include "media/SoundFileComment.h"
@@ -93,9 +93,8 @@ bool FileSaver::save(const QString &path, Profile *profile)
         return false;
     }
     const QString target = path.isEmpty() ? m_document.m_filePath : path;
-    if (target.isEmpty()) {
+    if (target.isEmpty())
         return false;
-    }
     std::string comment;
     if (profile) {
         profile->captureParts(true, true);
@@ -108,14 +107,12 @@ bool FileSaver::save(const QString &path, Profile *profile)
     probe.close();
     const BlockListModel &blocks = m_document.m_blocks;
     bool saved = false;
-    if (m_document.hasSoundOf(blocks.savedSound) && hasFormat(m_document.m_original, suffix)) {
+    if (m_document.hasSoundOf(blocks.savedSound) && hasFormat(m_document.m_original, suffix))
         saved = saveCopy(m_document.m_original, target, commentBytes);
-    } else if (suffix != "wav" && m_document.hasSoundOf(blocks.openedSound) && hasFormat(m_source, suffix)) {
+    else if (suffix != "wav" && m_document.hasSoundOf(blocks.openedSound) && hasFormat(m_source, suffix))
         saved = saveCopy(m_source, target, commentBytes);
-    }
-    if (!saved && m_errorText.isEmpty() && !(m_listener && m_listener->isCancelled())) {
+    if (!saved && m_errorText.isEmpty() && !(m_listener && m_listener->isCancelled()))
         saved = suffix == "wav" ? saveWav(target, commentBytes) : saveEncoded(target, suffix, commentBytes);
-    }
     if (saved) {
         m_document.m_filePath = target;
         m_document.setOriginal(OriginalFile(target));
@@ -151,23 +148,19 @@ bool FileSaver::copyFile(const OriginalFile &original, const QString &path)
 {
     QFile source(original.readingPath());
     QFile target(path);
-    if (!source.open(QIODevice::ReadOnly) || !target.open(QIODevice::WriteOnly | QIODevice::Unbuffered)) {
+    if (!source.open(QIODevice::ReadOnly) || !target.open(QIODevice::WriteOnly | QIODevice::Unbuffered))
         return false;
-    }
     const qint64 size = source.size();
-    if (m_listener) {
+    if (m_listener)
         m_listener->setActionTextById(StringTable::WritingFileContents);
-    }
     for (qint64 done = 0; done < size;) {
         const QByteArray piece = source.read(kPieceSize);
         // Synchronised now and then, a slow disk shows as progress and not as a long wait at the end.
-        if (piece.isEmpty() || target.write(piece) != piece.size() || fdatasync(target.handle()) != 0) {
+        if (piece.isEmpty() || target.write(piece) != piece.size() || fdatasync(target.handle()) != 0)
             return false;
-        }
         done += piece.size();
-        if (done < size && m_listener && !m_listener->reportProgress(static_cast<int>(100 * done / size))) {
+        if (done < size && m_listener && !m_listener->reportProgress(static_cast<int>(100 * done / size)))
             return false;
-        }
     }
     return true;
 }
@@ -180,9 +173,8 @@ bool FileSaver::saveCopy(const OriginalFile &original, const QString &path, cons
     if (isInPlace && original.isAt(path) && QFileInfo(path).size() >= kLargeFile) {
         QFile file(path);
         if (file.open(QIODevice::ReadWrite | QIODevice::ExistingOnly | QIODevice::Unbuffered) &&
-            SoundFileComment::writeWav(file, comment, SoundFileComment::WavEnd::Append)) {
+            SoundFileComment::writeWav(file, comment, SoundFileComment::WavEnd::Append))
             return fsync(file.handle()) == 0;
-        }
     }
     TargetFile target(path);
     SoundFile reader;
@@ -241,9 +233,8 @@ bool FileSaver::saveWav(const QString &path, const QByteArray &comment)
         entry.file.close();
         SoundFile reader;
         if (!addTags(target.path(), comment) || !reader.open(target.path(), SoundFile::Mode::Read) ||
-            reader.info.frames != frames || !target.commit()) {
+            reader.info.frames != frames || !target.commit())
             return false;
-        }
         QMutexLocker lock(&m_document.m_mutex);
         entry.file = std::move(reader);
         entry.path = path;
@@ -271,9 +262,8 @@ bool FileSaver::forEachPiece(const std::function<bool(const float *, int)> &writ
             logError(m_errorText);
             return false;
         }
-        if (!write(buffer.data(), count)) {
+        if (!write(buffer.data(), count))
             return false;
-        }
         if (m_listener && !m_listener->reportProgress(static_cast<int>(100LL * (frame + count) / frames))) {
             logMessage("File encoding cancelled by user.");
             return false;
@@ -300,16 +290,13 @@ bool FileSaver::saveEncoded(const QString &path, const QString &suffix, const QB
         m_errorText = target.errorText();
         return false;
     }
-    if (m_listener) {
+    if (m_listener)
         m_listener->setActionTextById(StringTable::EncodingCompressedFile);
-    }
     const bool encoded = suffix == "mp3" ? encodeMp3(target.path()) : encodeWithSoundFile(target.path(), isOgg);
-    if (encoded && addTags(target.path(), comment) && target.commit()) {
+    if (encoded && addTags(target.path(), comment) && target.commit())
         return true;
-    }
-    if (m_errorText.isEmpty()) {
+    if (m_errorText.isEmpty())
         m_errorText = target.errorText();
-    }
     return false;
 }
 
@@ -321,16 +308,14 @@ double FileSaver::oggQuality(const QString &path, const SoundFile &format) const
         SoundFile trial;
         trial.info = format.info;
         const std::vector<float> silence(std::size_t(kPieceFrames) * std::size_t(format.info.channels));
-        if (!trial.open(path, SoundFile::Mode::Write)) {
+        if (!trial.open(path, SoundFile::Mode::Write))
             break;
-        }
         sf_command(trial.handle(), SFC_SET_VBR_ENCODING_QUALITY, &quality, sizeof(quality));
         trial.writef_float(silence.data(), kPieceFrames);
         trial.close();
         MediaProbe probe;
-        if (!probe.open(path) || probe.lossyBitRate() >= m_lossyBitRate) {
+        if (!probe.open(path) || probe.lossyBitRate() >= m_lossyBitRate)
             break;
-        }
     }
     return quality;
 }
@@ -351,9 +336,8 @@ bool FileSaver::encodeWithSoundFile(const QString &path, bool isOgg)
         logFileError("Could not open file for writing:", path.toUtf8(), file.errorText());
         return false;
     }
-    if (isOgg) {
+    if (isOgg)
         sf_command(file.handle(), SFC_SET_VBR_ENCODING_QUALITY, &quality, sizeof(quality));
-    }
     const bool written =
         forEachPiece([&](const float *samples, int frames) { return file.writef_float(samples, frames) == frames; });
     file.close();
@@ -372,9 +356,8 @@ bool FileSaver::encodeMp3(const QString &path)
     try {
         Mp3FileWriter writer(path, preset, sampleRate, channels, m_lossyBitRate);
         if (!forEachPiece([&](const float *samples, int frames) { return writer.write(samples, frames); }) ||
-            !writer.finish()) {
+            !writer.finish())
             return false;
-        }
     } catch (const IOException &error) {
         logFileError(error.what(), path.toUtf8(), nullptr);
         return false;

@@ -20,12 +20,10 @@ bool PeakFileCache::loadOrCompute(const QString &soundPath, WaveformEnvelope &en
     QString path;
     bool isNew = true;
     const bool hasEntry = lookup(makeKey(soundPath), path, isNew);
-    if (hasEntry && !isNew && envelope.readFile(path.toStdString())) {
+    if (hasEntry && !isNew && envelope.readFile(path.toStdString()))
         return true;
-    }
-    if (!envelope.rebuild(listener)) {
+    if (!envelope.rebuild(listener))
         return false;
-    }
     if (hasEntry) {
         createFolderForFile(path);
         envelope.writeFile(path.toStdString());

@@ -7,9 +7,8 @@ RecordingDestination::Creator *s_creator = nullptr;
 
 void RecordingDestination::setCreator(Creator *creator)
 {
-    if (!s_creator) {
+    if (!s_creator)
         s_creator = creator;
-    }
 }
 
 std::unique_ptr<RecordingDestination> RecordingDestination::create(Options::SorvaneGraphOptions *options,

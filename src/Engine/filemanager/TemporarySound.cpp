@@ -61,10 +61,9 @@ void removeAbandoned(const QString &baseFolder)
             logMessage("Removing the temporary sound " + path);
             removeFile(path);
         }
-        for (const QFileInfo &mark : run.entryInfoList({markOf("*")}, QDir::Files | QDir::NoSymLinks)) {
+        for (const QFileInfo &mark : run.entryInfoList({markOf("*")}, QDir::Files | QDir::NoSymLinks))
             if (!fileExists(run.filePath(mark.completeBaseName())))
                 removeFile(mark.filePath());
-        }
         // Only an empty one goes.
         if (!isYoung(folder))
             base.rmdir(folder.fileName());

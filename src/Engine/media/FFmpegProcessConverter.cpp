@@ -1,10 +1,10 @@
 #include "media/FFmpegProcessConverter.h"
 
-#include "interfaces/WaveViewLoadListener.h"
 #include "foundation/Files.h"
 #include "foundation/Logger.h"
 #include "foundation/Paths.h"
 #include "foundation/Rounding.h"
+#include "interfaces/WaveViewLoadListener.h"
 #include "ranges/FrameNumberFormatter.h"
 #include "texts/StringTable.h"
 
@@ -43,9 +43,8 @@ public:
         }
         m_pending.remove(0, lineEnd);
         const int reached = seconds < 0 ? 0 : qMin(roundHalfUp(seconds / m_duration * 100), 100);
-        if (reached <= percent) {
+        if (reached <= percent)
             return false;
-        }
         percent = reached;
         return true;
     }
@@ -70,9 +69,8 @@ bool run(const QStringList &inputAndOptions, const QString &destination, WaveVie
     }
     const QString target = absolutePath(destination);
     removeFile(target);
-    if (fileExists(target)) {
+    if (fileExists(target))
         return false;
-    }
     const QStringList arguments =
         // Without flushing, a disk that fills up with the last packets goes unnoticed: the program then ends with
         // success.
@@ -120,9 +118,8 @@ QString FFmpegProcessConverter::executablePath()
     const QString candidates[] = {QCoreApplication::applicationDirPath() + "/../Resources/ffmpeg", "/usr/bin/ffmpeg"};
     for (const QString &path : candidates) {
         const QFileInfo file(path);
-        if (file.isFile() && file.isExecutable()) {
+        if (file.isFile() && file.isExecutable())
             return file.absoluteFilePath();
-        }
     }
     return {};
 }
@@ -130,25 +127,22 @@ QString FFmpegProcessConverter::executablePath()
 QString FFmpegProcessConverter::versionText()
 {
     const QString program = executablePath();
-    if (program.isEmpty()) {
+    if (program.isEmpty())
         return "ERROR: could not find ffmpeg exe";
-    }
     QProcess process;
     process.start(program, {"-version"});
     process.waitForFinished();
     QString text = '"' + program + "\"\n" + QString::fromUtf8(process.readAllStandardOutput());
-    if (process.exitCode() != 0) {
+    if (process.exitCode() != 0)
         text += QStringLiteral("Process returned %1\n").arg(process.exitCode());
-    }
     return text;
 }
 
 bool FFmpegProcessConverter::convertAudio(const QString &source, const QString &destination,
                                           WaveViewLoadListener *listener, double duration, bool with24Bits)
 {
-    if (listener) {
+    if (listener)
         listener->setActionText(QCoreApplication::translate("FFmpegProcessConverter", "Converting audio file"), true);
-    }
     // A plain WAV file loses what goes beyond 4 GiB.
     // Each packet is flushed: small ones, as MP3 files hold them, would cost a fifth of the time.
     return run({"-i", absolutePath(source), "-af", "asetnsamples=n=32768:p=0", "-c:a",
@@ -164,9 +158,8 @@ QStringList FFmpegProcessConverter::mp3QualityArguments(int quality)
 bool FFmpegProcessConverter::encodeMp3(const QString &source, int channels, const QString &destination, int quality,
                                        WaveViewLoadListener *listener, double duration)
 {
-    if (listener) {
+    if (listener)
         listener->setActionTextById(StringTable::EncodingCompressedFile);
-    }
     const QStringList arguments{"-i", absolutePath(source), "-ac", QString::number(channels), "-codec:a", "libmp3lame"};
     return run(arguments + mp3QualityArguments(quality), destination, listener, duration, "Mp3 encoding");
 }
@@ -174,9 +167,8 @@ bool FFmpegProcessConverter::encodeMp3(const QString &source, int channels, cons
 bool FFmpegProcessConverter::addAudioTrack(const QString &video, const QString &audio, const QString &destination,
                                            WaveViewLoadListener *listener, double duration)
 {
-    if (listener) {
+    if (listener)
         listener->setActionText(QCoreApplication::translate("FFmpegProcessConverter", "Adding audio track"), true);
-    }
     return run({"-i", absolutePath(video), "-i", absolutePath(audio), "-vcodec", "copy", "-acodec", "aac"}, destination,
                listener, duration, "Adding the audio track");
 }

@@ -1,9 +1,9 @@
 #include "media/FileConverterCache.h"
 
-#include "interfaces/WaveViewLoadListener.h"
 #include "foundation/Files.h"
 #include "foundation/Logger.h"
 #include "foundation/Paths.h"
+#include "interfaces/WaveViewLoadListener.h"
 #include "media/MediaProbe.h"
 #include "options/SorvaneGraphOptions.h"
 #include "soundfile/SoundFile.h"
@@ -31,9 +31,8 @@ constexpr char kFolderName[] = "quorvel-tsl-Cache";
 /// Deletes nothing but cached files, whatever a damaged index says.
 void removeCachedFile(const QString &path)
 {
-    if (QFileInfo(path).dir().dirName().startsWith(kFolderName)) {
+    if (QFileInfo(path).dir().dirName().startsWith(kFolderName))
         removeFile(path);
-    }
 }
 } // namespace
 
@@ -60,31 +59,27 @@ QString FileConverterCache::cachedFilesFolder() const
     QString folder;
     // The chosen one may lie on a drive that is not there.
     for (const QString &base : {m_cacheFolder, QString::fromStdString(tempFolderPath())}) {
-        if (base.isEmpty()) {
+        if (base.isEmpty())
             continue;
-        }
         const QString path = withTrailingSeparator(base) + kFolderName;
         createFolderForFile(path);
         folder = QString::fromStdString(privateFolder(path.toStdString()));
-        if (QFileInfo(folder).isWritable()) {
+        if (QFileInfo(folder).isWritable())
             break;
-        }
     }
     return folder + '/';
 }
 
 void FileConverterCache::loadIndex()
 {
-    if (!m_indexPath.isEmpty() && fileExists(m_indexPath)) {
+    if (!m_indexPath.isEmpty() && fileExists(m_indexPath))
         loadFromFile(m_indexPath.toStdString());
-    }
 }
 
 void FileConverterCache::saveIndex()
 {
-    if (!m_indexPath.isEmpty()) {
+    if (!m_indexPath.isEmpty())
         saveToFile(m_indexPath.toStdString());
-    }
 }
 
 bool FileConverterCache::lookup(const QString &key, QString &path, bool &isNew)
@@ -110,9 +105,8 @@ bool FileConverterCache::lookup(const QString &key, QString &path, bool &isNew)
         m_entries.push_back({key, path});
         // The file asked for is needed now, also when it will not be kept.
         dropOldEntries(m_maximum < 0 ? m_entries.size() : static_cast<std::size_t>(std::max(m_maximum, 1)));
-        if (m_maximum == 0) {
+        if (m_maximum == 0)
             m_entries.clear();
-        }
         saveIndex();
     } catch (const NMException &error) {
         logError(error.message());
@@ -140,9 +134,8 @@ void FileConverterCache::removeEntry(const QString &key)
 
 void FileConverterCache::removeIfUnlisted(const QString &path) const
 {
-    if (std::none_of(m_entries.begin(), m_entries.end(), [&](const Entry &entry) { return entry.file == path; })) {
+    if (std::none_of(m_entries.begin(), m_entries.end(), [&](const Entry &entry) { return entry.file == path; }))
         removeCachedFile(path);
-    }
 }
 
 void FileConverterCache::dropOldEntries(std::size_t limit)
@@ -174,9 +167,8 @@ bool FileConverterCache::isConverted(const QString &mediaPath)
 bool FileConverterCache::convertFile(const QString &mediaPath, QString &wavPath, WaveViewLoadListener *listener,
                                      bool *hasVideo, double *duration)
 {
-    if (mediaPath.isEmpty()) {
+    if (mediaPath.isEmpty())
         return false;
-    }
     logMessage("FileConverterCache::convertFile " + mediaPath);
     const QString suffix = lowerSuffix(mediaPath);
     if (suffix == "mp4" || suffix == "mp3") {
@@ -190,16 +182,14 @@ bool FileConverterCache::convertFile(const QString &mediaPath, QString &wavPath,
 
     const QString key = makeKey(mediaPath);
     bool isNew = true;
-    if (!lookup(key, wavPath, isNew)) {
+    if (!lookup(key, wavPath, isNew))
         return false;
-    }
     // libsndfile keeps all bits of a sample, where ffmpeg would make 16 of them.
     const bool isSoundFormat = QStringList{"ogg", "oga", "flac", "aif", "aiff", "aifc", "caf"}.contains(suffix);
     if (!isNew) {
         MediaProbe probe;
-        if (hasVideo && !isSoundFormat && suffix != "mp3" && probe.open(mediaPath)) {
+        if (hasVideo && !isSoundFormat && suffix != "mp3" && probe.open(mediaPath))
             *hasVideo = probe.hasVideo();
-        }
         return true;
     }
 
@@ -210,21 +200,18 @@ bool FileConverterCache::convertFile(const QString &mediaPath, QString &wavPath,
     bool converted = isSoundFormat && decodeWithSoundFile(mediaPath, unfinished, listener);
     if (!converted && !isCancelled()) {
         converted = convertMediaFile(mediaPath, unfinished, listener, &foundVideo, duration, false);
-        if (hasVideo) {
+        if (hasVideo)
             *hasVideo = foundVideo;
-        }
     }
     if (!converted && !foundVideo && !isSoundFormat && !isCancelled()) {
         // Rare formats that only libsndfile knows.
         converted = decodeWithSoundFile(mediaPath, unfinished, listener);
     }
-    if (converted && QFile::rename(unfinished, wavPath)) {
+    if (converted && QFile::rename(unfinished, wavPath))
         return true;
-    }
     removeFile(unfinished);
-    if (hasVideo && *hasVideo && !isCancelled()) {
+    if (hasVideo && *hasVideo && !isCancelled())
         return true;
-    }
     removeEntry(key);
     return false;
 }
@@ -233,29 +220,25 @@ bool FileConverterCache::decodeWithSoundFile(const QString &source, const QStrin
                                              WaveViewLoadListener *listener)
 {
     SoundFile input;
-    if (!input.open(source, SoundFile::Mode::Read)) {
+    if (!input.open(source, SoundFile::Mode::Read))
         return false;
-    }
     removeFile(destination);
     SoundFile output;
     output.info.samplerate = input.info.samplerate;
     output.info.channels = input.info.channels;
     // Long sounds pass the limit of WAV files.
     output.info.format = SF_FORMAT_W64 | SoundFile::linearSubtype(input.info.format);
-    if (!output.open(destination, SoundFile::Mode::Write)) {
+    if (!output.open(destination, SoundFile::Mode::Write))
         return false;
-    }
-    if (listener) {
+    if (listener)
         listener->setActionTextById(StringTable::DecodingCompressedFile);
-    }
     const sf_count_t total = std::max<sf_count_t>(input.info.frames, 1);
     sf_count_t done = 0;
     int copied = 0;
     while ((copied = input.copyTo(output, kPieceFrames)) > 0) {
         done += copied;
-        if (listener && !listener->reportProgress(static_cast<int>(std::min(done, total) * 100 / total))) {
+        if (listener && !listener->reportProgress(static_cast<int>(std::min(done, total) * 100 / total)))
             return false;
-        }
     }
     return copied == 0 && (done > 0 || input.info.frames == 0);
 }

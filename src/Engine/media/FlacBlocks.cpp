@@ -20,9 +20,8 @@ QByteArray moveCueSheet(const QByteArray &sheet, const FrameMap &frames)
     constexpr int kTrackSize = 36;
     constexpr int kIndexCount = 35; // in a track
     constexpr int kIndexSize = 12;
-    if (sheet.size() <= kTrackCount) {
+    if (sheet.size() <= kTrackCount)
         return {};
-    }
     QByteArray result = sheet.left(kTrackCount + 1);
     int count = 0;
     for (int start = kTrackCount + 1; start + kTrackSize <= sheet.size();) {
@@ -37,9 +36,8 @@ QByteArray moveCueSheet(const QByteArray &sheet, const FrameMap &frames)
         }
     }
     // The last "track" is the end of the sound.
-    if (count < 2) {
+    if (count < 2)
         return {};
-    }
     result[kTrackCount] = static_cast<char>(count);
     // A compact disc allows only whole sectors.
     result[kFlags] = '\0';
@@ -55,29 +53,25 @@ void transfer(QIODevice &source, TagStream &target, const FrameMap &frames)
     constexpr int kMarkSize = 4;
     constexpr int kFormatSize = 34; // of the first block, which must stay the first
     source.seek(0);
-    if (source.read(kMarkSize) != "fLaC") {
+    if (source.read(kMarkSize) != "fLaC")
         return;
-    }
     QByteArray blocks;
     for (QByteArray header = source.read(kHeaderSize); header.size() == kHeaderSize;
          header = source.read(kHeaderSize)) {
         const int kind = header[0] & ~kLast;
         const auto size = static_cast<int>(qFromBigEndian<quint32>(header.constData()) & 0xFFFFFF);
         QByteArray content = source.read(size);
-        if (content.size() != size) {
+        if (content.size() != size)
             break;
-        }
-        if (kind == kCueSheet) {
+        if (kind == kCueSheet)
             content = moveCueSheet(content, frames);
-        }
         if ((kind == kApplication || kind == kCueSheet) && !content.isEmpty()) {
             QByteArray written(kHeaderSize, '\0');
             qToBigEndian(static_cast<quint32>(content.size()) | quint32(kind) << 24, written.data());
             blocks += written + content;
         }
-        if (header[0] & kLast) {
+        if (header[0] & kLast)
             break;
-        }
     }
     if (!blocks.isEmpty()) {
         target.insert({blocks.constData(), static_cast<unsigned>(blocks.size())}, kMarkSize + kHeaderSize + kFormatSize,

@@ -23,9 +23,8 @@ namespace
 /// Collects the pieces of a line and writes it once; a line that repeats the one before is dropped. Any thread.
 void logFFmpegMessage(void *context, int level, const char *format, va_list arguments)
 {
-    if (level > av_log_get_level()) {
+    if (level > av_log_get_level())
         return;
-    }
     static std::mutex mutex;
     static std::string line;
     static std::string previous;
@@ -34,12 +33,10 @@ void logFFmpegMessage(void *context, int level, const char *format, va_list argu
     char piece[1024];
     av_log_format_line2(context, level, format, arguments, piece, sizeof(piece), &printPrefix);
     line += piece;
-    if (line.empty() || (line.back() != '\n' && line.size() < sizeof(piece))) {
+    if (line.empty() || (line.back() != '\n' && line.size() < sizeof(piece)))
         return;
-    }
-    while (!line.empty() && line.back() == '\n') {
+    while (!line.empty() && line.back() == '\n')
         line.pop_back();
-    }
     if (line != previous) {
         logPrintf(Logger::Message, "%s", line.c_str());
         previous = line;
@@ -51,9 +48,8 @@ void addExtensions(const char *list, std::set<QString> &extensions)
 {
     for (const QString &piece : QString::fromLatin1(list).split(',', Qt::SkipEmptyParts)) {
         const QString extension = piece.trimmed();
-        if (!extension.isEmpty()) {
+        if (!extension.isEmpty())
             extensions.insert(extension);
-        }
     }
 }
 } // namespace
@@ -97,11 +93,9 @@ void ffmpegFileExtensions(std::set<QString> &extensions)
         addExtensions(format->extensions, extensions);
     }
     state = nullptr;
-    while (const AVInputFormat *format = av_demuxer_iterate(&state)) {
-        if (written.count(format->name) == 0) {
+    while (const AVInputFormat *format = av_demuxer_iterate(&state))
+        if (written.count(format->name) == 0)
             addExtensions(format->extensions, extensions);
-        }
-    }
 }
 
 void MediaProbe::FormatCloser::operator()(AVFormatContext *context) const
@@ -129,22 +123,18 @@ bool MediaProbe::open(const QString &path)
     // The prefix keeps a name from being taken for the address of a stream.
     const QByteArray url = "file:" + QFile::encodeName(absolutePath(path));
     AVFormatContext *context = nullptr;
-    if (avformat_open_input(&context, url.constData(), nullptr, nullptr) != 0) {
+    if (avformat_open_input(&context, url.constData(), nullptr, nullptr) != 0)
         return false;
-    }
     m_format.reset(context);
-    if (avformat_find_stream_info(context, nullptr) < 0) {
+    if (avformat_find_stream_info(context, nullptr) < 0)
         return false;
-    }
     for (int i = 0; i < static_cast<int>(context->nb_streams); ++i) {
         const AVStream *stream = context->streams[i];
-        if (stream->codecpar->codec_type == AVMEDIA_TYPE_AUDIO && m_audioStream < 0) {
+        if (stream->codecpar->codec_type == AVMEDIA_TYPE_AUDIO && m_audioStream < 0)
             m_audioStream = i;
-        }
         if (stream->codecpar->codec_type == AVMEDIA_TYPE_VIDEO && m_videoStream < 0 &&
-            !(stream->disposition & AV_DISPOSITION_ATTACHED_PIC)) {
+            !(stream->disposition & AV_DISPOSITION_ATTACHED_PIC))
             m_videoStream = i;
-        }
     }
     const int chosen = m_audioStream >= 0 ? m_audioStream : m_videoStream;
     return chosen >= 0 && avcodec_find_decoder(context->streams[chosen]->codecpar->codec_id) != nullptr;
@@ -158,9 +148,8 @@ double MediaProbe::duration() const
 
 bool MediaProbe::needs24Bits() const
 {
-    if (!m_format || !hasAudio()) {
+    if (!m_format || !hasAudio())
         return false;
-    }
     const AVCodecParameters &codec = *m_format->streams[m_audioStream]->codecpar;
     return std::max(codec.bits_per_raw_sample, av_get_bits_per_sample(codec.codec_id)) > 16;
 }
@@ -172,27 +161,23 @@ QByteArray MediaProbe::formatName() const
 
 int MediaProbe::lossyBitRate() const
 {
-    if (!m_format || !hasAudio()) {
+    if (!m_format || !hasAudio())
         return 0;
-    }
     const AVCodecParameters &codec = *m_format->streams[m_audioStream]->codecpar;
     const AVCodecDescriptor *descriptor = avcodec_descriptor_get(codec.codec_id);
-    if (!descriptor || (descriptor->props & AV_CODEC_PROP_LOSSLESS)) {
+    if (!descriptor || (descriptor->props & AV_CODEC_PROP_LOSSLESS))
         return 0;
-    }
     const qint64 bitRate = codec.bit_rate > 0 || hasVideo() ? codec.bit_rate : m_format->bit_rate;
     return static_cast<int>((bitRate + 500) / 1000);
 }
 
 QByteArray MediaProbe::comment() const
 {
-    if (!m_format) {
+    if (!m_format)
         return {};
-    }
     const AVDictionaryEntry *entry = av_dict_get(m_format->metadata, "comment", nullptr, 0);
-    if (!entry && m_audioStream >= 0) {
+    if (!entry && m_audioStream >= 0)
         entry = av_dict_get(m_format->streams[m_audioStream]->metadata, "comment", nullptr, 0);
-    }
     return entry ? QByteArray(entry->value) : QByteArray();
 }
 
@@ -206,16 +191,13 @@ bool convertMediaFile(const QString &source, const QString &destination, WaveVie
     if (isMedia) {
         seconds = probe.duration();
         needs24Bits = probe.needs24Bits();
-        if (duration) {
+        if (duration)
             *duration = seconds;
-        }
-        if (hasVideo) {
+        if (hasVideo)
             *hasVideo = probe.hasVideo();
-        }
     }
-    if (probeOnly) {
+    if (probeOnly)
         return isMedia && probe.hasVideo() && !probe.hasAudio();
-    }
     probe.close();
     logPrintf(Logger::Message, "converting file %s into %s. Duration: %f seconds", source.toUtf8().constData(),
               destination.toUtf8().constData(), seconds);

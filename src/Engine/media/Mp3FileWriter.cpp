@@ -34,11 +34,9 @@ Preset lamePreset(int preset)
 /// The next one that the format has.
 int allowedBitRate(int bitRate)
 {
-    for (const int allowed : {32, 40, 48, 56, 64, 80, 96, 112, 128, 160, 192, 224, 256}) {
-        if (allowed >= bitRate) {
+    for (const int allowed : {32, 40, 48, 56, 64, 80, 96, 112, 128, 160, 192, 224, 256})
+        if (allowed >= bitRate)
             return allowed;
-        }
-    }
     return 320;
 }
 } // namespace
@@ -54,19 +52,17 @@ Mp3FileWriter::Mp3FileWriter(const QString &path, int preset, int sampleRate, in
     , m_output(kMinimumOutput)
     , m_file(path)
 {
-    if (!m_file.open(QIODevice::WriteOnly | QIODevice::Unbuffered)) {
+    if (!m_file.open(QIODevice::WriteOnly | QIODevice::Unbuffered))
         throw IOException("Can't create MP3 file.");
-    }
     lame_global_struct *encoder = m_encoder.get();
     if (encoder) {
         lame_set_in_samplerate(encoder, sampleRate);
         lame_set_num_channels(encoder, channels);
         const Preset chosen = lamePreset(preset);
-        if (leastBitRate > 0) {
+        if (leastBitRate > 0)
             lame_set_brate(encoder, allowedBitRate(std::max(leastBitRate, chosen.bitRate)));
-        } else if (chosen.value != 0) {
+        else if (chosen.value != 0)
             lame_set_preset(encoder, chosen.value);
-        }
         lame_set_bWriteVbrTag(encoder, 1);
     }
     if (!encoder || lame_init_params(encoder) < 0) {
@@ -89,9 +85,8 @@ bool Mp3FileWriter::append(int byteCount)
 
 bool Mp3FileWriter::write(const float *samples, int frameCount)
 {
-    if (m_failed) {
+    if (m_failed)
         return false;
-    }
     // The encoder's own bound for the worst case.
     m_output.resize(static_cast<std::size_t>(frameCount) * 5 / 4 + kMinimumOutput);
     const int size = static_cast<int>(m_output.size());
@@ -103,22 +98,19 @@ bool Mp3FileWriter::write(const float *samples, int frameCount)
 
 bool Mp3FileWriter::finish()
 {
-    if (m_failed) {
+    if (m_failed)
         return false;
-    }
     m_output.resize(std::max(m_output.size(), kMinimumOutput));
-    if (!append(lame_encode_flush(m_encoder.get(), m_output.data(), static_cast<int>(m_output.size())))) {
+    if (!append(lame_encode_flush(m_encoder.get(), m_output.data(), static_cast<int>(m_output.size()))))
         return false;
-    }
     // The first frame tells players the length; it is known only now.
     std::size_t size = lame_get_lametag_frame(m_encoder.get(), m_output.data(), m_output.size());
     if (size > m_output.size()) {
         m_output.resize(size);
         size = lame_get_lametag_frame(m_encoder.get(), m_output.data(), size);
     }
-    if (!m_file.seek(0) || !append(static_cast<int>(size))) {
+    if (!m_file.seek(0) || !append(static_cast<int>(size)))
         return false;
-    }
     m_file.close();
     return true;
 }

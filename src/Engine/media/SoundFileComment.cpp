@@ -47,30 +47,26 @@ struct InfoEntries {
 /// False for any other chunk.
 bool readInfoList(QIODevice &device, const Chunk &chunk, InfoEntries &entries)
 {
-    if (chunk.id != "LIST" || chunk.size < 4 || chunk.size > kMaxListSize) {
+    if (chunk.id != "LIST" || chunk.size < 4 || chunk.size > kMaxListSize)
         return false;
-    }
     const QByteArray list = content(device, chunk);
-    if (!list.startsWith("INFO")) {
+    if (!list.startsWith("INFO"))
         return false;
-    }
     int position = 4;
     while (list.size() - position >= kHeaderSize) {
         const quint32 size = qFromLittleEndian<quint32>(list.constData() + position + 4);
-        if (size > static_cast<quint32>(list.size() - position - kHeaderSize)) {
+        if (size > static_cast<quint32>(list.size() - position - kHeaderSize))
             break;
-        }
         const int length = static_cast<int>(size);
         const QByteArray id = list.mid(position, 4);
         const QByteArray bytes = list.mid(position + kHeaderSize, length);
         const QByteArray text = bytes.left(static_cast<int>(qstrnlen(bytes.constData(), static_cast<uint>(length))));
-        if (id == "ICMT") {
+        if (id == "ICMT")
             entries.comment = text;
-        } else if (id == SoundFileComment::kWavSettingsField) {
+        else if (id == SoundFileComment::kWavSettingsField)
             entries.settings = text;
-        } else if (const QByteArray entry = toBytes(id, bytes); !entries.others.contains(entry)) {
+        else if (const QByteArray entry = toBytes(id, bytes); !entries.others.contains(entry))
             entries.others += entry;
-        }
         position += kHeaderSize + length + (length & 1);
     }
     return true;
@@ -78,12 +74,10 @@ bool readInfoList(QIODevice &device, const Chunk &chunk, InfoEntries &entries)
 
 bool resize(QIODevice &device, qint64 size)
 {
-    if (auto *file = qobject_cast<QFile *>(&device)) {
+    if (auto *file = qobject_cast<QFile *>(&device))
         return file->resize(size);
-    }
-    if (auto *buffer = qobject_cast<QBuffer *>(&device)) {
+    if (auto *buffer = qobject_cast<QBuffer *>(&device))
         buffer->buffer().resize(static_cast<int>(size));
-    }
     return true;
 }
 
@@ -105,11 +99,10 @@ public:
     bool take(const QByteArray &text)
     {
         const bool isOurs = SoundFileComment::isSettings(text);
-        if (isOurs) {
+        if (isOurs)
             settings = text;
-        } else if (!text.isEmpty() && user.isEmpty()) {
+        else if (!text.isEmpty() && user.isEmpty())
             user = text;
-        }
         return isOurs;
     }
 
@@ -124,16 +117,13 @@ Comments takeSettings(TagLib::Ogg::XiphComment &tag)
     for (const char *const field : {"DESCRIPTION", "COMMENT"}) {
         const TagLib::StringList texts = tag.fieldListMap()[field];
         tag.removeFields(field);
-        for (const TagLib::String &text : texts) {
-            if (!comments.take(toBytes(text))) {
+        for (const TagLib::String &text : texts)
+            if (!comments.take(toBytes(text)))
                 tag.addField(field, text, false);
-            }
-        }
     }
     const TagLib::StringList beside = tag.fieldListMap()[SoundFileComment::kSettingsField];
-    if (!beside.isEmpty() && comments.settings.isEmpty()) {
+    if (!beside.isEmpty() && comments.settings.isEmpty())
         comments.settings = toBytes(beside.front());
-    }
     tag.removeFields(SoundFileComment::kSettingsField);
     return comments;
 }
@@ -150,15 +140,13 @@ Comments takeSettings(TagLib::ID3v2::Tag &tag)
     const TagLib::ID3v2::FrameList commentFrames = tag.frameListMap()["COMM"];
     for (TagLib::ID3v2::Frame *frame : commentFrames) {
         const auto *comment = dynamic_cast<TagLib::ID3v2::CommentsFrame *>(frame);
-        if (comment && comment->description().isEmpty() && comments.take(toBytes(comment->text()))) {
+        if (comment && comment->description().isEmpty() && comments.take(toBytes(comment->text())))
             tag.removeFrame(frame);
-        }
     }
     if (auto *beside =
             TagLib::ID3v2::UserTextIdentificationFrame::find(&tag, TagLib::String(SoundFileComment::kSettingsField))) {
-        if (comments.settings.isEmpty()) {
+        if (comments.settings.isEmpty())
             comments.settings = toBytes(beside->fieldList().back());
-        }
         tag.removeFrame(beside);
     }
     return comments;
@@ -208,38 +196,32 @@ QByteArray readWav(QIODevice &device)
 {
     InfoEntries entries;
     bool complete = false;
-    for (const Chunk &chunk : find(device, complete)) {
+    for (const Chunk &chunk : find(device, complete))
         readInfoList(device, chunk, entries);
-    }
     return toUtf8(entries.text());
 }
 
 QByteArray read(const QString &path)
 {
     QFile file(path);
-    if (!QFileInfo(path).isFile() || !file.open(QIODevice::ReadOnly)) {
+    if (!QFileInfo(path).isFile() || !file.open(QIODevice::ReadOnly))
         return {};
-    }
-    if (isWav(file)) {
+    if (isWav(file))
         return readWav(file);
-    }
     TagStream stream(path, TagStream::Mode::Read);
     const TagLib::FileRef tags(&stream, false);
     Comments comments;
-    if (TagLib::Ogg::XiphComment *xiph = xiphComment(tags.file())) {
+    if (TagLib::Ogg::XiphComment *xiph = xiphComment(tags.file()))
         comments = takeSettings(*xiph);
-    } else if (auto *mpeg = dynamic_cast<TagLib::MPEG::File *>(tags.file())) {
+    else if (auto *mpeg = dynamic_cast<TagLib::MPEG::File *>(tags.file()))
         comments = takeSettings(*mpeg->ID3v2Tag(true));
-    }
-    if (!comments.settings.isEmpty()) {
+    if (!comments.settings.isEmpty())
         return comments.settings;
-    }
     SoundFile sound;
     if (sound.open(path, SoundFile::Mode::Read)) {
         const char *text = sf_get_string(sound.handle(), SF_STR_COMMENT);
-        if (text && *text) {
+        if (text && *text)
             return toUtf8(text);
-        }
     }
     MediaProbe probe;
     return probe.open(path) ? toUtf8(probe.comment()) : QByteArray();
@@ -248,42 +230,35 @@ QByteArray read(const QString &path)
 bool write(const QString &path, const QByteArray &settings)
 {
     QFile file(path);
-    if (!file.open(QIODevice::ReadWrite | QIODevice::ExistingOnly | QIODevice::Unbuffered)) {
+    if (!file.open(QIODevice::ReadWrite | QIODevice::ExistingOnly | QIODevice::Unbuffered))
         return false;
-    }
-    if (file.peek(4) == "RIFF") {
+    if (file.peek(4) == "RIFF")
         return writeWav(file, settings);
-    }
     TagStream stream(path, TagStream::Mode::Write);
     const TagLib::FileRef tags(&stream, false);
     if (TagLib::Ogg::XiphComment *xiph = xiphComment(tags.file())) {
         const bool hasComment = !takeSettings(*xiph).user.isEmpty();
-        if (!settings.isEmpty()) {
+        if (!settings.isEmpty())
             putSettings(*xiph, settings, hasComment);
-        }
         return tags.file()->save() && stream.isComplete();
     }
     auto *mpeg = dynamic_cast<TagLib::MPEG::File *>(tags.file());
-    if (!mpeg) {
+    if (!mpeg)
         return false;
-    }
     const bool hasOld = hasOldComment(mpeg->ID3v1Tag()) || hasOldComment(mpeg->APETag());
     TagLib::PropertyMap texts;
     if (!mpeg->hasID3v2Tag()) {
         // Many programs read no other tag beside the new one.
         texts = mpeg->properties();
-        if (!hasOld) {
+        if (!hasOld)
             texts.erase("COMMENT");
-        }
     }
     TagLib::ID3v2::Tag &tag = *mpeg->ID3v2Tag(true);
-    if (!texts.isEmpty()) {
+    if (!texts.isEmpty())
         tag.setProperties(texts);
-    }
     const bool hasComment = !takeSettings(tag).user.isEmpty() || hasOld;
-    if (!settings.isEmpty()) {
+    if (!settings.isEmpty())
         putSettings(tag, settings, hasComment);
-    }
     const auto version = tag.header()->majorVersion() == 3 ? TagLib::ID3v2::v3 : TagLib::ID3v2::v4;
     return mpeg->save(TagLib::MPEG::File::ID3v2, TagLib::File::StripNone, version, TagLib::File::DoNotDuplicate) &&
            stream.isComplete();
@@ -293,27 +268,21 @@ bool writeWav(QIODevice &device, const QByteArray &settings, WavEnd end)
 {
     bool complete = false;
     const std::vector<Chunk> chunks = find(device, complete);
-    if (chunks.empty() || !complete) {
+    if (chunks.empty() || !complete)
         return false;
-    }
     InfoEntries old;
     std::vector<Chunk> oldLists;
-    for (const Chunk &chunk : chunks) {
-        if (readInfoList(device, chunk, old)) {
+    for (const Chunk &chunk : chunks)
+        if (readInfoList(device, chunk, old))
             oldLists.push_back(chunk);
-        }
-    }
-    if (old.text() == settings) {
+    if (old.text() == settings)
         return true;
-    }
     QByteArray entries = old.others;
     const bool hasComment = !old.comment.isEmpty() && !isSettings(old.comment);
-    if (hasComment) {
+    if (hasComment)
         entries += toBytes("ICMT", old.comment + '\0');
-    }
-    if (!settings.isEmpty()) {
+    if (!settings.isEmpty())
         entries += toBytes(hasComment ? kWavSettingsField : "ICMT", settings + '\0');
-    }
     const QByteArray list = entries.isEmpty() ? QByteArray() : toBytes("LIST", "INFO" + entries);
 
     // The new list takes the place of an old one at the end, else it comes after everything.
@@ -324,9 +293,8 @@ bool writeWav(QIODevice &device, const QByteArray &settings, WavEnd end)
         oldLists.pop_back();
     }
     const qint64 newSize = start + list.size();
-    if (newSize > std::numeric_limits<quint32>::max()) {
+    if (newSize > std::numeric_limits<quint32>::max())
         return false;
-    }
     // What makes the file longer can fail, so it is written first: until then the old content is whole.
     const int inside = static_cast<int>(qBound<qint64>(0, oldSize - start, list.size()));
     const QByteArray padding(static_cast<int>(qMax<qint64>(0, start - oldSize)), '\0');
@@ -334,14 +302,11 @@ bool writeWav(QIODevice &device, const QByteArray &settings, WavEnd end)
         resize(device, oldSize);
         return false;
     }
-    if (!writeAt(device, start, list.left(inside)) || !setFileSize(device, newSize)) {
+    if (!writeAt(device, start, list.left(inside)) || !setFileSize(device, newSize))
         return false;
-    }
-    for (const Chunk &chunk : oldLists) {
-        if (!writeAt(device, chunk.start, "JUNK")) {
+    for (const Chunk &chunk : oldLists)
+        if (!writeAt(device, chunk.start, "JUNK"))
             return false;
-        }
-    }
     return resize(device, newSize);
 }
 

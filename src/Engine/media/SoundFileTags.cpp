@@ -68,32 +68,27 @@ private:
 
 TagLib::ID3v2::Tag *id3Tag(TagLib::File *file)
 {
-    if (auto *mpeg = dynamic_cast<TagLib::MPEG::File *>(file)) {
+    if (auto *mpeg = dynamic_cast<TagLib::MPEG::File *>(file))
         return mpeg->ID3v2Tag(true);
-    }
-    if (auto *wav = dynamic_cast<TagLib::RIFF::WAV::File *>(file)) {
+    if (auto *wav = dynamic_cast<TagLib::RIFF::WAV::File *>(file))
         return wav->ID3v2Tag();
-    }
     auto *aiff = dynamic_cast<TagLib::RIFF::AIFF::File *>(file);
     return aiff ? aiff->tag() : nullptr;
 }
 
 void addPictures(const TagLib::List<TagLib::FLAC::Picture *> &found, std::vector<Picture> &pictures)
 {
-    for (const TagLib::FLAC::Picture *picture : found) {
+    for (const TagLib::FLAC::Picture *picture : found)
         pictures.push_back({picture->data(), picture->mimeType(), picture->description(), picture->type()});
-    }
 }
 
 std::vector<Picture> readPictures(TagLib::File *file)
 {
     std::vector<Picture> pictures;
     if (const TagLib::ID3v2::Tag *tag = id3Tag(file)) {
-        for (const TagLib::ID3v2::Frame *frame : tag->frameListMap()["APIC"]) {
-            if (const auto *picture = dynamic_cast<const TagLib::ID3v2::AttachedPictureFrame *>(frame)) {
+        for (const TagLib::ID3v2::Frame *frame : tag->frameListMap()["APIC"])
+            if (const auto *picture = dynamic_cast<const TagLib::ID3v2::AttachedPictureFrame *>(frame))
                 pictures.push_back({picture->picture(), picture->mimeType(), picture->description(), picture->type()});
-            }
-        }
     } else if (auto *flac = dynamic_cast<TagLib::FLAC::File *>(file)) {
         addPictures(flac->pictureList(), pictures);
     } else if (auto *xiph = dynamic_cast<TagLib::Ogg::XiphComment *>(file->tag())) {
@@ -144,28 +139,22 @@ TagLib::PropertyMap readTexts(TagLib::File *file)
     TagLib::PropertyMap texts = file->properties();
     if (auto *wav = dynamic_cast<TagLib::RIFF::WAV::File *>(file)) {
         // The library gives those of one tag only.
-        for (const auto &[key, values] : wav->InfoTag()->properties()) {
-            if (!texts.contains(key)) {
+        for (const auto &[key, values] : wav->InfoTag()->properties())
+            if (!texts.contains(key))
                 texts.insert(key, values);
-            }
-        }
     }
     texts.erase(SoundFileComment::kSettingsField);
-    for (const char *const key : kOldSoundTexts) {
+    for (const char *const key : kOldSoundTexts)
         texts.erase(key);
-    }
     for (const char *const key : {"COMMENT", "DESCRIPTION"}) {
         TagLib::StringList kept;
-        for (const TagLib::String &text : texts[key]) {
-            if (!SoundFileComment::isSettings(text.toCString(true))) {
+        for (const TagLib::String &text : texts[key])
+            if (!SoundFileComment::isSettings(text.toCString(true)))
                 kept.append(text);
-            }
-        }
-        if (kept.isEmpty()) {
+        if (kept.isEmpty())
             texts.erase(key);
-        } else {
+        else
             texts[key] = kept;
-        }
     }
     return texts;
 }
@@ -179,9 +168,8 @@ void moveChapters(TagLib::PropertyMap &texts, const TimeMap &times)
     for (const auto &[key, values] : old) {
         const QString name = QString::fromUtf8(key.toCString(true));
         const auto parts = time.match(QString::fromUtf8(values.toString().toCString(true)));
-        if (!chapter.match(name).hasMatch() || !parts.hasMatch()) {
+        if (!chapter.match(name).hasMatch() || !parts.hasMatch())
             continue;
-        }
         const long long start =
             ((parts.captured(1).toLongLong() * 60 + parts.captured(2).toInt()) * 60 + parts.captured(3).toInt()) *
                 1000 +
@@ -193,11 +181,9 @@ void moveChapters(TagLib::PropertyMap &texts, const TimeMap &times)
             texts[key] = TagLib::String(text.toStdString());
             continue;
         }
-        for (const auto &[other, otherValues] : old) {
-            if (QString::fromUtf8(other.toCString(true)).startsWith(name, Qt::CaseInsensitive)) {
+        for (const auto &[other, otherValues] : old)
+            if (QString::fromUtf8(other.toCString(true)).startsWith(name, Qt::CaseInsensitive))
                 texts.erase(other);
-            }
-        }
     }
 }
 
@@ -207,9 +193,8 @@ void moveChapters(TagLib::ID3v2::Tag &tag, const TimeMap &times)
     const TagLib::ID3v2::FrameList chapters = tag.frameListMap()["CHAP"];
     for (TagLib::ID3v2::Frame *frame : chapters) {
         auto *chapter = dynamic_cast<TagLib::ID3v2::ChapterFrame *>(frame);
-        if (!chapter) {
+        if (!chapter)
             continue;
-        }
         const long long start = times.map(chapter->startTime());
         const long long end = times.map(chapter->endTime());
         if (start >= 0 && end > start) {
@@ -220,11 +205,9 @@ void moveChapters(TagLib::ID3v2::Tag &tag, const TimeMap &times)
             chapter->setEndOffset(0xFFFFFFFF);
             continue;
         }
-        for (TagLib::ID3v2::Frame *contents : tag.frameListMap()["CTOC"]) {
-            if (auto *table = dynamic_cast<TagLib::ID3v2::TableOfContentsFrame *>(contents)) {
+        for (TagLib::ID3v2::Frame *contents : tag.frameListMap()["CTOC"])
+            if (auto *table = dynamic_cast<TagLib::ID3v2::TableOfContentsFrame *>(contents))
                 table->removeChildElement(chapter->elementID());
-            }
-        }
         tag.removeFrame(frame);
     }
 }
@@ -235,17 +218,14 @@ bool transferMp3(TagLib::MPEG::File &source, TagLib::MPEG::File &target, const T
     TagLib::ID3v2::Tag &tag = *source.ID3v2Tag();
     moveChapters(tag, times);
     tag.removeFrames("TLEN");
-    if (TagLib::ID3v2::Frame *gaps = TagLib::ID3v2::CommentsFrame::findByDescription(&tag, "iTunSMPB")) {
+    if (TagLib::ID3v2::Frame *gaps = TagLib::ID3v2::CommentsFrame::findByDescription(&tag, "iTunSMPB"))
         tag.removeFrame(gaps);
-    }
     const auto version = tag.header()->majorVersion() == 3 ? TagLib::ID3v2::v3 : TagLib::ID3v2::v4;
     if (source.hasAPETag()) {
-        for (const auto &[key, item] : source.APETag()->itemListMap()) {
+        for (const auto &[key, item] : source.APETag()->itemListMap())
             target.APETag(true)->setItem(key, item);
-        }
-        if (!target.save(TagLib::MPEG::File::APE, TagLib::File::StripNone, version, TagLib::File::DoNotDuplicate)) {
+        if (!target.save(TagLib::MPEG::File::APE, TagLib::File::StripNone, version, TagLib::File::DoNotDuplicate))
             return false;
-        }
     }
     target.insert(tag.render(version), 0, 0);
     return true;
@@ -261,33 +241,27 @@ bool transfer(const QString &source, const QString &target, const FrameMap &fram
     QFile targetFile(target);
     if (sourceFile.open(QIODevice::ReadOnly) && WavChunks::isWav(sourceFile) &&
         targetFile.open(QIODevice::ReadWrite | QIODevice::ExistingOnly | QIODevice::Unbuffered) &&
-        WavChunks::isWav(targetFile)) {
+        WavChunks::isWav(targetFile))
         return WavPlaces::transferChunks(sourceFile, targetFile, frames);
-    }
     TagStream sourceStream(source, TagStream::Mode::Read);
     const TagLib::FileRef from(&sourceStream, false);
-    if (!from.file()) {
+    if (!from.file())
         return true;
-    }
     TagStream targetStream(target, TagStream::Mode::Write);
-    if (dynamic_cast<TagLib::FLAC::File *>(from.file()) && target.endsWith("flac", Qt::CaseInsensitive)) {
+    if (dynamic_cast<TagLib::FLAC::File *>(from.file()) && target.endsWith("flac", Qt::CaseInsensitive))
         FlacBlocks::transfer(sourceFile, targetStream, frames);
-    }
     const TagLib::FileRef to(&targetStream, false);
-    if (!to.file()) {
+    if (!to.file())
         return false;
-    }
     const TimeMap times(frames, sampleRate);
     auto *sourceMp3 = dynamic_cast<TagLib::MPEG::File *>(from.file());
     auto *targetMp3 = dynamic_cast<TagLib::MPEG::File *>(to.file());
-    if (sourceMp3 && sourceMp3->hasID3v2Tag() && targetMp3) {
+    if (sourceMp3 && sourceMp3->hasID3v2Tag() && targetMp3)
         return transferMp3(*sourceMp3, *targetMp3, times) && targetStream.isComplete();
-    }
     TagLib::PropertyMap texts = readTexts(from.file());
     const std::vector<Picture> pictures = readPictures(from.file());
-    if (texts.isEmpty() && pictures.empty()) {
+    if (texts.isEmpty() && pictures.empty())
         return targetStream.isComplete();
-    }
     moveChapters(texts, times);
     // FLAC and Ogg files have two names for the comment.
     if (!texts.contains("COMMENT") && texts.contains("DESCRIPTION") && (id3Tag(to.file()) != nullptr)) {

@@ -58,9 +58,8 @@ void TagStream::moveTail(qint64 from, qint64 to)
         write(to + offset, piece);
         done += count;
     }
-    if (to < from) {
+    if (to < from)
         truncate(static_cast<long>(to + length));
-    }
 }
 
 void TagStream::seek(long offset, Position origin)

@@ -33,21 +33,18 @@ std::vector<Chunk> find(QIODevice &device, bool &complete)
     complete = false;
     std::vector<Chunk> chunks;
     QByteArray header;
-    if (!isWav(device) || !readAt(device, 0, kRiffHeaderSize, header) || !header.endsWith("WAVE")) {
+    if (!isWav(device) || !readAt(device, 0, kRiffHeaderSize, header) || !header.endsWith("WAVE"))
         return chunks;
-    }
     qint64 longDataSize = std::numeric_limits<quint32>::max();
     qint64 position = kRiffHeaderSize;
     while (chunks.size() < kMaxChunks && readAt(device, position, kHeaderSize, header)) {
         Chunk chunk{header.left(4), position, qFromLittleEndian<quint32>(header.constData() + 4)};
-        if (chunk.id == "ds64" && readAt(device, position + kHeaderSize, kLongSizes, header)) {
+        if (chunk.id == "ds64" && readAt(device, position + kHeaderSize, kLongSizes, header))
             longDataSize = qFromLittleEndian<qint64>(header.constData() + kLongSizes / 2);
-        } else if (chunk.id == "data" && chunk.size == std::numeric_limits<quint32>::max()) {
+        else if (chunk.id == "data" && chunk.size == std::numeric_limits<quint32>::max())
             chunk.size = longDataSize;
-        }
-        if (chunk.id[0] == '\0' || chunk.size < 0 || chunk.size > device.size() - position - kHeaderSize) {
+        if (chunk.id[0] == '\0' || chunk.size < 0 || chunk.size > device.size() - position - kHeaderSize)
             return chunks;
-        }
         chunks.push_back(chunk);
         position = chunk.end();
     }
@@ -64,9 +61,8 @@ QByteArray content(QIODevice &device, const Chunk &chunk)
 QByteArray toBytes(const QByteArray &id, const QByteArray &content)
 {
     QByteArray bytes = id + littleEndian(static_cast<quint32>(content.size())) + content;
-    if (content.size() & 1) {
+    if (content.size() & 1)
         bytes += '\0';
-    }
     return bytes;
 }
 
@@ -78,9 +74,8 @@ bool setFileSize(QIODevice &device, qint64 size)
 
 bool readAt(QIODevice &device, qint64 position, qint64 size, QByteArray &bytes)
 {
-    if (!device.seek(position)) {
+    if (!device.seek(position))
         return false;
-    }
     bytes = device.read(size);
     return bytes.size() == size;
 }

@@ -42,12 +42,10 @@ QByteArray moveCuePoints(const QByteArray &chunk, const FrameMap &frames, CuePoi
         const auto frame = valueAt<quint32>(point, kFrameField);
         const long long moved = frames.map(frame);
         points[valueAt<quint32>(point, 0)] = frame;
-        if (moved < 0) {
+        if (moved < 0)
             continue;
-        }
-        if (valueAt<quint32>(point, kPositionField) == frame) {
+        if (valueAt<quint32>(point, kPositionField) == frame)
             setValueAt<quint32>(point, kPositionField, moved);
-        }
         setValueAt<quint32>(point, kFrameField, moved);
         result += point;
     }
@@ -65,17 +63,15 @@ QByteArray moveLabels(const QByteArray &list, const FrameMap &frames, const CueP
     while (list.size() - position >= kHeaderSize + kCountSize) {
         const QByteArray id = list.mid(position, 4);
         const auto size = valueAt<quint32>(list, position + 4);
-        if (size > static_cast<quint32>(list.size() - position - kHeaderSize)) {
+        if (size > static_cast<quint32>(list.size() - position - kHeaderSize))
             break;
-        }
         QByteArray label = list.mid(position + kHeaderSize, static_cast<int>(size));
         position += kHeaderSize + static_cast<int>(size + (size & 1));
         const auto point = label.size() < kCountSize ? points.end() : points.find(valueAt<quint32>(label, 0));
         if (point != points.end()) {
             const long long start = frames.map(point->second);
-            if (start < 0) {
+            if (start < 0)
                 continue;
-            }
             if (id == "ltxt" && label.size() >= kLengthField + 4) {
                 const long long end = frames.map(qint64(point->second) + valueAt<quint32>(label, kLengthField));
                 setValueAt<quint32>(label, kLengthField, std::max(end - start, 0LL));
@@ -93,9 +89,8 @@ QByteArray moveLoops(const QByteArray &chunk, const FrameMap &frames)
     constexpr int kLoopSize = 24;
     constexpr int kStartField = 8;
     constexpr int kEndField = 12; // the last frame
-    if (chunk.size() < kSamplerSize) {
+    if (chunk.size() < kSamplerSize)
         return chunk;
-    }
     const int count = static_cast<int>(
         std::min<quint32>(valueAt<quint32>(chunk, kLoopCountField), quint32(chunk.size() - kSamplerSize) / kLoopSize));
     QByteArray result = chunk.left(kSamplerSize);
@@ -142,11 +137,9 @@ namespace WavPlaces
 QByteArray broadcastChunk(QIODevice &source, const FrameMap &frames)
 {
     bool complete = false;
-    for (const Chunk &chunk : find(source, complete)) {
-        if (chunk.id == "bext") {
+    for (const Chunk &chunk : find(source, complete))
+        if (chunk.id == "bext")
             return moveBroadcastTime(content(source, chunk), frames);
-        }
-    }
     return {};
 }
 
@@ -155,39 +148,32 @@ bool transferChunks(QIODevice &source, QIODevice &target, const FrameMap &frames
     bool complete = false;
     const std::vector<Chunk> chunks = find(source, complete);
     CuePoints points;
-    for (const Chunk &chunk : chunks) {
-        if (chunk.id == "cue ") {
+    for (const Chunk &chunk : chunks)
+        if (chunk.id == "cue ")
             moveCuePoints(content(source, chunk), frames, points);
-        }
-    }
     const std::vector<Chunk> written = find(target, complete);
-    if (written.empty()) {
+    if (written.empty())
         return false;
-    }
     const bool hasBroadcast =
         std::any_of(written.begin(), written.end(), [](const Chunk &chunk) { return chunk.id == "bext"; });
     qint64 end = written.back().end();
     for (const Chunk &chunk : chunks) {
-        if (describesSamples(chunk.id) || (hasBroadcast && chunk.id == "bext")) {
+        if (describesSamples(chunk.id) || (hasBroadcast && chunk.id == "bext"))
             continue;
-        }
         QByteArray bytes = content(source, chunk);
-        if (chunk.id == "cue ") {
+        if (chunk.id == "cue ")
             bytes = moveCuePoints(bytes, frames, points);
-        } else if (chunk.id == "LIST" && bytes.startsWith("adtl")) {
+        else if (chunk.id == "LIST" && bytes.startsWith("adtl"))
             bytes = moveLabels(bytes, frames, points);
-        } else if (chunk.id == "smpl") {
+        else if (chunk.id == "smpl")
             bytes = moveLoops(bytes, frames);
-        } else if (chunk.id == "bext") {
+        else if (chunk.id == "bext")
             bytes = moveBroadcastTime(bytes, frames);
-        }
-        if (bytes.isEmpty() && chunk.size > 0) {
+        if (bytes.isEmpty() && chunk.size > 0)
             continue;
-        }
         const QByteArray whole = toBytes(chunk.id, bytes);
-        if (!writeAt(target, end, whole)) {
+        if (!writeAt(target, end, whole))
             return false;
-        }
         end += whole.size();
     }
     return end <= std::numeric_limits<quint32>::max() && setFileSize(target, end);

@@ -1,12 +1,12 @@
 // The sound edits of FileSession.
 
-#include "interfaces/WaveViewLoadListener.h"
 #include "edit/GeneratedSoundCommand.h"
 #include "edit/InsertCommands.h"
 #include "edit/RemoveCommands.h"
 #include "edit/TransformCommands.h"
 #include "filemanager/RecordingDestination.h"
 #include "foundation/Rounding.h"
+#include "interfaces/WaveViewLoadListener.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "session/FileSessionImplementation.h"

@@ -1,9 +1,9 @@
 #pragma once
 
 #include "analysis/FrequencyAndPitchAnalyzer.h"
-#include "history/CommandHistory.h"
 #include "blocks/WaveformEnvelope.h"
 #include "edit/EditedDocument.h"
+#include "history/CommandHistory.h"
 #include "notes/ToneSelectionOwner.h"
 #include "pitch/NsdfDetector.h"
 #include "ranges/FrameNumberFormatter.h"

@@ -1,10 +1,10 @@
 // Copy and paste of FileSession.
 
-#include "interfaces/WaveViewLoadListener.h"
-#include "edit/CopyPasteCommands.h"
 #include "edit/ClipboardManager.h"
+#include "edit/CopyPasteCommands.h"
 #include "filemanager/FileManager.h"
 #include "foundation/Logger.h"
+#include "interfaces/WaveViewLoadListener.h"
 #include "markers/FileMarkerData.h"
 #include "schemas/Profile.h"
 #include "session/FileSession.h"

@@ -1,7 +1,7 @@
 #pragma once
 
-#include "history/Command.h"
 #include "filters/FrequencyFilterData.h"
+#include "history/Command.h"
 #include "ranges/FrameRange.h"
 #include "rulers/RulerData.h"
 #include "sliders/SliderDataSnapshot.h"

@@ -2,9 +2,8 @@
 
 CountTransferFileManager::CountTransferFileManager(const FileManagerBase *source)
 {
-    if (source) {
+    if (source)
         source->getFileSizes(m_sizes, m_nextFile);
-    }
 }
 
 bool CountTransferFileManager::copyFileFrames(int, int, int, int, int frameCount, TransferProgress *)
@@ -16,9 +15,8 @@ bool CountTransferFileManager::copyFileFrames(int, int, int, int, int frameCount
 int CountTransferFileManager::compactFile(int file, const std::vector<FrameRange> &gaps)
 {
     const int length = m_sizes[file];
-    for (const FrameRange &gap : gaps) {
+    for (const FrameRange &gap : gaps)
         m_sizes[file] -= gap.length();
-    }
     return length;
 }
 

@@ -55,9 +55,8 @@ void FileEntry::close()
     playbackReader.closeAndClear();
     const bool wasOpen = file.isOpen();
     file.closeAndClear();
-    if (deleteOnClose && wasOpen && !path.isEmpty()) {
+    if (deleteOnClose && wasOpen && !path.isEmpty())
         removeFile(path);
-    }
     path.clear();
     deleteOnClose = false;
     isConverted = false;
@@ -66,13 +65,10 @@ void FileEntry::close()
 void FileEntry::sync(bool reopenReader)
 {
     playbackReader.closeAndClear();
-    if (!reopenReader || !file.isOpen()) {
+    if (!reopenReader || !file.isOpen())
         return;
-    }
-    if (!isProtected) {
+    if (!isProtected)
         file.updateHeader();
-    }
-    if (!playbackReader.openSame(file)) {
+    if (!playbackReader.openSame(file))
         logFileError("Could not sync playbackfile:", path.toUtf8(), playbackReader.errorText());
-    }
 }

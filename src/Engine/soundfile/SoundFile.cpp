@@ -21,9 +21,8 @@ int toInteger(float value)
 {
     constexpr double kScale = double(1LL << (Bits - 1));
     const double scaled = static_cast<double>(value) * kScale;
-    if (!(scaled > -kScale)) {
+    if (!(scaled > -kScale))
         return std::isnan(scaled) ? 0 : static_cast<int>(-kScale);
-    }
     return scaled >= kScale - 1 ? static_cast<int>(kScale - 1) : static_cast<int>(std::lrint(scaled));
 }
 } // namespace
@@ -50,11 +49,10 @@ bool SoundFile::open(const QString &path, Mode mode)
 {
     closeBeforeOpen();
     int flags = O_CLOEXEC | O_NONBLOCK; // a pipe must not block the program
-    if (mode == Mode::Read) {
+    if (mode == Mode::Read)
         flags |= O_RDONLY;
-    } else {
+    else
         flags |= O_CREAT | (mode == Mode::Write ? O_WRONLY | O_TRUNC : O_RDWR);
-    }
     const int descriptor = ::open(QFile::encodeName(path).constData(), flags, 0666);
     if (descriptor < 0) {
         m_openError = qt_error_string(errno).toUtf8();
@@ -66,9 +64,8 @@ bool SoundFile::open(const QString &path, Mode mode)
 bool SoundFile::openSame(const SoundFile &other)
 {
     closeBeforeOpen();
-    if (other.m_descriptor < 0) {
+    if (other.m_descriptor < 0)
         return false;
-    }
     const QByteArray link = "/proc/self/fd/" + QByteArray::number(other.m_descriptor);
     const int descriptor = ::open(link.constData(), O_RDONLY | O_CLOEXEC);
     if (descriptor < 0) {
@@ -102,9 +99,8 @@ bool SoundFile::openVirtual(SF_VIRTUAL_IO &callbacks, Mode mode, void *userData)
 {
     closeBeforeOpen();
     m_handle = sf_open_virtual(&callbacks, static_cast<int>(mode), &info, userData);
-    if (!m_handle) {
+    if (!m_handle)
         m_openError = sf_strerror(nullptr);
-    }
     m_writeFrame = 0;
     return isOpen();
 }
@@ -126,9 +122,8 @@ void SoundFile::closeAndClear()
 
 void SoundFile::closeBeforeOpen()
 {
-    if (isOpen()) {
+    if (isOpen())
         closeAndClear();
-    }
 }
 
 int SoundFile::readf_short(short *buffer, int frames)
@@ -166,13 +161,11 @@ int SoundFile::writef_int(const int *buffer, int frames)
 
 int SoundFile::writef_float(const float *buffer, int frames)
 {
-    if (!m_handle) {
+    if (!m_handle)
         return 0;
-    }
     const SampleType type = sampleType();
-    if (type == SampleType::Float) {
+    if (type == SampleType::Float)
         return written(sf_writef_float(m_handle, buffer, frames));
-    }
     const bool is24Bit = (info.format & SF_FORMAT_SUBMASK) == SF_FORMAT_PCM_24;
     const auto samplesOf = [this](int count) { return static_cast<std::size_t>(count) * std::size_t(info.channels); };
     std::vector<short> shorts;
@@ -207,9 +200,8 @@ bool SoundFile::seekRead(int frame)
 
 bool SoundFile::seekWrite(int frame)
 {
-    if (!m_handle || sf_seek(m_handle, frame, SEEK_SET | SFM_WRITE) != frame) {
+    if (!m_handle || sf_seek(m_handle, frame, SEEK_SET | SFM_WRITE) != frame)
         return false;
-    }
     m_writeFrame = frame;
     return true;
 }
@@ -241,12 +233,10 @@ int SoundFile::copyAs(SoundFile &target, int frames, int (SoundFile::*read)(T *,
     int done = 0;
     while (done < frames) {
         const int count = (this->*read)(buffer.data(), std::min(frames - done, kPieceFrames));
-        if (count <= 0) {
+        if (count <= 0)
             break;
-        }
-        if ((target.*write)(buffer.data(), count) != count) {
+        if ((target.*write)(buffer.data(), count) != count)
             return -1;
-        }
         done += count;
     }
     return done;
@@ -254,9 +244,8 @@ int SoundFile::copyAs(SoundFile &target, int frames, int (SoundFile::*read)(T *,
 
 int SoundFile::copyTo(SoundFile &target, int frames)
 {
-    if (!isOpen() || !target.isOpen() || info.channels != target.info.channels || frames <= 0) {
+    if (!isOpen() || !target.isOpen() || info.channels != target.info.channels || frames <= 0)
         return 0;
-    }
     switch (std::max(sampleType(), target.sampleType())) {
     case SampleType::Short:
         return copyAs<short>(target, frames, &SoundFile::readf_short, &SoundFile::writef_short);
@@ -277,9 +266,8 @@ bool SoundFile::isWavFamily(int format)
 bool SoundFile::getBitDepth(int &bits, bool &isFloat) const
 {
     isFloat = false;
-    if (!isWavFamily(info.format)) {
+    if (!isWavFamily(info.format))
         return false;
-    }
     switch (info.format & SF_FORMAT_SUBMASK) {
     case SF_FORMAT_PCM_16:
         bits = 16;
@@ -302,9 +290,8 @@ bool SoundFile::getBitDepth(int &bits, bool &isFloat) const
 bool SoundFile::truncate(int frames)
 {
     sf_count_t length = frames;
-    if (!m_handle || sf_command(m_handle, SFC_FILE_TRUNCATE, &length, sizeof(length)) != 0) {
+    if (!m_handle || sf_command(m_handle, SFC_FILE_TRUNCATE, &length, sizeof(length)) != 0)
         return false;
-    }
     info.frames = frames;
     m_writeFrame = std::min(m_writeFrame, frames);
     m_reservedFrames = 0;
@@ -319,18 +306,16 @@ bool SoundFile::copyWithin(int from, int to, int count)
 int SoundFile::removeRanges(const std::vector<FrameRange> &gaps)
 {
     const int length = static_cast<int>(info.frames);
-    if (gaps.empty()) {
+    if (gaps.empty())
         return length;
-    }
     int target = gaps.front().start;
     for (std::size_t i = 0; i < gaps.size(); ++i) {
         const int keptEnd = i + 1 < gaps.size() ? gaps[i + 1].start : length;
         for (int source = gaps[i].end; source < keptEnd;) {
             // Never over frames that are still to be moved: a write that fails may leave anything behind.
             const int count = std::min(keptEnd - source, source - target);
-            if (!copyWithin(source, target, count)) {
+            if (!copyWithin(source, target, count))
                 return source;
-            }
             source += count;
             target += count;
         }
@@ -341,29 +326,24 @@ int SoundFile::removeRanges(const std::vector<FrameRange> &gaps)
 
 void SoundFile::updateHeader()
 {
-    if (m_reservedFrames > 0) {
+    if (m_reservedFrames > 0)
         truncate(static_cast<int>(info.frames));
-    }
-    if (m_handle) {
+    if (m_handle)
         sf_command(m_handle, SFC_UPDATE_HEADER_NOW, nullptr, 0);
-    }
 }
 
 void SoundFile::reserve(int frameCount)
 {
-    if (frameCount <= m_reservedFrames) {
+    if (frameCount <= m_reservedFrames)
         return;
-    }
     const int present = static_cast<int>(info.frames);
     const int grown = frameCount + info.samplerate / 2;
-    if (!truncate(present)) {
+    if (!truncate(present))
         return;
-    }
     // The new part is a hole: it takes no space until it is written.
     const off_t size = lseek(m_descriptor, 0, SEEK_END) + off_t(grown - present) * bytesPerFrame();
-    if (ftruncate(m_descriptor, size) == 0) {
+    if (ftruncate(m_descriptor, size) == 0)
         m_reservedFrames = grown;
-    }
     sf_command(m_handle, SFC_UPDATE_HEADER_NOW, nullptr, 0);
 }
 
@@ -430,9 +410,8 @@ bool SoundFile::isAtPath(const QString &path) const
 QByteArray SoundFile::logText() const
 {
     QByteArray text(16384, '\0');
-    if (m_handle) {
+    if (m_handle)
         sf_command(m_handle, SFC_GET_LOG_INFO, text.data(), text.size());
-    }
     return text.constData();
 }
 

@@ -17,9 +17,8 @@ SoundFilePlayer::SoundFilePlayer(DeviceOptionsManager &options, const QString &p
     : m_player(createPlayer(options, &m_lock, kPlayerNumber, 0))
 {
     m_player->setSource(this);
-    if (!path.isEmpty()) {
+    if (!path.isEmpty())
         open(path);
-    }
 }
 
 SoundFilePlayer::~SoundFilePlayer() = default;
@@ -29,9 +28,8 @@ bool SoundFilePlayer::open(const QString &path)
     m_samples.clear();
     m_position = 0;
     SoundFile file;
-    if (!file.open(path, SoundFile::Mode::Read)) {
+    if (!file.open(path, SoundFile::Mode::Read))
         return false;
-    }
     const int channels = file.info.channels;
     const int frames = static_cast<int>(std::min<sf_count_t>(file.info.frames, kMaxSeconds * file.info.samplerate));
     m_samples.resize(static_cast<std::size_t>(frames) * static_cast<std::size_t>(channels));
@@ -43,9 +41,8 @@ bool SoundFilePlayer::open(const QString &path)
 
 void SoundFilePlayer::play()
 {
-    if (m_samples.empty()) {
+    if (m_samples.empty())
         return;
-    }
     start();
     const std::size_t samplesPerSecond = static_cast<std::size_t>(m_format.sampleRate * m_format.channels);
     const int lengthMs = static_cast<int>(m_samples.size() * 1000 / samplesPerSecond);

@@ -29,14 +29,12 @@ void removeAbandoned(const QString &folder)
 {
     const auto pattern = QString(kPrefix) + "??????.*";
     for (const QFileInfo &file : QDir(folder).entryInfoList({pattern}, QDir::Files | QDir::Hidden | QDir::NoSymLinks)) {
-        if (file.lastModified().secsTo(QDateTime::currentDateTime()) < kYoungSeconds) {
+        if (file.lastModified().secsTo(QDateTime::currentDateTime()) < kYoungSeconds)
             continue;
-        }
         const QByteArray name = QFile::encodeName(file.filePath());
         const int descriptor = ::open(name.constData(), O_RDWR | O_CLOEXEC | O_NONBLOCK);
-        if (descriptor < 0) {
+        if (descriptor < 0)
             continue;
-        }
         if (flock(descriptor, LOCK_EX | LOCK_NB) == 0) {
             logMessage("Removing an unfinished file: " + file.filePath());
             ::unlink(name.constData());
@@ -58,9 +56,8 @@ TargetFile::TargetFile(const QString &target)
     : m_target(absolutePath(target))
 {
     const QFileInfo info(m_target);
-    if (info.exists()) {
+    if (info.exists())
         m_target = info.canonicalFilePath();
-    }
     if (info.exists() && (!info.isFile() || !info.isWritable())) {
         fail(info.isFile() ? EACCES : EISDIR);
         return;
@@ -88,15 +85,13 @@ void TargetFile::fail(int error)
 
 QString TargetFile::errorText() const
 {
-    if (!m_errorText.isEmpty() || !isValid()) {
+    if (!m_errorText.isEmpty() || !isValid())
         return m_errorText;
-    }
     // Encoders keep the reason to themselves: ask for more room where they had none.
     constexpr off_t kMoreBytes = 1 << 20;
     const int descriptor = ::open(QFile::encodeName(m_path).constData(), O_WRONLY | O_CLOEXEC);
-    if (descriptor < 0) {
+    if (descriptor < 0)
         return qt_error_string(errno);
-    }
     const int error = posix_fallocate(descriptor, lseek(descriptor, 0, SEEK_END), kMoreBytes);
     ::close(descriptor);
     return error == 0 ? QString() : qt_error_string(error);
@@ -104,12 +99,10 @@ QString TargetFile::errorText() const
 
 TargetFile::~TargetFile()
 {
-    if (isValid()) {
+    if (isValid())
         removeFile(m_path);
-    }
-    if (m_lock >= 0) {
+    if (m_lock >= 0)
         ::close(m_lock);
-    }
 }
 
 bool TargetFile::commit()
@@ -124,9 +117,8 @@ bool TargetFile::commit()
     struct stat old = {};
     const bool replaces = stat(target.constData(), &old) == 0;
     // Some network folders and memory sticks know no permissions: no reason to refuse the sound.
-    if (fchmod(descriptor, replaces ? old.st_mode & 07777 : defaultMode()) != 0) {
+    if (fchmod(descriptor, replaces ? old.st_mode & 07777 : defaultMode()) != 0)
         logMessage("Could not set the permissions of " + m_target);
-    }
     bool ok = fsync(descriptor) == 0;
     ok = ::close(descriptor) == 0 && ok;
     ok = ok && std::rename(name.constData(), target.constData()) == 0;

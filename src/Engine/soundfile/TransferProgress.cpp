@@ -9,9 +9,8 @@ TransferProgress::TransferProgress(WaveViewLoadListener *listener, long long tot
     : m_listener(listener)
     , m_total(std::max(totalFrames, 1LL))
 {
-    if (m_listener) {
+    if (m_listener)
         m_listener->setActionTextById(StringTable::WritingFileContents);
-    }
 }
 
 bool TransferProgress::add(int frames)

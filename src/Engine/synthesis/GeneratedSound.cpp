@@ -1,7 +1,7 @@
 #include "synthesis/GeneratedSound.h"
 
-#include "interfaces/WaveViewLoadListener.h"
 #include "foundation/MersenneTwister.h"
+#include "interfaces/WaveViewLoadListener.h"
 
 #include <algorithm>
 

@@ -1,5 +1,4 @@
 #include "actions/Actions.h"
-#include "history/CommandHistory.h"
 #include "commands/CommandIds.h"
 #include "core/AppEngine.h"
 #include "dialogs/InsertSilenceDialog.h"
@@ -8,6 +7,7 @@
 #include "document/DocumentCommands.h"
 #include "document/OvertoneGraphView.h"
 #include "filemanager/RecordingDestination.h"
+#include "history/CommandHistory.h"
 #include "mainwindow/CommandBindings.h"
 #include "mainwindow/MainWindow.h"
 #include "options/SorvaneGraphOptions.h"

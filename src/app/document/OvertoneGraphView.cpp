@@ -1,6 +1,5 @@
 #include "document/OvertoneGraphView.h"
 
-#include "history/CommandHistory.h"
 #include "core/AppEngine.h"
 #include "dialogs/LongCommand.h"
 #include "dialogs/Messages.h"
@@ -16,6 +15,7 @@
 #include "framework/RangedViewBase.h"
 #include "framework/ViewId.h"
 #include "frequency/FrequencyView.h"
+#include "history/CommandHistory.h"
 #include "hostwindow/GLContextScope.h"
 #include "hostwindow/MultiOpenGLMdiParentWindow.h"
 #include "interfaces/FileSessionManager.h"

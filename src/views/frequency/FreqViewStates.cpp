@@ -1,11 +1,11 @@
 #include "frequency/FreqViewStates.h"
 
 #include "audio/WavePlayerAdapter.h"
-#include "history/CommandHistory.h"
 #include "core/AppEngine.h"
 #include "filters/FilterStrengthSliderGeometry.h"
 #include "filters/FrequencyFilterView.h"
 #include "frequency/FrequencyAxis.h"
+#include "history/CommandHistory.h"
 #include "hostwindow/CursorManager.h"
 #include "notes/FrequencyConverter.h"
 #include "notes/LinLogConverter.h"
