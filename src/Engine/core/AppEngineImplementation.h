@@ -3,7 +3,7 @@
 #include "colours/CustomUIListener.h"
 #include "core/AppEngineState.h"
 #include "core/FileSessionList.h"
-#include "core/Navigation.h"
+#include "core/TimeNavigation.h"
 #include "core/ToneOutputs.h"
 #include "devices/AudioStreamFormat.h"
 #include "devices/DeviceOptionsManager.h"
@@ -180,7 +180,7 @@ public:
     ListenerList<FileMarkerListener> fileMarkerListeners;
 
     SliderData &currentSliderData();
-    Navigation &navigation() { return m_navigation; }
+    TimeNavigation &navigation() { return m_navigation; }
     ToneOutputs &toneOutputs() { return m_toneOutputs; }
     MdiPaneManager &paneManager() { return m_paneManager; }
     PlayerBase &filePlayer() const { return *m_filePlayer; }
@@ -246,7 +246,7 @@ private:
     QElapsedTimer m_stopClock;
 
     MdiPaneManager m_paneManager;
-    Navigation m_navigation;
+    TimeNavigation m_navigation;
     FileSessionList m_sessions;
     FileSession *m_copySource = nullptr;
     bool m_sessionsEnabled = true;

@@ -4,7 +4,7 @@
 #include "core/AppEngine.h"
 #include "filters/FilterStrengthSliderGeometry.h"
 #include "filters/FrequencyFilterView.h"
-#include "frequency/FrequencyAxis.h"
+#include "frequency/FrequencyAxisZoom.h"
 #include "history/CommandHistory.h"
 #include "hostwindow/CursorManager.h"
 #include "notes/FrequencyConverter.h"
@@ -214,7 +214,7 @@ bool FreqViewWaitState::onMouseWheel(Qt::KeyboardModifiers modifiers, int delta,
     if (view()->hasTimeAxis())
         return WaitStateTempl::onMouseWheel(modifiers, delta, point);
     const bool vertical = view()->renderer().context().frequencyAxisVertical;
-    FrequencyAxis::zoom(*view()->session(), view()->axisIndex(), vertical ? point.y() : point.x(), delta);
+    FrequencyAxisZoom::zoom(*view()->session(), view()->axisIndex(), vertical ? point.y() : point.x(), delta);
     return onMouseMove(modifiers, point);
 }
 

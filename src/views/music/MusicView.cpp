@@ -1,7 +1,7 @@
 #include "music/MusicView.h"
 
 #include "core/AppEngine.h"
-#include "frequency/FrequencyAxis.h"
+#include "frequency/FrequencyAxisZoom.h"
 #include "music/MusicViewStates.h"
 #include "notes/FrequencyConverter.h"
 #include "notes/LinLogConverter.h"
@@ -120,7 +120,7 @@ int MusicView::keyAt(double pixel, bool withBlackKeys) const
 
 void MusicView::zoom(const QPoint &point, int delta)
 {
-    FrequencyAxis::zoom(*m_session, m_axis, axisPixel(point), delta);
+    FrequencyAxisZoom::zoom(*m_session, m_axis, axisPixel(point), delta);
 }
 
 // Tones

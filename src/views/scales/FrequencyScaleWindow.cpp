@@ -5,7 +5,7 @@
 #include "foundation/Rounding.h"
 #include "framework/CursorTexts.h"
 #include "framework/RangedViewBase.h"
-#include "frequency/FrequencyAxis.h"
+#include "frequency/FrequencyAxisZoom.h"
 #include "hostwindow/MultiOpenGLWindow.h"
 #include "interfaces/CursorInfo.h"
 #include "interfaces/StatusbarHost.h"
@@ -66,12 +66,12 @@ void FrequencyScaleWindow::drawAxis(QPainter &painter)
 
 void FrequencyScaleWindow::moveRange(int pixels)
 {
-    FrequencyAxis::scroll(*session(), m_axis, pixels);
+    FrequencyAxisZoom::scroll(*session(), m_axis, pixels);
 }
 
 void FrequencyScaleWindow::zoomRange(int delta, int pixel)
 {
-    FrequencyAxis::zoom(*session(), m_axis, pixel, delta);
+    FrequencyAxisZoom::zoom(*session(), m_axis, pixel, delta);
 }
 
 // Reference lines

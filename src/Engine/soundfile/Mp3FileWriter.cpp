@@ -1,4 +1,4 @@
-#include "media/Mp3FileWriter.h"
+#include "soundfile/Mp3FileWriter.h"
 
 #include "foundation/Logger.h"
 #include "xml/Exceptions.h"

@@ -1,4 +1,4 @@
-#include "frequency/FrequencyAxis.h"
+#include "frequency/FrequencyAxisZoom.h"
 
 #include "core/AppEngine.h"
 #include "notes/LinLogConverter.h"
@@ -10,7 +10,7 @@ constexpr double kWheelNotch = 120;
 constexpr double kZoomPerNotch = 0.1;
 } // namespace
 
-void FrequencyAxis::zoom(const FileSession &session, int axis, int pixel, int delta)
+void FrequencyAxisZoom::zoom(const FileSession &session, int axis, int pixel, int delta)
 {
     LinLogConverter scale = *session.getLinLogConverter(axis);
     // The scale counts from low to high frequencies.
@@ -19,7 +19,7 @@ void FrequencyAxis::zoom(const FileSession &session, int axis, int pixel, int de
         session.getAppEngine()->setFrequencyRange(scale);
 }
 
-void FrequencyAxis::scroll(const FileSession &session, int axis, int pixels)
+void FrequencyAxisZoom::scroll(const FileSession &session, int axis, int pixels)
 {
     LinLogConverter scale = *session.getLinLogConverter(axis);
     scale.scrollBy(scale.inverted ? -pixels : pixels);

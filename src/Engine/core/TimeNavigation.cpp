@@ -1,4 +1,4 @@
-#include "core/Navigation.h"
+#include "core/TimeNavigation.h"
 
 #include "core/AppEngineImplementation.h"
 #include "core/AppEngineListener.h"
@@ -49,12 +49,12 @@ void invalidateRange(FileSession &session)
 }
 } // namespace
 
-FileSession *Navigation::session() const
+FileSession *TimeNavigation::session() const
 {
     return m_engine.getActiveFileSession();
 }
 
-void Navigation::startTicks()
+void TimeNavigation::startTicks()
 {
     if (!m_engine.isDeferred())
         m_engine.currentState()->startTickTimer();
@@ -62,7 +62,7 @@ void Navigation::startTicks()
 
 // Cursor and selection
 
-void Navigation::setCursorPosition(int frame, bool alsoResetSelection, bool keepRange)
+void TimeNavigation::setCursorPosition(int frame, bool alsoResetSelection, bool keepRange)
 {
     FileSession *const active = session();
     if (!active)
@@ -81,7 +81,7 @@ void Navigation::setCursorPosition(int frame, bool alsoResetSelection, bool keep
     }
 }
 
-void Navigation::notifySelectionChanged(FileSession &active)
+void TimeNavigation::notifySelectionChanged(FileSession &active)
 {
     if (FileSessionManager::MainAppWindow *window = FileSessionManager::mainAppWindow())
         window->requestActionUpdate(active.getTimeRulerModel()->selection.isEmpty());
@@ -89,13 +89,13 @@ void Navigation::notifySelectionChanged(FileSession &active)
     m_engine.engineListeners.call(&AppEngineListener::onSelectionChanged, &active);
 }
 
-void Navigation::select(FileSession &active, const FrameRange &range)
+void TimeNavigation::select(FileSession &active, const FrameRange &range)
 {
     active.getTimeRulerModel()->setSelection(range, 0, 0);
     m_engine.playbackState().setPlayRange(range);
 }
 
-void Navigation::commitSelection(FileSession &active, int firstColumn, int lastColumn, bool notify)
+void TimeNavigation::commitSelection(FileSession &active, int firstColumn, int lastColumn, bool notify)
 {
     const TimeRulerModel &ruler = *active.getTimeRulerModel();
     const FrameRange range = ruler.selection;
@@ -113,7 +113,7 @@ void Navigation::commitSelection(FileSession &active, int firstColumn, int lastC
     m_engine.updateViews();
 }
 
-void Navigation::setSelection(FrameRange range, int scrollMode, int scrollOffset, bool notify)
+void TimeNavigation::setSelection(FrameRange range, int scrollMode, int scrollOffset, bool notify)
 {
     FileSession *const active = session();
     if (!active)
@@ -131,7 +131,7 @@ void Navigation::setSelection(FrameRange range, int scrollMode, int scrollOffset
     commitSelection(*active, columnOf(input, range.start), columnOf(input, range.end), notify);
 }
 
-void Navigation::resetSelection(bool notify)
+void TimeNavigation::resetSelection(bool notify)
 {
     FileSession *const active = session();
     if (!active)
@@ -140,7 +140,7 @@ void Navigation::resetSelection(bool notify)
     commitSelection(*active, 0, 0, notify);
 }
 
-void Navigation::selectAll()
+void TimeNavigation::selectAll()
 {
     FileSession *const active = session();
     if (!active)
@@ -152,7 +152,7 @@ void Navigation::selectAll()
                     std::clamp(columnOf(input, range.end), 0, input.columnCount), true);
 }
 
-void Navigation::selectVisibleRange()
+void TimeNavigation::selectVisibleRange()
 {
     FileSession *const active = session();
     if (!active)
@@ -164,7 +164,7 @@ void Navigation::selectVisibleRange()
                     std::clamp(columnOf(input, range.end), 0, input.columnCount), true);
 }
 
-void Navigation::selectSliderTimeRange(const SliderRecord &slider)
+void TimeNavigation::selectSliderTimeRange(const SliderRecord &slider)
 {
     FileSession *const active = session();
     if (!active)
@@ -176,7 +176,7 @@ void Navigation::selectSliderTimeRange(const SliderRecord &slider)
                      true);
 }
 
-void Navigation::hideFreqViewCursor()
+void TimeNavigation::hideFreqViewCursor()
 {
     FileSession *const active = session();
     if (!active || active->getFreqViewModelInput()->cursorFrame < 0)
@@ -187,7 +187,7 @@ void Navigation::hideFreqViewCursor()
 
 // Scrolling
 
-void Navigation::rewindToStart(bool toFileStart)
+void TimeNavigation::rewindToStart(bool toFileStart)
 {
     if (toFileStart)
         moveToStart(true, false);
@@ -195,7 +195,7 @@ void Navigation::rewindToStart(bool toFileStart)
         m_engine.currentState()->rewindToStart();
 }
 
-void Navigation::forwardToEnd(bool toFileEnd)
+void TimeNavigation::forwardToEnd(bool toFileEnd)
 {
     if (toFileEnd)
         moveToEnd(true);
@@ -203,7 +203,7 @@ void Navigation::forwardToEnd(bool toFileEnd)
         m_engine.currentState()->forwardToEnd();
 }
 
-void Navigation::moveToStart(bool keepRange, bool toSelection)
+void TimeNavigation::moveToStart(bool keepRange, bool toSelection)
 {
     FileSession *const active = session();
     if (!active)
@@ -222,7 +222,7 @@ void Navigation::moveToStart(bool keepRange, bool toSelection)
     m_engine.updateViews();
 }
 
-void Navigation::moveToEnd(bool keepSelection)
+void TimeNavigation::moveToEnd(bool keepSelection)
 {
     FileSession *const active = session();
     if (!active)
@@ -239,27 +239,27 @@ void Navigation::moveToEnd(bool keepSelection)
     m_engine.updateViews();
 }
 
-void Navigation::forwardPage()
+void TimeNavigation::forwardPage()
 {
     scrollView(kPageStep);
 }
 
-void Navigation::forward()
+void TimeNavigation::forward()
 {
     scrollView(kStep);
 }
 
-void Navigation::rewindPage()
+void TimeNavigation::rewindPage()
 {
     scrollView(-kPageStep);
 }
 
-void Navigation::rewind()
+void TimeNavigation::rewind()
 {
     scrollView(-kStep);
 }
 
-void Navigation::scrollView(double tenths)
+void TimeNavigation::scrollView(double tenths)
 {
     FileSession *const active = session();
     if (!active)
@@ -277,7 +277,7 @@ void Navigation::scrollView(double tenths)
     startTicks();
 }
 
-void Navigation::animateVisibleRange(int start, int length, int cursor, bool alsoResetSelection)
+void TimeNavigation::animateVisibleRange(int start, int length, int cursor, bool alsoResetSelection)
 {
     FileSession *const active = session();
     if (!active)
@@ -288,7 +288,7 @@ void Navigation::animateVisibleRange(int start, int length, int cursor, bool als
     startTicks();
 }
 
-void Navigation::scrollByWheel(int delta)
+void TimeNavigation::scrollByWheel(int delta)
 {
     FileSession *const active = session();
     if (!active)
@@ -300,7 +300,7 @@ void Navigation::scrollByWheel(int delta)
     m_engine.updateViews();
 }
 
-void Navigation::centerOnReticule()
+void TimeNavigation::centerOnReticule()
 {
     FileSession *const active = session();
     if (!active)
@@ -309,7 +309,7 @@ void Navigation::centerOnReticule()
     m_engine.updateViews();
 }
 
-void Navigation::showFromCursor()
+void TimeNavigation::showFromCursor()
 {
     FileSession *const active = session();
     if (!active)
@@ -321,7 +321,7 @@ void Navigation::showFromCursor()
     m_engine.updateViews();
 }
 
-void Navigation::followCursor()
+void TimeNavigation::followCursor()
 {
     FileSession *const active = session();
     if (!active)
@@ -334,7 +334,7 @@ void Navigation::followCursor()
 
 // Zoom
 
-int Navigation::zoomAnchor(const FileSession &active, int frame)
+int TimeNavigation::zoomAnchor(const FileSession &active, int frame)
 {
     const int anchor = frame >= 0 ? frame : m_pointerFrame;
     m_pointerFrame = -1;
@@ -346,7 +346,7 @@ int Navigation::zoomAnchor(const FileSession &active, int frame)
                                                                : roundHalfUp(visible.start + 0.5 * visible.length());
 }
 
-void Navigation::zoomIn(int frame)
+void TimeNavigation::zoomIn(int frame)
 {
     FileSession *const active = session();
     if (!active)
@@ -355,7 +355,7 @@ void Navigation::zoomIn(int frame)
     m_engine.updateViews();
 }
 
-void Navigation::zoomOut(int frame)
+void TimeNavigation::zoomOut(int frame)
 {
     FileSession *const active = session();
     if (!active)
@@ -364,7 +364,7 @@ void Navigation::zoomOut(int frame)
     m_engine.updateViews();
 }
 
-void Navigation::zoomOutFully()
+void TimeNavigation::zoomOutFully()
 {
     FileSession *const active = session();
     if (!active)
@@ -378,14 +378,14 @@ void Navigation::zoomOutFully()
     m_engine.updateViews();
 }
 
-void Navigation::zoomToSelection()
+void TimeNavigation::zoomToSelection()
 {
     FileSession *const active = session();
     if (active && active->getTimeRulerModel()->zoomToSelection())
         m_engine.updateViews();
 }
 
-void Navigation::zoomByWheel(int delta, int anchorColumn, bool aroundFrame, double seconds)
+void TimeNavigation::zoomByWheel(int delta, int anchorColumn, bool aroundFrame, double seconds)
 {
     FileSession *const active = session();
     if (!active)
@@ -421,7 +421,7 @@ void Navigation::zoomByWheel(int delta, int anchorColumn, bool aroundFrame, doub
     m_engine.updateViews();
 }
 
-void Navigation::zoomAroundFrame(int frame, double factor)
+void TimeNavigation::zoomAroundFrame(int frame, double factor)
 {
     FileSession *const active = session();
     if (!active)

@@ -8,10 +8,10 @@ class SliderRecord;
 
 /// Turns the user's commands into changes of the active session's cursor, selection and visible range. Without an
 /// active session nothing happens. Positions are frames. GUI thread only.
-class Navigation
+class TimeNavigation
 {
 public:
-    explicit Navigation(AppEngineImplementation &engine)
+    explicit TimeNavigation(AppEngineImplementation &engine)
         : m_engine(engine)
     {
     }
