@@ -203,7 +203,7 @@ struct Pitch {
     int frame = 0;
 };
 
-const bench::Entry pitchEntry("pitch-10-minutes", 2.0, [] {
+const bench::Entry pitchEntry("pitch-10-minutes", 1.5, [] {
     const auto pitch = std::make_shared<Pitch>();
     return bench::Contest{[pitch] { pitch->transformTwice(); }, [pitch] { pitch->estimate(); }};
 });

@@ -89,6 +89,7 @@ private slots:
     void findsSteadyTones_data();
     void findsSteadyTones();
     void findsTonesUpToTheHighestKey();
+    void keepsTheOctaveOfPureTones();
     void recoversFromWrongPitch();
     void followsVibrato_data();
     void followsVibrato();
@@ -158,6 +159,19 @@ void PitchDetectionTest::findsTonesUpToTheHighestKey()
     }
 }
 
+/// Nothing but their one line tells which multiple of the period is meant.
+void PitchDetectionTest::keepsTheOctaveOfPureTones()
+{
+    for (const int rate : {16000, 22050, 32000, 44100, 48000, 96000, 176400}) {
+        Detection detection(rate);
+        for (double frequency = 80.0; frequency < 2000.0; frequency *= std::exp2(1.0 / 36)) {
+            const double pitch = detection.pitchOf(TestSignals::sine(detection.frames, rate, frequency, 0.5));
+            QVERIFY2(std::abs(cents(pitch, frequency)) < 20.0,
+                     qPrintable(QString("%1 at %2 Hz, rate %3").arg(pitch).arg(frequency).arg(rate)));
+        }
+    }
+}
+
 /// Every multiple of its period fits a sine, so that a mistake could go on through all of it.
 void PitchDetectionTest::recoversFromWrongPitch()
 {
@@ -172,21 +186,24 @@ void PitchDetectionTest::followsVibrato_data()
 {
     QTest::addColumn<int>("rate");
     QTest::addColumn<double>("frequency");
+    QTest::addColumn<double>("depth"); ///< cents to either side
     for (const int rate : {44100, 48000}) {
-        QTest::addRow("bass at %d Hz", rate) << rate << 110.0;
-        QTest::addRow("alto at %d Hz", rate) << rate << 330.0;
-        QTest::addRow("soprano at %d Hz", rate) << rate << 880.0;
+        QTest::addRow("bass at %d Hz", rate) << rate << 110.0 << 50.0;
+        QTest::addRow("alto at %d Hz", rate) << rate << 330.0 << 50.0;
+        QTest::addRow("soprano at %d Hz", rate) << rate << 880.0 << 50.0;
+        QTest::addRow("coloratura at %d Hz", rate) << rate << 1760.0 << 100.0;
     }
 }
 
-/// 5.5 cycles a second, half a semitone to either side.
+/// 5.5 cycles a second.
 void PitchDetectionTest::followsVibrato()
 {
     QFETCH(int, rate);
     QFETCH(double, frequency);
+    QFETCH(double, depth);
     Detection detection(rate);
-    const auto curve = [frequency](double seconds) {
-        return frequency * std::exp2(0.5 / 12 * std::sin(TestSignals::kTwoPi * 5.5 * seconds));
+    const auto curve = [frequency, depth](double seconds) {
+        return frequency * std::exp2(depth / 1200 * std::sin(TestSignals::kTwoPi * 5.5 * seconds));
     };
     const std::vector<float> samples = TestSignals::harmonics(rate / 2, rate, curve, vowel(700, 1200, 2600));
     float previous = 0.0f;
@@ -194,7 +211,7 @@ void PitchDetectionTest::followsVibrato()
         const std::vector<float> frame(samples.begin() + start, samples.begin() + start + detection.frames);
         const double pitch = detection.pitchOf(frame, previous);
         const double expected = curve((start + detection.frames / 2.0) / rate);
-        QVERIFY2(pitch > 0.0 && std::abs(cents(pitch, expected)) < 10.0,
+        QVERIFY2(pitch > 0.0 && std::abs(cents(pitch, expected)) < depth / 5,
                  qPrintable(QString("%1 instead of %2 Hz").arg(pitch).arg(expected)));
         previous = static_cast<float>(pitch);
     }

@@ -1,21 +1,23 @@
 #include "pitch/AutoCorrelation.h"
 
+#include "signal/VectorMath.h"
+
+#include <algorithm>
+
 void AutoCorrelation::init(int frameSize)
 {
     m_fft = FloatFFT(2 * frameSize);
     m_frame.assign(static_cast<std::size_t>(2 * frameSize), 0.0f);
     m_spectrum.assign(static_cast<std::size_t>(m_fft.spectrumSize()), 0.0f);
-    m_products.assign(static_cast<std::size_t>(2 * frameSize), 0.0f);
+    m_power.assign(static_cast<std::size_t>(2 * frameSize), 0.0f);
 }
 
-const float *AutoCorrelation::compute()
+void AutoCorrelation::compute()
 {
     m_fft.forward(m_frame.data(), m_spectrum.data());
-    float *spectrum = m_spectrum.data();
-    for (int i = 0; i < m_fft.spectrumSize(); i += 2) {
-        spectrum[i] = spectrum[i] * spectrum[i] + spectrum[i + 1] * spectrum[i + 1];
-        spectrum[i + 1] = 0.0f;
-    }
-    m_fft.inverse(spectrum, m_products.data());
-    return m_products.data();
+    const int size = frameSize();
+    vectormath::power(m_spectrum.data(), m_power.data(), size + 1);
+    // The power is the same for negative frequencies: forward then gives what inverse would, in less time.
+    std::reverse_copy(m_power.begin() + 1, m_power.begin() + size, m_power.begin() + size + 1);
+    m_fft.forward(m_power.data(), m_spectrum.data());
 }

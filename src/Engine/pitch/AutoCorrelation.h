@@ -14,12 +14,13 @@ public:
     /// The caller fills it; it stays as it is.
     float *frame() { return m_frame.data(); }
     const float *frame() const { return m_frame.data(); }
-    /// Answers the products for the lags 0 to frameSize - 1, each times 2 * frameSize, until the next call.
-    const float *compute();
+    void compute();
+    /// For lags from 0 to frameSize - 1; times 2 * frameSize.
+    float product(int lag) const { return m_spectrum[2 * lag]; }
 
 private:
     FloatFFT m_fft;
     AlignedVector<float> m_frame; ///< and as many zeros, which keep its ends from wrapping around
-    AlignedVector<float> m_spectrum;
-    AlignedVector<float> m_products;
+    AlignedVector<float> m_power;
+    AlignedVector<float> m_spectrum; ///< of the frame, then of its power
 };

@@ -31,6 +31,7 @@ constexpr double kContrastWeight = 20.0;
 constexpr double kHighTone = 1300.0;
 constexpr double kHighToneSeconds = 0.005;
 constexpr double kHighToneClarity = 0.5;
+constexpr double kHighToneFrame = 0.02; ///< s
 
 // Whispering through a narrow formant seems periodic for a few cycles too. Less clear frames need harmonics that stand
 // out in the spectrum, which covers more time; the less clear, the more. dB.
@@ -233,11 +234,26 @@ bool NsdfDetector::lasts(double &period) const
     const int last = middle + reach;
     const auto highest = std::max_element(m_nsdf.begin() + first, m_nsdf.begin() + last + 1);
     if (*highest < kHighToneClarity)
-        return false;
+        return m_sampleRate / period > kHighTone && middleRepeats(first + 1, last + 1);
     const auto position = static_cast<int>(highest - m_nsdf.begin());
     if (position > first && position < last)
         period = interpolatePeak(m_nsdf, position).lag / count;
     return true;
+}
+
+/// A vibrato changes the pitch less within the middle of the frame.
+bool NsdfDetector::middleRepeats(int firstLag, int lastLag) const
+{
+    const int length = std::min(roundHalfUp(kHighToneFrame * m_sampleRate), m_bufferSize);
+    const float *begin = m_autoCorrelation.frame() + (m_bufferSize - length) / 2;
+    for (int lag = firstLag; lag <= lastLag; ++lag) {
+        const float *end = begin + length - lag;
+        const double energy =
+            std::inner_product(begin, end, begin, 0.0) + std::inner_product(begin + lag, end + lag, begin + lag, 0.0);
+        if (2.0 * std::inner_product(begin, end, begin + lag, 0.0) >= kHighToneClarity * energy)
+            return true;
+    }
+    return false;
 }
 
 bool NsdfDetector::isVoiced(double frequency, double clarity, float previousPitch) const
@@ -292,10 +308,11 @@ int NsdfDetector::rescoreCandidates(float previousPitch) const
     for (const KeyMaximum &maximum : m_keyMaxima) {
         if (maximum.value < m_minimumClarity)
             continue;
-        // The harmonics of a high voice are missed unless the period is known to a fraction of a sample.
-        const double frequency = m_sampleRate / interpolatePeak(m_nsdf, maximum.position).lag;
+        // Between the samples: else the harmonics of a high voice are missed, and multiples of its period seem clearer.
+        const Peak peak = interpolatePeak(m_nsdf, maximum.position);
+        const double frequency = m_sampleRate / peak.lag;
         double score = m_harmonicScorer->harmonicScore(kHarmonics, frequency) +
-                       kClarityWeight * std::min(maximum.value, 1.0f) + kOctaveWeight * std::log2(frequency);
+                       kClarityWeight * std::min(peak.value, 1.0) + kOctaveWeight * std::log2(frequency);
         score +=
             kContrastWeight * std::min(m_harmonicScorer->harmonicContrast(kContrastHarmonics, frequency), kContrast);
         if (continues(previousPitch, frequency))

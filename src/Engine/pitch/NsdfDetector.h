@@ -52,6 +52,7 @@ private:
     int pickCandidate(int best, float previousPitch);
     int rescoreCandidates(float previousPitch) const;
     bool lasts(double &period) const;
+    bool middleRepeats(int firstLag, int lastLag) const;
     bool isVoiced(double frequency, double clarity, float previousPitch) const;
     bool detectPitchCore(double *pitch, float previousPitch);
 

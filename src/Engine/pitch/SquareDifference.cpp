@@ -12,9 +12,9 @@ double computeNsdf(AutoCorrelation &correlation, std::vector<double> &nsdf, int 
 {
     const int size = correlation.frameSize();
     const float *frame = correlation.frame();
-    const float *products = correlation.compute();
+    correlation.compute();
     const double scale = 0.5 / size;
-    const double energy = scale * products[0];
+    const double energy = scale * correlation.product(0);
     // The energy of the two overlapping parts, which shrink by one sample at either end for every lag.
     double overlapping = 2.0 * energy;
     // Next to a click that lies in neither part, only its share of the frame's offset is left, which fits every lag.
@@ -23,7 +23,7 @@ double computeNsdf(AutoCorrelation &correlation, std::vector<double> &nsdf, int 
         const double first = frame[i];
         const double last = frame[size - 1 - i];
         overlapping -= first * first + last * last;
-        nsdf[i] = overlapping > least ? 2.0 * scale * products[i + 1] / overlapping : 0.0;
+        nsdf[i] = overlapping > least ? 2.0 * scale * correlation.product(i + 1) / overlapping : 0.0;
     }
     return energy;
 }

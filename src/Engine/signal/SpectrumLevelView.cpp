@@ -8,6 +8,7 @@ namespace
 constexpr float kDbPerNaturalLog = 4.3429448f;
 constexpr double kSilenceDb = -120.0;
 constexpr double kWeightStep = 1.0 / 12; ///< each harmonic counts a twelfth less than the one below
+constexpr float kContrastRange = 1e-6f;  ///< 60 dB of power
 } // namespace
 
 void SpectrumLevelView::setSpectrum(int points, const float *power, double sampleRate)
@@ -37,27 +38,27 @@ double SpectrumLevelView::harmonicScore(int count, double f0) const
     return score;
 }
 
-/// Without offset and floor, which would hide quiet voices.
-double SpectrumLevelView::rawLevelAt(double frequency) const
-{
-    constexpr float kLeastPower = 1e-20f;
-    const auto bin = static_cast<int>(std::lrint(frequency * m_pointsPerHz));
-    return kDbPerNaturalLog * std::log(std::max(m_power[bin], kLeastPower));
-}
-
 double SpectrumLevelView::harmonicContrast(int count, double f0) const
 {
+    const auto powerAt = [this](double frequency) { return m_power[std::lrint(frequency * m_pointsPerHz)]; };
+    const int last = std::min(count, static_cast<int>((m_binCount - 1) / (f0 * m_pointsPerHz) - 0.5));
+    // Far below the loudest harmonic lies only what the window and rounding leave of a pure tone. Without offset and
+    // the usual floor, which would hide quiet voices.
+    float least = 1e-20f;
+    for (int harmonic = 1; harmonic <= last; ++harmonic)
+        least = std::max(least, kContrastRange * powerAt(harmonic * f0));
+    const auto levelAt = [&](double frequency) {
+        return kDbPerNaturalLog * std::log(std::max(powerAt(frequency), least));
+    };
     // The lowest harmonics stand out best from a breathy voice.
     const double weightStep = 0.5 / count;
     double sum = 0.0;
     double weights = 0.0;
-    for (int harmonic = 0; harmonic < count; ++harmonic) {
-        const double frequency = (harmonic + 1) * f0;
-        if (std::lrint((frequency + f0 / 2) * m_pointsPerHz) >= m_binCount)
-            break;
-        const double between = (rawLevelAt(frequency - f0 / 2) + rawLevelAt(frequency + f0 / 2)) / 2;
-        const double weight = 1.0 - harmonic * weightStep;
-        sum += weight * (rawLevelAt(frequency) - between);
+    for (int harmonic = 1; harmonic <= last; ++harmonic) {
+        const double frequency = harmonic * f0;
+        const double between = (levelAt(frequency - f0 / 2) + levelAt(frequency + f0 / 2)) / 2;
+        const double weight = 1.0 - (harmonic - 1) * weightStep;
+        sum += weight * (levelAt(frequency) - between);
         weights += weight;
     }
     return weights > 0.0 ? sum / weights : 0.0;

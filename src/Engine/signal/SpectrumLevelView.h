@@ -18,8 +18,6 @@ public:
     double harmonicContrast(int count, double f0) const;
 
 private:
-    double rawLevelAt(double frequency) const;
-
     double m_pointsPerHz = 0.0;
     int m_binCount = 0;
     const float *m_power = nullptr;
