@@ -150,7 +150,7 @@ void CustomizationTest::editsChangeCopiesOnly()
     }
     {
         Opened<CustomizeAmbitusViewDialog> page;
-        page.edit(page.find("Outer End", "Tenor"), 600.0);
+        page.edit(page.find("Outer End (Hz)", "Tenor"), 600.0);
         QCOMPARE(page.combo().currentText().trimmed(), QString("Choir1"));
         QVERIFY(page.tree.contains(page.find("Choir1")));
         page.applyChanges();

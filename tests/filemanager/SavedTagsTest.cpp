@@ -47,6 +47,12 @@ int bitRate(const QString &path)
         .toInt();
 }
 
+QByteArray soundCodec(const QString &path)
+{
+    return run("ffprobe",
+               {"-v", "error", "-of", "csv=p=0", "-select_streams", "a", "-show_entries", "stream=codec_name", path});
+}
+
 QByteArray chapterStarts(const QString &path)
 {
     return run("ffprobe", {"-v", "error", "-of", "csv=p=0", "-show_entries", "chapter=start_time", path});
@@ -125,6 +131,8 @@ private slots:
             {"a.wav", {"-write_bext", "1", "-metadata", "originator=Studio", "-metadata", "time_reference=1000000"}},
             {"a.flac", {}},
             {"a.ogg", {"-c:a", "libvorbis", "-q:a", "8"}},
+            {"flac.ogg", {"-c:a", "flac"}},
+            {"opus.ogg", {"-c:a", "libopus", "-b:a", "160k"}},
             {"a.mp3", {"-b:a", "320k"}},
             {"id3v23.mp3", {"-b:a", "192k", "-id3v2_version", "3"}},
             {"rf64.wav",
@@ -151,6 +159,7 @@ private slots:
         const QByteArray cover = isWav ? QByteArray() : packets(path, "v");
         const QByteArray sound = packets(path, "a");
         const int rate = bitRate(path);
+        const QByteArray codec = soundCodec(path);
         const QByteArray chapters = chapterStarts(path);
 
         // The second time the settings stand there already.
@@ -162,13 +171,15 @@ private slots:
             QCOMPARE(settings.text, std::string(text == "one" ? "" : "one"));
             if (isEdited && text == "one") {
                 // The second chapter and cue point move, the first ones go.
+                const int second = document.files.getSampleRate();
                 document.history.execute(std::make_unique<DataDeleteCommand>(*document.files.getBlockList(),
-                                                                             FrameRange(kRate / 2, kRate * 3 / 2)));
+                                                                             FrameRange(second / 2, second * 3 / 2)));
             }
             settings.text = text;
             QVERIFY2(document.files.saveFile({}, nullptr, &profile), qPrintable(document.files.getSaveError()));
         }
 
+        QCOMPARE(soundCodec(path), codec);
         const QByteArray found = tags(path);
         QVERIFY2(hasTexts(found, hasComment), found);
         if (isWav) {

@@ -164,10 +164,11 @@ void WindowCommandsTest::helpKeyOpensThePageOfTheWindow()
 {
     QDesktopServices::setUrlHandler("file", this, "openPage");
     QTest::keyClick(program->window.get(), Qt::Key_F1);
-    for (const int command : {int(ID_OPTIONS_SCALE), int(ID_HELP_SHOW_WELCOME_DIALOG)})
+    for (const int command : {int(ID_OPTIONS_SCALE), int(ID_HELP_SHOW_WELCOME_DIALOG), int(ID_APP_ABOUT)})
         triggerAndLook<QDialog>(command, [](QDialog &dialog) { QTest::keyClick(&dialog, Qt::Key_F1); });
     QDesktopServices::unsetUrlHandler("file");
-    QCOMPARE(m_pages, QStringList({"index.html", "main_scale_settings.html", "main_analyzer_output.html"}));
+    QCOMPARE(m_pages,
+             QStringList({"index.html", "main_scale_settings.html", "main_analyzer_output.html", "index.html"}));
 }
 
 int main(int argc, char *argv[])

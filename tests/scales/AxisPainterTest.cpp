@@ -91,7 +91,7 @@ void AxisPainterTest::choosesRoundValues_data()
     row("five octaves", Type::Frequency, true, 190, 6500, 470, "200 300 400 500 1000 2000 3000 4000 5000 6000");
     row("a few hertz", Type::Frequency, true, 438, 442, 100, "438 439 440 441 442");
     row("linear", Type::Frequency, false, 0, 6000, 400, "0 500 1000 1500 2000 2500 3000 3500 4000 4500 5000 5500 6000");
-    row("levels", Type::Intensity, false, -80, -20, 200, "-80 -70 -60 -50 -40 -30 -20");
+    row("levels", Type::Intensity, false, -80, -20, 150, "-80 -70 -60 -50 -40 -30 -20");
     row("amplitudes", Type::Amplitude, false, -1, 1, 120, "-1.0 -0.5 0.0 0.5 1.0");
 }
 

@@ -80,6 +80,7 @@ private slots:
     void operationsReachSessions();
     void silenceFollowsATake();
     void undoAndRedoShowSound();
+    void cropLeavesNoEmptiness();
     void keyboardMovesTheSliderOfAnotherWindow();
     void midiExportFollowsTheOptions();
     void spectraHaveAResolutionOfTheirOwn();
@@ -794,6 +795,22 @@ void FileSessionTest::undoAndRedoShowSound()
     session->undo();
     session->undo();
     QCOMPARE(view.requestedFrames().start, 0);
+}
+
+void FileSessionTest::cropLeavesNoEmptiness()
+{
+    FileSession *session = record({1, 2, 3, 4});
+    FreqViewModelInput &view = *session->getFreqViewModelInput();
+    const FrameRange &ruler = session->getTimeRulerModel()->input.range;
+    const auto shown = [&] { return qRound(double(view.requestedFrames().length()) / kRate); };
+    view.setTimeRange({0, 4 * kRate});
+    select(session, 1, 3);
+    session->cropToSelection();
+    QCOMPARE(ruler, FrameRange(0, 2 * kRate));
+    QCOMPARE(shown(), 2);
+    session->undo();
+    QCOMPARE(ruler, FrameRange(0, 4 * kRate));
+    QCOMPARE(shown(), 4);
 }
 
 void FileSessionTest::keyboardMovesTheSliderOfAnotherWindow()

@@ -83,6 +83,7 @@ void AudioFileCropToRangeCommand::redo()
 {
     changeSound(Direction::Forward);
     restoreSlidersAfter();
+    m_document.showWholeLength(m_document.waveformEnvelope().frameCount());
     m_document.scrollToStart();
     m_document.afterEdit(&FrameRange::emptyRange, false);
 }

@@ -4,6 +4,7 @@
 #include "foundation/Logger.h"
 #include "foundation/Paths.h"
 #include "interfaces/WaveViewLoadListener.h"
+#include "media/FFmpegProcessConverter.h"
 #include "media/MediaProbe.h"
 #include "media/SoundFileComment.h"
 #include "media/SoundFileTags.h"
@@ -103,7 +104,11 @@ bool FileSaver::save(const QString &path, Profile *profile)
     const QByteArray commentBytes = QByteArray::fromStdString(comment);
     const QString suffix = QString::fromStdString(fileSuffix(target.toStdString())).toLower();
     MediaProbe probe;
-    m_lossyBitRate = m_source.isOpen() && probe.open(m_source.readingPath()) ? probe.lossyBitRate() : 0;
+    if (m_source.isOpen() && probe.open(m_source.readingPath())) {
+        m_lossyBitRate = probe.lossyBitRate();
+        if (probe.formatName() == "ogg")
+            m_oggCodec = probe.soundCodec();
+    }
     probe.close();
     const BlockListModel &blocks = m_document.m_blocks;
     bool saved = false;
@@ -292,7 +297,9 @@ bool FileSaver::saveEncoded(const QString &path, const QString &suffix, const QB
     }
     if (m_listener)
         m_listener->setActionTextById(StringTable::EncodingCompressedFile);
-    const bool encoded = suffix == "mp3" ? encodeMp3(target.path()) : encodeWithSoundFile(target.path(), isOgg);
+    const bool encoded = suffix == "mp3" ? encodeMp3(target.path())
+                         : isOgg         ? encodeOgg(target.path())
+                                         : encodeWithSoundFile(target.path(), flacFormat());
     if (encoded && addTags(target.path(), comment) && target.commit())
         return true;
     if (m_errorText.isEmpty())
@@ -300,7 +307,7 @@ bool FileSaver::saveEncoded(const QString &path, const QString &suffix, const QB
     return false;
 }
 
-double FileSaver::oggQuality(const QString &path, const SoundFile &format) const
+double FileSaver::vorbisQuality(const QString &path, const SoundFile &format) const
 {
     double quality = m_document.options().oggQuality;
     // The encoder alone knows the bit rate that comes with a quality: a moment of silence shows it.
@@ -320,23 +327,47 @@ double FileSaver::oggQuality(const QString &path, const SoundFile &format) const
     return quality;
 }
 
-bool FileSaver::encodeWithSoundFile(const QString &path, bool isOgg)
+double FileSaver::opusQuality() const
+{
+    // The encoder's scale: kbit/s for each channel at 0, and what 1 adds.
+    constexpr double kLowest = 6;
+    constexpr double kSpan = 250;
+    const double least = (m_lossyBitRate / static_cast<double>(m_document.getNumChannels()) - kLowest) / kSpan;
+    return std::clamp(least, m_document.options().oggQuality, 1.0);
+}
+
+int FileSaver::flacFormat() const
+{
+    const bool is16Bit = SoundFile::linearSubtype(m_document.formatEntry()->file.info.format) == SF_FORMAT_PCM_16;
+    return SF_FORMAT_FLAC | (is16Bit ? SF_FORMAT_PCM_16 : SF_FORMAT_PCM_24); // the most that it has
+}
+
+bool FileSaver::encodeOgg(const QString &path)
+{
+    constexpr int kOpusRate = 48000; // at which every such file opens
+    if (m_oggCodec == "opus" && m_document.getSampleRate() == kOpusRate)
+        return encodeWithSoundFile(path, SF_FORMAT_OGG | SF_FORMAT_OPUS);
+    if (m_oggCodec != "flac")
+        return encodeWithSoundFile(path, SF_FORMAT_OGG | SF_FORMAT_VORBIS);
+    const TargetFile flac(path + ".flac");
+    const double seconds = m_document.getNumFrames() / static_cast<double>(m_document.getSampleRate());
+    return flac.isValid() && encodeWithSoundFile(flac.path(), flacFormat()) &&
+           FFmpegProcessConverter::repack(flac.path(), path, m_listener, seconds);
+}
+
+bool FileSaver::encodeWithSoundFile(const QString &path, int format)
 {
     SoundFile file;
     file.info.samplerate = m_document.getSampleRate();
     file.info.channels = m_document.getNumChannels();
-    if (isOgg) {
-        file.info.format = SF_FORMAT_OGG | SF_FORMAT_VORBIS;
-    } else {
-        const bool is16Bit = SoundFile::linearSubtype(m_document.formatEntry()->file.info.format) == SF_FORMAT_PCM_16;
-        file.info.format = SF_FORMAT_FLAC | (is16Bit ? SF_FORMAT_PCM_16 : SF_FORMAT_PCM_24); // the most that it has
-    }
-    double quality = isOgg ? oggQuality(path, file) : 0;
+    file.info.format = format;
+    const int codec = format & SF_FORMAT_SUBMASK;
+    double quality = codec == SF_FORMAT_VORBIS ? vorbisQuality(path, file) : opusQuality();
     if (!file.open(path, SoundFile::Mode::Write)) {
         logFileError("Could not open file for writing:", path.toUtf8(), file.errorText());
         return false;
     }
-    if (isOgg)
+    if (codec == SF_FORMAT_VORBIS || codec == SF_FORMAT_OPUS)
         sf_command(file.handle(), SFC_SET_VBR_ENCODING_QUALITY, &quality, sizeof(quality));
     const bool written =
         forEachPiece([&](const float *samples, int frames) { return file.writef_float(samples, frames) == frames; });

@@ -32,7 +32,11 @@ private:
     bool saveWav(const QString &path, const QByteArray &comment);
     /// The document stays where it is.
     bool saveEncoded(const QString &path, const QString &suffix, const QByteArray &comment);
-    bool encodeWithSoundFile(const QString &path, bool isOgg);
+    /// With a format of libsndfile.
+    bool encodeWithSoundFile(const QString &path, int format);
+    /// An Ogg file keeps the kind of sound that it had: without losses, or Opus.
+    bool encodeOgg(const QString &path);
+    int flacFormat() const;
     bool encodeMp3(const QString &path);
     /// For unchanged sound: the file that holds it with other settings, its sound and all else bit for bit the same.
     bool saveCopy(const OriginalFile &original, const QString &path, const QByteArray &comment);
@@ -40,7 +44,8 @@ private:
     /// Completes a new sound file with all that the source carries, and with the settings.
     bool addTags(const QString &path, const QByteArray &comment);
     void addBroadcastChunk(SoundFile &file) const;
-    double oggQuality(const QString &path, const SoundFile &format) const;
+    double vorbisQuality(const QString &path, const SoundFile &format) const;
+    double opusQuality() const;
     /// Hands the whole sound over in pieces; false when the receiver or the user says no.
     bool forEachPiece(const std::function<bool(const float *samples, int frames)> &write);
 
@@ -56,6 +61,8 @@ private:
     FrameMap m_frames;
     /// Of that file; 0 when it has no losses.
     int m_lossyBitRate = 0;
+    /// Of that file when it is an Ogg file.
+    QByteArray m_oggCodec;
     WaveViewLoadListener *m_listener;
     QString m_errorText;
 };

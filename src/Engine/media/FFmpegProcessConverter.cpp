@@ -164,6 +164,12 @@ bool FFmpegProcessConverter::encodeMp3(const QString &source, int channels, cons
     return run(arguments + mp3QualityArguments(quality), destination, listener, duration, "Mp3 encoding");
 }
 
+bool FFmpegProcessConverter::repack(const QString &source, const QString &destination, WaveViewLoadListener *listener,
+                                    double duration)
+{
+    return run({"-i", absolutePath(source), "-c", "copy"}, destination, listener, duration, "Repacking");
+}
+
 bool FFmpegProcessConverter::addAudioTrack(const QString &video, const QString &audio, const QString &destination,
                                            WaveViewLoadListener *listener, double duration)
 {

@@ -24,6 +24,9 @@ public:
     /// Quality 0 is 320 kbit/s, above that the encoder's scale from 1 (best).
     static bool encodeMp3(const QString &source, int channels, const QString &destination, int quality,
                           WaveViewLoadListener *listener, double duration);
+    /// The encoded sound as it is, in the container that the destination's suffix names.
+    static bool repack(const QString &source, const QString &destination, WaveViewLoadListener *listener,
+                       double duration);
     static bool addAudioTrack(const QString &video, const QString &audio, const QString &destination,
                               WaveViewLoadListener *listener, double duration);
 

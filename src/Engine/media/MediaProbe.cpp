@@ -159,6 +159,11 @@ QByteArray MediaProbe::formatName() const
     return m_format ? m_format->iformat->name : "";
 }
 
+QByteArray MediaProbe::soundCodec() const
+{
+    return m_format && hasAudio() ? avcodec_get_name(m_format->streams[m_audioStream]->codecpar->codec_id) : "";
+}
+
 int MediaProbe::lossyBitRate() const
 {
     if (!m_format || !hasAudio())

@@ -35,6 +35,8 @@ public:
     bool needs24Bits() const;
     /// Short name of the container: "wav", "flac", "ogg", "mp3" …
     QByteArray formatName() const;
+    /// How its sound is stored: "vorbis", "opus", "flac" …
+    QByteArray soundCodec() const;
     /// Of sound that was stored with losses, in kbit/s; else 0.
     int lossyBitRate() const;
     /// The comment tag as stored.

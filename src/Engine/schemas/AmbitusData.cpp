@@ -114,7 +114,7 @@ void AmbitusData::setBuiltInDefaults()
     repeatAllOctaves = false;
     displayMode = InnerAndOuterEnd;
     centRadius = 20.0;
-    numTracks = -1;
+    numTracks = kAutomatic;
     ranges = {{"Bass", kVoiceColor, -1, 73.4, 87.3, 294, 330},
               {"Tenor", kVoiceColor, -1, 124, 131, 494, 587},
               {"Alto", kVoiceColor, -1, 147, 165, 784, 880},

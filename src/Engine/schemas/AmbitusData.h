@@ -20,6 +20,8 @@ public:
     };
     enum ColorMode { OvertoneColor, VoiceColor, CustomColor, Gradient, Transparent };
 
+    static constexpr int kAutomatic = -1;
+
     /// Some display modes compute them.
     struct RangeValues {
         double outerStart = 0, innerStart = 0, innerEnd = 0, outerEnd = 0; ///< Hz
@@ -52,9 +54,9 @@ public:
         double lightFrequency = 0; ///< centre moved by octaves into visible light, Hz
         double period = 0;
         int octave = 0;
-        int track = -1;     ///< column in the staff view; -1: by its place in the list
-        RangeValues chosen; ///< by the user, in the modes that let him; these are stored
-        int place = -1;     ///< in the list as he ordered it; -1: behind the others
+        int track = kAutomatic; ///< column in the staff view; automatic: by its place in the list
+        RangeValues chosen;     ///< by the user, in the modes that let him; these are stored
+        int place = -1;         ///< in the list as he ordered it; -1: behind the others
     };
 
     AmbitusData() { setBuiltInDefaults(); }
@@ -92,7 +94,7 @@ public:
     bool repeatAllOctaves = false;
     int displayMode = InnerAndOuterEnd;
     double centRadius = 20.0;
-    int numTracks = -1; ///< columns of the staff view; -1: one a range
+    int numTracks = kAutomatic; ///< columns of the staff view; automatic: one a range
 
 private:
     void rememberChosen();

@@ -15,6 +15,7 @@
 #include "session/FileSessionViewData.h"
 #include "session/SessionEngine.h"
 #include "session/UpdatePause.h"
+#include "spectrogram/AnalyzerDisplayMode.h"
 #include "texts/StringTable.h"
 
 #include <QFileInfo>
@@ -360,8 +361,16 @@ void FileSessionImplementation::refreshFrequencyFilters()
 
 void FileSessionImplementation::showWholeLength(int frames)
 {
-    if (FileSession *view = currentView())
-        view->m_window->timeRuler.setRulerRange({0, frames});
+    FileSession *view = currentView();
+    if (!view)
+        return;
+    FreqViewModelInput &input = view->m_window->freqViewInput;
+    TimeRulerModel &timeRuler = view->m_window->timeRuler;
+    // Who sees everything goes on seeing everything.
+    const bool isAllShown = input.requestedFrames().length() >= std::min(timeRuler.input.range.length(), frames);
+    timeRuler.setRulerRange({0, frames});
+    if (isAllShown && input.displayMode->canZoomTime())
+        input.setTimeRange({0, frames});
 }
 
 void FileSessionImplementation::scrollToStart()

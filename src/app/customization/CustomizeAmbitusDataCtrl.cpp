@@ -48,6 +48,11 @@ QString text(int textId)
     return StringTable::instance()->getString(StringTable::StringID(textId));
 }
 
+QString frequencyName(int textId)
+{
+    return text(textId) + " (Hz)";
+}
+
 void storeInSchema(Value kind, const QVariant &value, AmbitusData &schema)
 {
     switch (kind) {
@@ -155,6 +160,7 @@ void CustomizeAmbitusDataCtrl::build(const AmbitusData &schema, const QString &s
         add(DisplayVoiceRanges, text(StringTable::CustomVoiceRanges), schema.displayVoiceRanges);
         add(DisplayNoteLines, text(StringTable::CustomStaffLinesAndClef), schema.displayNoteLines);
         add(NumTracks, tr("Number of Tracks"), schema.numTracks);
+        setAutomatic(idOf(NumTracks), AmbitusData::kAutomatic);
         if (schema.displayMode != AmbitusData::InnerAndOuterEnd) {
             add(CentRadius, text(StringTable::CustomCentRadius), schema.centRadius);
             add(RepeatAllOctaves, text(StringTable::CustomRepeatAllOctaves), schema.repeatAllOctaves);
@@ -178,6 +184,7 @@ void CustomizeAmbitusDataCtrl::addRange(const AmbitusData &schema, int index)
     addGroup(group, range.displayName, kSchemaGroup);
     add(Name, text(StringTable::CustomName), range.displayName);
     add(Track, tr("Track"), range.track);
+    setAutomatic(idOf(Track, index), AmbitusData::kAutomatic);
 
     const bool hasBorders = schema.displayMode == AmbitusData::InnerAndOuterEnd;
     if (hasBorders) {
@@ -205,10 +212,10 @@ void CustomizeAmbitusDataCtrl::addRange(const AmbitusData &schema, int index)
         add(Center, text(StringTable::OptionSignalFrequency), range.center);
         break;
     default:
-        add(OuterEnd, text(StringTable::CustomOuterEnd), range.outerEnd);
-        add(InnerEnd, text(StringTable::CustomInnerEnd), range.innerEnd);
-        add(InnerStart, text(StringTable::CustomInnerStart), range.innerStart);
-        add(OuterStart, text(StringTable::CustomOuterStart), range.outerStart);
+        add(OuterEnd, frequencyName(StringTable::CustomOuterEnd), range.outerEnd);
+        add(InnerEnd, frequencyName(StringTable::CustomInnerEnd), range.innerEnd);
+        add(InnerStart, frequencyName(StringTable::CustomInnerStart), range.innerStart);
+        add(OuterStart, frequencyName(StringTable::CustomOuterStart), range.outerStart);
         break;
     }
 }

@@ -2,7 +2,6 @@
 
 #include "dialogs/HelpPages.h"
 #include "hostwindow/CursorManager.h"
-#include "widgets/RoundHelpButton.h"
 
 #include <QEvent>
 #include <QHideEvent>
@@ -40,12 +39,8 @@ bool DialogBase::event(QEvent *event)
     // No shortcut of the button: in a tool window that of the main window would be equally good.
     if ((event->type() == QEvent::ShortcutOverride || event->type() == QEvent::KeyPress) &&
         static_cast<QKeyEvent *>(event)->matches(QKeySequence::HelpContents)) {
-        if (event->type() == QEvent::KeyPress) {
-            if (auto *help = findChild<RoundHelpButton *>())
-                help->click();
-            else
-                showHelpPage(helpPageOf(objectName()));
-        }
+        if (event->type() == QEvent::KeyPress)
+            showHelpOf(*this);
         event->accept();
         return true;
     }

@@ -2,9 +2,11 @@
 
 #include "dialogs/Messages.h"
 #include "system/Platform.h"
+#include "widgets/RoundHelpButton.h"
 
 #include <QCoreApplication>
 #include <QDesktopServices>
+#include <QDialog>
 #include <QFileInfo>
 #include <QMap>
 #include <QUrl>
@@ -21,7 +23,7 @@ bool showHelpPage(const QString &page)
     return false;
 }
 
-QString helpPageOf(const QString &dialog)
+void showHelpOf(const QWidget &dialog)
 {
     static const QMap<QString, QString> pages = {
         {"ExportHotkeyDialog", "main_export_images.html#many-pictures-in-a-row"},
@@ -33,5 +35,16 @@ QString helpPageOf(const QString &dialog)
         {"SetWindowSizeDialog", "main_export_images.html#exporting-a-picture"},
         {"WelcomeDialogTSL", "main_analyzer_output.html"},
     };
-    return pages.value(dialog, "index.html");
+    for (const QWidget *widget = &dialog; widget; widget = widget->parentWidget()) {
+        auto *help = qobject_cast<const QDialog *>(widget) ? widget->findChild<RoundHelpButton *>() : nullptr;
+        if (help) {
+            help->click();
+            return;
+        }
+        if (pages.contains(widget->objectName())) {
+            showHelpPage(pages[widget->objectName()]);
+            return;
+        }
+    }
+    showHelpPage("index.html");
 }

@@ -127,10 +127,8 @@ QString askSavePath(const FileSession &session, QWidget *parent)
         isSoundFile(name) ? formatOf(name) : static_cast<std::size_t>(session.getOptions()->defaultFileFormat);
 
     QFileDialog dialog(parent, title(), startFolder(session));
-    dialog.setAcceptMode(QFileDialog::AcceptSave);
+    prepareSaving(dialog);
     makeReadable(dialog);
-    // Asked below, once the suffix is known.
-    dialog.setOption(QFileDialog::DontConfirmOverwrite);
     dialog.setNameFilters(filters);
     dialog.selectNameFilter(filters[preferred < kFormats.size() ? static_cast<int>(preferred) : 0]);
     // The chosen format appends its suffix.

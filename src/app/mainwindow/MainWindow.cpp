@@ -4,7 +4,9 @@
 #include "application/Version.h"
 #include "commands/CommandIds.h"
 #include "core/AppEngine.h"
+#include "dialogs/DialogBase.h"
 #include "dialogs/FileProgressDialog.h"
+#include "dialogs/HelpPages.h"
 #include "document/OvertoneGraphView.h"
 #include "document/UnsavedRecordings.h"
 #include "exports/Screenshots.h"
@@ -345,6 +347,13 @@ bool MainWindow::eventFilter(QObject *watched, QEvent *event)
     case QEvent::KeyPress:
         if (Screenshots::handleKey(*this, *static_cast<QKeyEvent *>(event)))
             return true;
+        // The other ones answer themselves.
+        if (const auto *dialog = qobject_cast<QDialog *>(watched);
+            dialog && !qobject_cast<DialogBase *>(watched) &&
+            static_cast<QKeyEvent *>(event)->matches(QKeySequence::HelpContents)) {
+            showHelpOf(*dialog);
+            return true;
+        }
         break;
     case QEvent::Shortcut:
         // The toolkit lets keys through until a dialog that was just opened has the keyboard. A command could then

@@ -35,6 +35,9 @@ bool FileDownloader::startDownload(const QUrl &address, const QString &path, qin
     QNetworkRequest request = Downloader::createRequest(address);
     request.setAttribute(QNetworkRequest::RedirectPolicyAttribute, QNetworkRequest::NoLessSafeRedirectPolicy);
     m_reply = Downloader::getManager().get(request);
+    // A fast server would fill the memory while the program does something else.
+    constexpr qint64 kReadAhead = 4 << 20;
+    m_reply->setReadBufferSize(kReadAhead);
     connect(m_reply, &QNetworkReply::readyRead, this, &FileDownloader::onReadyRead);
     connect(m_reply, &QNetworkReply::downloadProgress, this, &FileDownloader::updateDownloadProgress);
     connect(m_reply, &QNetworkReply::finished, this, &FileDownloader::onReply);

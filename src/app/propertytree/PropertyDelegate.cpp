@@ -39,6 +39,11 @@ QVariant valueOf(const QModelIndex &index)
     return index.data(PropertyDelegate::ValueRole);
 }
 
+bool isAutomatic(const QModelIndex &index)
+{
+    return index.data(PropertyDelegate::IsAutomaticRole).toBool();
+}
+
 QStringList choicesOf(const QModelIndex &index)
 {
     return index.data(PropertyDelegate::ChoicesRole).toStringList();
@@ -62,6 +67,8 @@ QString PropertyDelegate::textOf(const QModelIndex &index)
     const QStringList choices = choicesOf(index);
     if (!choices.isEmpty())
         return choices.value(value.toInt());
+    if (isAutomatic(index) && value == index.data(MinimumRole))
+        return tr("Automatic");
     switch (value.userType()) {
     case QMetaType::Bool:
         return value.toBool() ? tr("Yes") : tr("No");
@@ -148,6 +155,8 @@ QWidget *PropertyDelegate::createEditor(QWidget *parent, const QStyleOptionViewI
         auto *box = new QSpinBox(parent);
         box->setRange(minimum.isValid() ? minimum.toInt() : -std::numeric_limits<int>::max(),
                       maximum.isValid() ? maximum.toInt() : std::numeric_limits<int>::max());
+        if (isAutomatic(index))
+            box->setSpecialValueText(tr("Automatic"));
         editor = box;
         break;
     }

@@ -10,7 +10,7 @@ class PropertyDelegate : public QStyledItemDelegate
     Q_OBJECT
 
 public:
-    enum Role { IdRole = Qt::UserRole, ValueRole, ChoicesRole, MinimumRole, MaximumRole };
+    enum Role { IdRole = Qt::UserRole, ValueRole, ChoicesRole, MinimumRole, MaximumRole, IsAutomaticRole };
 
     explicit PropertyDelegate(PropertyTree *tree);
 

@@ -129,6 +129,12 @@ void PropertyTree::setRange(int id, double minimum, double maximum)
     m_items[id]->setData(kValueColumn, PropertyDelegate::MaximumRole, maximum);
 }
 
+void PropertyTree::setAutomatic(int id, int value)
+{
+    m_items[id]->setData(kValueColumn, PropertyDelegate::MinimumRole, value);
+    m_items[id]->setData(kValueColumn, PropertyDelegate::IsAutomaticRole, true);
+}
+
 void PropertyTree::setItemEnabled(int id, bool enabled)
 {
     m_items[id]->setDisabled(!enabled);

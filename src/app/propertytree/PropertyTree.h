@@ -29,6 +29,8 @@ public:
     void addItem(int id, const QString &name, const QVariant &value, int parent, int after = kNone);
     void addChoice(int id, const QString &name, const QStringList &choices, int value, int parent);
     void setRange(int id, double minimum, double maximum);
+    /// The least value of a whole number, shown as a word: the program chooses.
+    void setAutomatic(int id, int value);
     /// A disabled item is shown and can't be edited.
     void setItemEnabled(int id, bool enabled);
     void removeItem(int id);

@@ -183,7 +183,7 @@ std::vector<double> AxisPainter::labelledValues(double from, double to, bool lyi
 bool AxisPainter::touchesRulerLabel(const QRectF &place) const
 {
     return std::any_of(m_rulerLabels.begin(), m_rulerLabels.end(),
-                       [&place](const QRectF &label) { return label.intersects(place); });
+                       [&place](const RulerLabel &label) { return label.place.intersects(place); });
 }
 
 void AxisPainter::addLabel(std::vector<PlacedText> &texts, const PlacedText &label, double gap) const
@@ -324,8 +324,14 @@ void AxisPainter::drawRulerLabel(QPainter &painter, const QSize &scale, bool ver
                                : QPointF(begin, scale.height() - size.height()),
                       size);
     };
+    // Labels stand in the order of their lines.
     const auto isFree = [&](double begin) {
-        return begin >= 0 && begin + extent <= length && !touchesRulerLabel(placeAt(begin));
+        return begin >= 0 && begin + extent <= length &&
+               std::all_of(m_rulerLabels.begin(), m_rulerLabels.end(), [&](const RulerLabel &other) {
+                   const double otherBegin = vertical ? other.place.top() : other.place.left();
+                   const double otherEnd = vertical ? other.place.bottom() : other.place.right();
+                   return position < other.position ? begin + extent <= otherBegin : begin >= otherEnd;
+               });
     };
     // Before the line, or behind it where there is no room
     double begin = position - distance - extent;
@@ -334,7 +340,7 @@ void AxisPainter::drawRulerLabel(QPainter &painter, const QSize &scale, bool ver
     if (!isFree(begin))
         return;
     const QRectF place = placeAt(begin);
-    m_rulerLabels.push_back(place);
+    m_rulerLabels.push_back({place, position});
     painter.save();
     painter.fillRect(place, ColorTable::getQColor(ColorTable::RulerLine));
     painter.setFont(m_font);

@@ -108,7 +108,11 @@ private:
     int m_type = TimeSeconds;
     bool m_turnedLabels = false;
     Title m_title = Title::Full;
-    std::vector<QRectF> m_rulerLabels;
+    struct RulerLabel {
+        QRectF place;
+        int position; ///< of its line
+    };
+    std::vector<RulerLabel> m_rulerLabels;
     QFont m_font;
     QColor m_textColour;
     QColor m_tickColour;

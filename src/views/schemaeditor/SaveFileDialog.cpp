@@ -1,10 +1,12 @@
 #include "schemaeditor/SaveFileDialog.h"
 
 #include <QCoreApplication>
+#include <QDialogButtonBox>
 #include <QFileDialog>
 #include <QFileInfo>
 #include <QLineEdit>
 #include <QMessageBox>
+#include <QPushButton>
 
 QString chosenPath(const QFileDialog &dialog)
 {
@@ -27,11 +29,25 @@ bool mayReplaceFile(const QString &path, QWidget *parent)
     return box.exec() == QMessageBox::Yes;
 }
 
-QString askSavePath(QFileDialog &dialog, const QStringList &suffixes)
+void prepareSaving(QFileDialog &dialog)
 {
     dialog.setAcceptMode(QFileDialog::AcceptSave);
-    // Asked here, once the suffix is known.
+    // Asked afterwards, once the suffix is known.
     dialog.setOption(QFileDialog::DontConfirmOverwrite);
+    const auto *name = dialog.findChild<QLineEdit *>("fileNameEdit");
+    const auto *buttons = dialog.findChild<QDialogButtonBox *>("buttonBox");
+    if (!name || !buttons)
+        return;
+    // While the toolkit still reads the folder it greys the button, and forgets it so.
+    QObject::connect(
+        name, &QLineEdit::textChanged, buttons,
+        [name, buttons] { buttons->button(QDialogButtonBox::Save)->setEnabled(!name->text().isEmpty()); },
+        Qt::QueuedConnection);
+}
+
+QString askSavePath(QFileDialog &dialog, const QStringList &suffixes)
+{
+    prepareSaving(dialog);
     while (dialog.exec() == QDialog::Accepted) {
         QString path = chosenPath(dialog);
         if (!suffixes.contains(QFileInfo(path).suffix(), Qt::CaseInsensitive))

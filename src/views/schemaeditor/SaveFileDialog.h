@@ -5,6 +5,9 @@
 class QFileDialog;
 class QWidget;
 
+/// For every dialog that asks where to save. Whether an existing file may be replaced is asked afterwards.
+void prepareSaving(QFileDialog &dialog);
+
 /// The path that was typed or chosen.
 QString chosenPath(const QFileDialog &dialog);
 

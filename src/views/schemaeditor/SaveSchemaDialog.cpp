@@ -9,12 +9,10 @@
 #include "xml/LoadableFromXML.h"
 
 #include <QCheckBox>
-#include <QCoreApplication>
 #include <QDialogButtonBox>
 #include <QFileDialog>
 #include <QFormLayout>
 #include <QGroupBox>
-#include <QKeyEvent>
 #include <QLineEdit>
 #include <QMessageBox>
 #include <QPushButton>
@@ -101,15 +99,6 @@ QLineEdit *SaveSchemaDialog::addField(QFormLayout *form, const QString &label, c
     field->setMinimumWidth(CDPI::getInstance().scaledX(kFieldWidth));
     form->addRow(label, field);
     return field;
-}
-
-void SaveSchemaDialog::keyPressEvent(QKeyEvent *event)
-{
-    // The help of the window behind explains this one too.
-    if (event->matches(QKeySequence::HelpContents) && parentWidget())
-        QCoreApplication::sendEvent(parentWidget(), event);
-    else
-        QDialog::keyPressEvent(event);
 }
 
 void SaveSchemaDialog::setCreatingNew(bool isNew)

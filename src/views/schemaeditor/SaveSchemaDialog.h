@@ -45,9 +45,6 @@ public:
     /// For file dialogs.
     static QString settingsFileFilter();
 
-protected:
-    void keyPressEvent(QKeyEvent *event) override;
-
 private slots:
     void OnBnClickedExportToFile();
 
