@@ -4118,6 +4118,10 @@ wurde importiert.</translation>
         <source>No</source>
         <translation>Nein</translation>
     </message>
+    <message>
+        <source>Automatic</source>
+        <translation>Automatisch</translation>
+    </message>
 </context>
 <context>
     <name>QDateTimeEdit2</name>

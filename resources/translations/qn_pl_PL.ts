@@ -4117,6 +4117,10 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
         <source>No</source>
         <translation>Nie</translation>
     </message>
+    <message>
+        <source>Automatic</source>
+        <translation>Automatycznie</translation>
+    </message>
 </context>
 <context>
     <name>QDateTimeEdit2</name>
