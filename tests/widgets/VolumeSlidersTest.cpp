@@ -52,6 +52,7 @@ class VolumeSlidersTest : public QObject
 private slots:
     void cleanup();
     void meterThatAppearsLateShowsTheInput();
+    void meterContinuesAfterAnInterruption();
     void meterPaintsOnlyWhatChanges();
     void inputVolumeFollowsTheMixer();
     void outputVolumeFollowsPlayback();
@@ -73,6 +74,23 @@ void VolumeSlidersTest::meterThatAppearsLateShowsTheInput()
     engine.engine.startInputMonitoring();
     QTRY_VERIFY(!window.timer.isActive());
     CountingMeter meter(nullptr);
+    QTRY_VERIFY(meter.levels > 3);
+}
+
+void VolumeSlidersTest::meterContinuesAfterAnInterruption()
+{
+    TestEngine engine;
+    TestWindow window;
+    window.timer.setSingleShot(true);
+    connect(&window.timer, &QTimer::timeout, this, [&] { engine.engine.startLevelMeter(); });
+    CountingMeter meter(nullptr);
+    engine.engine.startInputMonitoring();
+    QTRY_VERIFY(meter.levels > 3);
+    // As a new frequency filter does.
+    AppEngineState *state = engine.engine.getCurrentState();
+    engine.engine.stop(false, false);
+    engine.engine.restoreState(state);
+    meter.levels = 0;
     QTRY_VERIFY(meter.levels > 3);
 }
 

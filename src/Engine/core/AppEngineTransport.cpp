@@ -93,8 +93,12 @@ void AppEngineImplementation::startPlayback(int mode)
 
 void AppEngineImplementation::restoreState(AppEngineState *state)
 {
-    if (state == m_currentState)
+    if (state == m_currentState) {
+        // The stop before has ended the level meter.
+        if (!isDeferred())
+            m_currentState->restartInputMonitoring();
         return;
+    }
     if (state == m_states[AppEngineState::kRecording].get())
         startRecording();
     else if (state == m_states[AppEngineState::kPlaybackFile].get())

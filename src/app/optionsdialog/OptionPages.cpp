@@ -25,18 +25,18 @@ OptionsPage *create(QWidget *parent)
 const std::vector<OptionsPageRow> &optionsPageRows()
 {
     static const std::vector<OptionsPageRow> rows = {
-        {1, "record_opt", "main_recording_settings", create<RecordingSettingsParent>},
-        {2, "playback_opt", "main_playback_settings", create<PlaybackSettingsDialog>},
-        {3, "analyzer_opt", "main_analyzer_settings", create<AnalyzerInputOptionsDialog>},
-        {4, "analyzer_view", "main_analyzer_output", create<AnalyzerViewSettingsParent>},
-        {5, "colorscheme", "main_colormap_editor", create<ColorSchemeDialog>},
-        {6, "scale", "main_scale_settings", create<ScaleOptionsDialog>},
-        {7, "notes", "main_note_sliders", create<SliderOptionsDialog>},
-        {10, "ambitus", "main_ambitus", create<CustomizeAmbitusViewDialog>},
-        {13, "navigation", "main_navigation", create<NavigationOptionsDialog>},
-        {8, "keyboard", "main_keyboard_shortcuts", create<CustomizeHotkeysDialog>},
-        {9, "fonts", "main_fonts_and_colors", create<CustomizeFontsAndColorsDialog>},
-        {11, "advanced_settings", "main_advanced_settings", create<CustomizeOtherDialog>},
+        {1, "record_opt", "main_recording_settings.html", create<RecordingSettingsParent>},
+        {2, "playback_opt", "main_playback_settings.html", create<PlaybackSettingsDialog>},
+        {3, "analyzer_opt", "main_analyzer_settings.html", create<AnalyzerInputOptionsDialog>},
+        {4, "analyzer_view", "main_analyzer_output.html", create<AnalyzerViewSettingsParent>},
+        {5, "colorscheme", "main_colormap_editor.html", create<ColorSchemeDialog>},
+        {6, "scale", "main_scale_settings.html", create<ScaleOptionsDialog>},
+        {7, "notes", "main_note_sliders.html#settings", create<SliderOptionsDialog>},
+        {10, "ambitus", "main_ambitus.html#voice-ranges", create<CustomizeAmbitusViewDialog>},
+        {13, "navigation", "main_navigation.html#settings", create<NavigationOptionsDialog>},
+        {8, "keyboard", "main_keyboard_shortcuts.html#other-keys", create<CustomizeHotkeysDialog>},
+        {9, "fonts", "main_fonts_and_colors.html", create<CustomizeFontsAndColorsDialog>},
+        {11, "advanced_settings", "main_advanced_settings.html", create<CustomizeOtherDialog>},
     };
     return rows;
 }

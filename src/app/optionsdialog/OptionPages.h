@@ -9,7 +9,7 @@ class QWidget;
 struct OptionsPageRow {
     int id;                ///< by which commands ask for it
     const char *icon;      ///< ":/res/icohd_NAME_512@2x.png", and "…_h@2x.png" for the selected row
-    const char *helpTopic; ///< a file name without ".html"
+    const char *helpTopic; ///< such as "main_navigation.html#settings"
     OptionsPage *(*create)(QWidget *parent);
 };
 

@@ -180,7 +180,7 @@ bool OptionsSheet::applyPages()
 void OptionsSheet::OnShowHelp()
 {
     const OptionsPageRow &row = optionsPageRows()[static_cast<std::size_t>(m_pageStack->currentIndex())];
-    CSorvaneGraphApp::instance()->showHelpTopic(QString(row.helpTopic) + ".html");
+    CSorvaneGraphApp::instance()->showHelpTopic(row.helpTopic);
 }
 
 void showOptionsPage(QWidget *parent, int pageId)

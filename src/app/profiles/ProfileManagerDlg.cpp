@@ -160,7 +160,7 @@ QWidget *ProfileManagerDlg::createFileButtons()
     m_exportButton = addButton("m_exportToFileButton", &ProfileManagerDlg::exportFile);
     auto *help = new RoundHelpButton(this);
     connect(help, &QAbstractButton::clicked, this,
-            [] { CSorvaneGraphApp::instance()->showHelpTopic("main_profile-manager.html"); });
+            [] { CSorvaneGraphApp::instance()->showHelpTopic("main_profile-manager.html#the-profile-manager"); });
     auto *layout = new QHBoxLayout(row);
     layout->setContentsMargins(0, 0, 0, 0);
     layout->addWidget(m_importButton);

@@ -63,7 +63,7 @@ SaveProfileDialog::SaveProfileDialog(QWidget *parent)
     connect(buttons, &QDialogButtonBox::accepted, this, &SaveProfileDialog::writeSettings);
     connect(m_advancedButton, &QPushButton::clicked, this, &SaveProfileDialog::goToManager);
     connect(help, &QAbstractButton::clicked, this,
-            [] { CSorvaneGraphApp::instance()->showHelpTopic("main_profile-manager.html"); });
+            [] { CSorvaneGraphApp::instance()->showHelpTopic("main_profile-manager.html#making-one"); });
 }
 
 void SaveProfileDialog::retranslateUi()
