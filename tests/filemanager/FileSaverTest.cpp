@@ -53,6 +53,11 @@ int entries(const QString &folder)
 {
     return QDir(folder).entryList(QDir::AllEntries | QDir::Hidden | QDir::NoDotAndDotDot).size();
 }
+
+/// A user who cancels when all sound is written.
+struct LastMomentListener : TestListener {
+    bool isCancelled() override { return percent == 100; }
+};
 } // namespace
 
 class FileSaverTest : public QObject
@@ -275,6 +280,9 @@ private slots:
                 break;
         }
         QVERIFY(cancelled > 1);
+        LastMomentListener user;
+        QVERIFY(!document.files.saveFile({}, &user, &profile));
+        QVERIFY(isUntouched());
         for (const int percent : {0, 10, 50, 95, 99}) {
             const FileSizeLimit limit(rlim_t(before.size()) * rlim_t(percent) / 100);
             QVERIFY(!document.files.saveFile({}, nullptr, &profile));

@@ -69,6 +69,8 @@ private slots:
     void toneIsWhereTheScaleSays();
     void scrollingEqualsDrawingAnew_data();
     void scrollingEqualsDrawingAnew();
+    void columnsFollowTheZoomAtOnce_data();
+    void columnsFollowTheZoomAtOnce();
     void levelRangeNeedsNoNewColumns();
     void backgroundLinesShowThroughSilence_data();
     void backgroundLinesShowThroughSilence();
@@ -169,6 +171,40 @@ void FrequencyPainterTest::scrollingEqualsDrawingAnew()
     QVERIFY(largestDifference(scrolled, anew) <= 1);
     // The sweep rises from column to column: it must not be a picture of nothing.
     QVERIFY(brightestPlace(anew, true, 20) > brightestPlace(anew, true, 380) + 10);
+}
+
+void FrequencyPainterTest::columnsFollowTheZoomAtOnce_data()
+{
+    QTest::addColumn<int>("framesPerColumn");
+    QTest::addColumn<int>("first");
+    QTest::newRow("in") << 128 << 300;
+    QTest::newRow("out") << 512 << 0;
+    QTest::newRow("out and to the side") << 400 << 20;
+}
+
+/// Before new columns are computed, the old ones have to be where the time axis says.
+void FrequencyPainterTest::columnsFollowTheZoomAtOnce()
+{
+    QFETCH(int, framesPerColumn);
+    QFETCH(int, first);
+    constexpr double kLeap = 1.5; // seconds
+    QVERIFY(m_engine->open(testTone(4, [](double t) { return t < kLeap ? 300 : 2400; }), 1, kTestRate));
+    TestFrequencyView view(*m_engine, {}, true);
+    FreqViewModelInput &input = view.input();
+    input.setFramesPerColumn(256);
+    input.setColumnRange({0, 400});
+    view.analyse();
+    view.draw(m_canvas);
+
+    input.setFramesPerColumn(framesPerColumn);
+    input.setColumnRange({first, first + 400});
+    input.applyColumnRange();
+    const QImage picture = view.draw(m_canvas, QStringLiteral("zoomed %1").arg(QTest::currentDataTag()));
+    const int leap = roundHalfUp(kLeap * kTestRate / framesPerColumn) - first;
+    const double before = brightestPlace(picture, true, leap - 20);
+    QVERIFY(std::abs(before - view.scale().valueToPixel(300)) <= 2);
+    QVERIFY(std::abs(brightestPlace(picture, true, leap - 6) - before) <= 2);
+    QVERIFY(brightestPlace(picture, true, leap + 6) < before - 50);
 }
 
 void FrequencyPainterTest::levelRangeNeedsNoNewColumns()

@@ -24,6 +24,8 @@
 #include <QFile>
 #include <QFileInfo>
 
+#include <chrono>
+#include <future>
 #include <limits>
 
 #include <unistd.h>
@@ -36,6 +38,7 @@ constexpr qint64 kHeaderRoom = 4096;
 /// From this size on a WAV file is not copied for new settings: on a slow disk that would take too long.
 constexpr qint64 kLargeFile = 64 << 20;
 constexpr qint64 kPieceSize = 4 << 20;
+constexpr std::chrono::milliseconds kAnswerPause{10};
 
 QString noSoundText()
 {
@@ -48,6 +51,12 @@ bool hasFormat(const OriginalFile &file, const QString &suffix)
     MediaProbe probe;
     return file.isUntouched() && probe.open(file.readingPath()) &&
            probe.formatName() == (suffix == "oga" ? "ogg" : suffix);
+}
+
+bool waitForDisk(const QString &path)
+{
+    QFile file(path);
+    return file.open(QIODevice::ReadWrite | QIODevice::ExistingOnly) && fsync(file.handle()) == 0;
 }
 
 /// libsndfile's encoders write their last frames when they close and tell nobody when that fails.
@@ -125,11 +134,23 @@ bool FileSaver::save(const QString &path, Profile *profile)
     return saved;
 }
 
+bool FileSaver::finishFile(const QString &path, const std::function<bool()> &work)
+{
+    std::future<bool> finished = std::async(std::launch::async, [&] { return work() && waitForDisk(path); });
+    while (finished.wait_for(kAnswerPause) != std::future_status::ready) {
+        if (m_listener)
+            m_listener->isCancelled();
+    }
+    return finished.get() && !(m_listener && m_listener->isCancelled());
+}
+
 bool FileSaver::addTags(const QString &path, const QByteArray &comment)
 {
-    return (!m_source.isOpen() ||
-            SoundFileTags::transfer(m_source.readingPath(), path, m_frames, m_document.getSampleRate())) &&
-           SoundFileComment::write(path, comment);
+    return finishFile(path, [&] {
+        return (!m_source.isOpen() ||
+                SoundFileTags::transfer(m_source.readingPath(), path, m_frames, m_document.getSampleRate())) &&
+               SoundFileComment::write(path, comment);
+    });
 }
 
 void FileSaver::addBroadcastChunk(SoundFile &file) const
@@ -183,7 +204,8 @@ bool FileSaver::saveCopy(const OriginalFile &original, const QString &path, cons
     }
     TargetFile target(path);
     SoundFile reader;
-    if (!target.isValid() || !copyFile(original, target.path()) || !SoundFileComment::write(target.path(), comment) ||
+    if (!target.isValid() || !copyFile(original, target.path()) ||
+        !finishFile(target.path(), [&] { return SoundFileComment::write(target.path(), comment); }) ||
         (isInPlace &&
          (!reader.open(target.path(), SoundFile::Mode::Read) || reader.info.frames != main.file.info.frames)) ||
         !target.commit()) {
@@ -371,8 +393,10 @@ bool FileSaver::encodeWithSoundFile(const QString &path, int format)
         sf_command(file.handle(), SFC_SET_VBR_ENCODING_QUALITY, &quality, sizeof(quality));
     const bool written =
         forEachPiece([&](const float *samples, int frames) { return file.writef_float(samples, frames) == frames; });
-    file.close();
-    return written && isComplete(path, m_document.getNumFrames(), file.info.channels);
+    return finishFile(path, [&] {
+        file.close();
+        return written && isComplete(path, m_document.getNumFrames(), file.info.channels);
+    });
 }
 
 bool FileSaver::encodeMp3(const QString &path)

@@ -41,6 +41,9 @@ private:
     /// For unchanged sound: the file that holds it with other settings, its sound and all else bit for bit the same.
     bool saveCopy(const OriginalFile &original, const QString &path, const QByteArray &comment);
     bool copyFile(const OriginalFile &original, const QString &path);
+    /// Does the last work on a new file and waits until the disk has it, which may take seconds. It runs on another
+    /// thread so that the window answers meanwhile. False also when the user cancelled.
+    bool finishFile(const QString &path, const std::function<bool()> &work);
     /// Completes a new sound file with all that the source carries, and with the settings.
     bool addTags(const QString &path, const QByteArray &comment);
     void addBroadcastChunk(SoundFile &file) const;

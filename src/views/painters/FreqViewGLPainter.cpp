@@ -104,7 +104,7 @@ void FreqViewGLPainter::drawSet(const SpectrogramColumnSet &set)
     // Until the columns of a new layout come, the old ones are stretched into it.
     if (set.hasData())
         takeColumns(set);
-    m_view.offset = columnOffset();
+    placeColumns(m_view);
 
     const Options::SorvaneGraphOptions &options = *session().getOptions();
     const Options::AnalyzerDisplayType &display = options.analyzerDisplayType;
@@ -138,18 +138,33 @@ void FreqViewGLPainter::takeColumns(const SpectrogramColumnSet &set)
         m_pitchCurve.dropTexture();
 }
 
-/// While the view scrolls, the columns come later than the time axis moves: the old ones have to move with it.
-int FreqViewGLPainter::columnOffset() const
+/// While the view scrolls or zooms, the columns come later than the time axis changes: the old ones have to move and
+/// stretch with it.
+void FreqViewGLPainter::placeColumns(SpectrogramTexture::View &view) const
 {
+    view.start = 0;
+    view.columnWidth = 1;
     const FreqViewModelInput &input = *session().getFreqViewModelInput();
-    const bool isComparable = m_framesPerColumn == input.appliedFramesPerColumn && !m_view.columns.isEmpty();
-    return isComparable ? m_view.columns.start - input.visibleColumnRange.start : 0;
+    const bool isZoomed = m_framesPerColumn != input.appliedFramesPerColumn;
+    // A view of another size may show the same time in columns of another length.
+    if (view.columns.isEmpty() || (isZoomed && view.ringSize != input.columnCount))
+        return;
+    const double width = static_cast<double>(m_framesPerColumn) / std::max(input.appliedFramesPerColumn, 1);
+    view.start = static_cast<float>(view.columns.start * width - input.visibleColumnRange.start);
+    view.columnWidth = static_cast<float>(width);
+}
+
+int FreqViewGLPainter::pixelOf(int column) const
+{
+    return roundHalfUp(m_view.start + static_cast<float>(column) * m_view.columnWidth);
 }
 
 std::vector<QRect> FreqViewGLPainter::movedLines()
 {
     m_columnsExpected = m_store->acquireForPainting().hasData();
-    if (m_columnsExpected || columnOffset() != m_view.offset)
+    SpectrogramTexture::View now = m_view;
+    placeColumns(now);
+    if (m_columnsExpected || now.start != m_view.start || now.columnWidth != m_view.columnWidth)
         return {QRect(0, 0, width(), height())};
     return FreqViewGLPainterBase::movedLines();
 }
@@ -162,9 +177,9 @@ void FreqViewGLPainter::addCursorLines()
             if (column < 0)
                 continue;
             if (frequencyAxisVertical())
-                pen.verticalLine(column + m_view.offset);
+                pen.verticalLine(pixelOf(column));
             else
-                pen.horizontalLine(column + m_view.offset);
+                pen.horizontalLine(pixelOf(column));
         }
     }
     parent().addCursorLines(pen, false, 0, 0);
@@ -199,7 +214,8 @@ void FreqViewGLPainter::drawPitchCurve(const LinLogConverter &scale)
             m_pitchCurve.beginRun();
         const float frequency = static_cast<float>(scale.valueToStep(pitch) - scale.outputFrom) * 2 / extent - 1;
         for (int edge = i; edge <= (joinsColumns ? i : i + 1); ++edge) {
-            const float time = static_cast<float>(edge + m_view.offset) * 2 / static_cast<float>(columns) - 1;
+            const float time =
+                (m_view.start + static_cast<float>(edge) * m_view.columnWidth) * 2 / static_cast<float>(columns) - 1;
             if (frequencyAxisVertical())
                 m_pitchCurve.addPoint(time, frequency);
             else

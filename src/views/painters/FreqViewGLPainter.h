@@ -28,7 +28,8 @@ private:
     void addCursorLines() override;
     void drawSet(const SpectrogramColumnSet &set);
     void takeColumns(const SpectrogramColumnSet &set);
-    int columnOffset() const;
+    void placeColumns(SpectrogramTexture::View &view) const;
+    int pixelOf(int column) const;
     void drawPitchCurve(const LinLogConverter &scale);
     void makePitchTexture(const LinLogConverter &scale);
     void drawSliders();

@@ -82,7 +82,7 @@ void fitToAxis(std::vector<SamplePlace> &places, float extent)
 struct Part {
     int ringFrom;
     int ringTo;
-    int screenFrom;
+    int first; ///< from the view's first column
     bool selected;
 };
 
@@ -93,7 +93,7 @@ std::vector<Part> splitIntoParts(const SpectrogramTexture::View &view)
         for (int from = columns.start; from < columns.end;) {
             const int ringFrom = (from + view.ringStart) % view.ringSize;
             const int count = std::min(columns.end - from, view.ringSize - ringFrom);
-            parts.push_back({ringFrom, ringFrom + count, from + view.offset, selected});
+            parts.push_back({ringFrom, ringFrom + count, from, selected});
             from += count;
         }
     };
@@ -263,12 +263,14 @@ void SpectrogramTexture::draw(const View &view, double topDb, double rangeDb, bo
     const auto ringSize = static_cast<float>(view.ringSize);
     for (int i = 0; i < partCount; ++i) {
         const Part &part = parts[static_cast<std::size_t>(i)];
-        const int screenTo = part.screenFrom + part.ringTo - part.ringFrom;
+        const auto placeOf = [&](int column) {
+            return 1 - 2 * (view.start + static_cast<float>(column) * view.columnWidth) / ringSize;
+        };
         float *value = &values[static_cast<std::size_t>(i * kFloatsPerPart)];
         value[0] = static_cast<float>(part.ringFrom) / ringSize;
         value[1] = static_cast<float>(part.ringTo) / ringSize;
-        value[2] = 1 - 2 * static_cast<float>(part.screenFrom) / ringSize;
-        value[3] = 1 - 2 * static_cast<float>(screenTo) / ringSize;
+        value[2] = placeOf(part.first);
+        value[3] = placeOf(part.first + part.ringTo - part.ringFrom);
         value[4] = part.selected ? 1 : 0;
     }
 

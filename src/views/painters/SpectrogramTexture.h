@@ -24,7 +24,9 @@ public:
         FrameRange selection; ///< relative to the first column
         int ringSize = 0;
         int ringStart = 0;
-        int offset = 0; ///< columns between the view's beginning and the first column; negative when that is outside
+        // On the time axis, which may have moved on since the columns were computed
+        float start = 0;       ///< of the first column, in columns of the axis; negative when that is outside
+        float columnWidth = 1; ///< likewise
     };
 
     SpectrogramTexture();
