@@ -163,6 +163,9 @@ void WindowCommandsTest::marksStayWithoutDocument()
 void WindowCommandsTest::helpKeyOpensThePageOfTheWindow()
 {
     QDesktopServices::setUrlHandler("file", this, "openPage");
+    // Dialogs that close faster than a user can look leave the window manager without an active window.
+    program->window->activateWindow();
+    QVERIFY(QTest::qWaitForWindowActive(program->window.get()));
     QTest::keyClick(program->window.get(), Qt::Key_F1);
     for (const int command : {int(ID_OPTIONS_SCALE), int(ID_HELP_SHOW_WELCOME_DIALOG), int(ID_APP_ABOUT)})
         triggerAndLook<QDialog>(command, [](QDialog &dialog) { QTest::keyClick(&dialog, Qt::Key_F1); });
