@@ -35,5 +35,5 @@ set(CPACK_DEBIAN_PACKAGE_SECTION sound)
 set(CPACK_DEBIAN_PACKAGE_SHLIBDEPS ON)
 # Programs and files that it looks for while it runs.
 set(CPACK_DEBIAN_PACKAGE_DEPENDS "ffmpeg, curl, ca-certificates, pkexec, xz-utils, fonts-sil-doulos, libgl1-mesa-dri, libasound2-plugins")
-set(CPACK_DEBIAN_PACKAGE_CONTROL_EXTRA ${resources}/desktop/postrm)
+set(CPACK_DEBIAN_PACKAGE_CONTROL_EXTRA ${resources}/desktop/prerm)
 include(CPack)
