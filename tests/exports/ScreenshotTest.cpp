@@ -142,9 +142,12 @@ void ScreenshotTest::menuEntryWritesTheFile()
     };
     answerDialogs({fillIn, acceptDialog}, [] { program->trigger(ID_FILE_SAVESCREENSHOT); });
     QVERIFY(QFile::exists(path));
-    // The second one replaces nothing.
-    answerDialogs({acceptDialog}, [] { QTest::keyClick(program->window.get(), Qt::Key_F12); });
-    QVERIFY(QFile::exists(m_folder.filePath("shot_1.png")));
+    // The next ones replace nothing, and the key doesn't take the message about the one before.
+    const auto pressKey = [](QWidget &window) { QTest::keyClick(&window, Qt::Key_F12); };
+    answerDialogs({pressKey, acceptDialog}, [&] { pressKey(*program->window); });
+    const QImage first(m_folder.filePath("shot_1.png"));
+    QVERIFY(!first.isNull());
+    QCOMPARE(QImage(m_folder.filePath("shot_2.png")).size(), first.size());
 }
 
 void ScreenshotTest::keyTakesTheDialogInFront()
@@ -154,7 +157,7 @@ void ScreenshotTest::keyTakesTheDialogInFront()
     dialog.open();
     QVERIFY(QTest::qWaitForWindowActive(&dialog));
     answerDialogs({acceptDialog}, [&dialog] { QTest::keyClick(&dialog, Qt::Key_F12); });
-    const QImage written(m_folder.filePath("shot_2.png"));
+    const QImage written(m_folder.filePath("shot_3.png"));
     QCOMPARE(written.size(), dialog.size() * int(dialog.devicePixelRatioF()));
     dialog.close();
 }

@@ -8,6 +8,7 @@
 #include "notes/FrequencyConverter.h"
 #include "notes/LinLogConverter.h"
 #include "options/SorvaneGraphOptions.h"
+#include "schemas/AmbitusData.h"
 #include "schemas/SchemaManager.h"
 #include "schemas/SettingsSchema.h"
 #include "session/FileSession.h"
@@ -120,12 +121,18 @@ void ApplicationSettingsTest::restartKeepsChanges()
 
 void ApplicationSettingsTest::profileReplacesTheOneBefore()
 {
-    const std::int64_t parts =
-        1 << SettingsSchema::ColorMap | 1 << SettingsSchema::RulersAndFilters | 1 << SettingsSchema::FrequencyScale;
+    const std::int64_t parts = 1 << SettingsSchema::ColorMap | 1 << SettingsSchema::RulersAndFilters |
+                               1 << SettingsSchema::FrequencyScale | 1 << SettingsSchema::FundamentalRanges;
     const int background = int(ColorTable::getColor(ColorTable::Background) & 0xFFFFFF);
     const double top = m_engine->getFrequencyScale().requiredMax;
+    const std::size_t ranges = currentAmbitusData.ranges.size();
     const SettingsSchema plain = stored(parts);
 
+    // The user's own set, which the profile holds.
+    std::string student = "Anna";
+    Options::AmbitusData range;
+    range.ranges.resize(1);
+    QVERIFY(ambitusDataSchemas().storeSchema(student, range, false));
     selectColorMap("Black on White Background 2");
     QCOMPARE(int(ColorTable::getColor(ColorTable::Background) & 0xFFFFFF), 0xFFFFFF);
     m_engine->getCurrentSliderData().loadContent(
@@ -139,8 +146,11 @@ void ApplicationSettingsTest::profileReplacesTheOneBefore()
     AdvXMLParser::Element rulers("R");
     m_engine->getCurrentSliderData().saveContent(rulers, false, false, true);
     QVERIFY(!rulers.child("Rulers"));
+    QCOMPARE(currentAmbitusData.ranges.size(), ranges);
+    QVERIFY(ambitusDataSchemas().setCurrent(student) && ambitusDataSchemas().removeCurrent(false));
 
     m_settings->applySettingsSchema(other);
+    QCOMPARE(currentAmbitusData.ranges.size(), std::size_t(1));
     QCOMPARE(m_engine->getFrequencyScale().requiredMax, 1000.0);
     m_settings->applySettingsSchema(plain);
 

@@ -55,7 +55,7 @@ void addColorMaps(Element &root)
     const std::initializer_list<LinkedColor> paper = {
         {Background, 0xFFFFFF},          {EmptyBackground, 0xF4F4F4}, {SelectedBackground, 0xE3EAF6},
         {SpectrumLine, 0x2A3C8C},        {SpectrumFill, 0x9AA6D0},    {UnfilteredSpectrumLine, 0x707070},
-        {AverageSpectrumLine, 0x000000}, {PitchLine, 0xD1495B},       {PitchText, 0x7A1F2D},
+        {AverageSpectrumLine, 0x000000}, {PitchLine, 0xD1495B},       {PitchText, 0xE0566A},
         {TemperedLine, 0xD8D8D8},        {IntensityLine, 0xC8C8C8},   {SelectionLine, 0x30507A},
         {NormalLine, 0x404860},          {RulerLine, 0x1E7A3C},
     };

@@ -59,6 +59,7 @@ public:
         , m_sliderSettings(engine)
         , m_rulerLayout(engine)
         , m_colorMap(colorGradientSchemas(), engine.getOptions().spectrumColorMap)
+        , m_fundamentalRanges(ambitusDataSchemas(), currentAmbitusData, true)
         , m_fontsAndColors(fontAndColorSchemas(), engine.getOptions())
         , m_toolbars(toolbarSchemas())
         , m_auxWindowLayout(engine)
@@ -78,6 +79,7 @@ public:
         action(SettingsSchema::SliderSettings, m_sliderSettings);
         action(SettingsSchema::RulersAndFilters, m_rulerLayout);
         action(SettingsSchema::ColorMap, m_colorMap);
+        action(SettingsSchema::FundamentalRanges, m_fundamentalRanges);
         action(SettingsSchema::UIFontsAndColors, m_fontsAndColors);
         action(SettingsSchema::Toolbars, m_toolbars);
         action(SettingsSchema::AnalyzerSettings, options.analyzerData);
@@ -92,6 +94,7 @@ private:
     ProfileProxies::SliderSettings m_sliderSettings;
     ProfileProxies::RulerLayout m_rulerLayout;
     ProfileProxies::ColorMapProxy m_colorMap;
+    ProfileProxies::FundamentalRangesProxy m_fundamentalRanges;
     ProfileProxies::FontAndColorSchemeProxy m_fontsAndColors;
     ProfileProxies::ToolbarSchemeProxy m_toolbars;
     ProfileProxies::AuxWindowLayoutProxy m_auxWindowLayout;

@@ -1,6 +1,7 @@
 #include "settings/ProfileProxies.h"
 
 #include "options/SorvaneGraphOptions.h"
+#include "schemas/AmbitusData.h"
 #include "texts/StringTable.h"
 
 namespace ProfileProxies
@@ -51,6 +52,7 @@ void SchemaManagerProxy<Manager, T>::saveToElement(Element &element) const
 template class SchemaManagerProxy<ColorGradientSchemaManager, ColorGradientModel>;
 template class SchemaManagerProxy<FontAndColorSchemaManager, FontAndColorSchema>;
 template class SchemaManagerProxy<ToolbarSchemaManager, ToolbarSchema>;
+template class SchemaManagerProxy<AmbitusDataSchemaManager, Options::AmbitusData>;
 
 FontAndColorSchemeProxy::FontAndColorSchemeProxy(FontAndColorSchemaManager &manager,
                                                  Options::SorvaneGraphOptions &options)

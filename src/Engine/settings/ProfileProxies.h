@@ -43,6 +43,7 @@ private:
 };
 
 using ColorMapProxy = SchemaManagerProxy<ColorGradientSchemaManager, ColorGradientModel>;
+using FundamentalRangesProxy = SchemaManagerProxy<AmbitusDataSchemaManager, Options::AmbitusData>;
 
 /// Puts colours and fonts into force.
 class FontAndColorSchemeProxy : public SchemaManagerProxy<FontAndColorSchemaManager, FontAndColorSchema>

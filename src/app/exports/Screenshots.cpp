@@ -22,12 +22,13 @@ struct Texts {
     Q_DECLARE_TR_FUNCTIONS(Screenshots)
 };
 
-/// Until it has left the screen and what was under it is painted.
+/// Until a closed dialog has left the screen and what was under it is painted.
+constexpr int kDialogGoneMs = 500;
+
 void waitUntilDialogIsGone()
 {
-    constexpr int kDelayMs = 500;
     QEventLoop wait;
-    QTimer::singleShot(kDelayMs, &wait, &QEventLoop::quit);
+    QTimer::singleShot(kDialogGoneMs, &wait, &QEventLoop::quit);
     wait.exec(QEventLoop::ExcludeUserInputEvents);
 }
 
@@ -75,6 +76,15 @@ void exportImage(QWidget &mainWindow, bool byKey)
     show(capture.capture(folder, job));
 }
 
+/// The message about the picture before, or null.
+QMessageBox *reportInFront()
+{
+    auto *box = qobject_cast<QMessageBox *>(QApplication::activeModalWidget());
+    const bool isReport =
+        box && box->icon() == QMessageBox::Information && box->windowTitle() == Texts::tr("Export Image");
+    return isReport ? box : nullptr;
+}
+
 /// The dialog that the key is to show instead of the main window, or null.
 QWidget *dialogInFront()
 {
@@ -98,6 +108,12 @@ ExportImageDialog::Answer askForSettings(QWidget &mainWindow)
 
 void takePictureByKey(QWidget &mainWindow)
 {
+    // The next picture shows what is behind it.
+    if (QMessageBox *report = reportInFront()) {
+        report->accept();
+        QTimer::singleShot(kDialogGoneMs, &mainWindow, [&mainWindow] { takePictureByKey(mainWindow); });
+        return;
+    }
     // A document that is being read or written must not be touched.
     if (!activeView() || FileProgressDialog::isWorking())
         return;

@@ -12,7 +12,7 @@ SettingsPartList::SettingsPartList(bool withDockWindows, QWidget *parent)
               SettingsSchema::ColorMap,         SettingsSchema::FrequencyScale,
               SettingsSchema::RulersAndFilters, SettingsSchema::SliderSettings,
               SettingsSchema::SliderLayout,     SettingsSchema::FundamentalRanges,
-              SettingsSchema::AnalysisView,     SettingsSchema::UIFontsAndColors}
+              SettingsSchema::UIFontsAndColors}
 {
     if (withDockWindows)
         m_parts.push_back(SettingsSchema::AuxWindowLayout);
