@@ -80,7 +80,8 @@ private slots:
             QTest::addRow("%s, all parts", axis) << vertical << 400 << " 1: A3+8ct ";
             QTest::addRow("%s, no cents", axis) << vertical << 150 << "1: A3";
             QTest::addRow("%s, notes", axis) << vertical << 60 << "A3";
-            QTest::addRow("%s, no room", axis) << vertical << 40 << QString();
+            QTest::addRow("%s, short notes", axis) << vertical << 40 << "A3";
+            QTest::addRow("%s, no room", axis) << vertical << 20 << QString();
         }
     }
     void labelsKeepToTheirSlider()
@@ -101,7 +102,8 @@ private slots:
         const QRect all(0, 0, view.width + 1, view.height + 1);
         for (const RecordingContext::Label &label : view.labels) {
             QVERIFY2(all.contains(label.box), qPrintable(label.text));
-            QVERIFY(7 * label.text.size() <= (vertical ? label.box.width() : label.box.height()));
+            const bool isAcross = vertical || view.labelsUpright;
+            QVERIFY(7 * label.text.size() <= (isAcross ? label.box.width() : label.box.height()));
             const int from = vertical ? label.box.left() : label.box.top();
             const int to = vertical ? label.box.right() : label.box.bottom();
             QVERIFY2(to <= length / 2 || from >= length / 2, qPrintable(label.text));

@@ -54,6 +54,8 @@ public:
     bool frequencyAxisVertical;
     /// With a horizontal frequency axis: time 0 lies at the bottom edge.
     bool flipTime = false;
+    /// With a horizontal frequency axis labels run downward, unless there is too little room for that.
+    bool labelsUpright = false;
     /// Which of the window's two frequency views this context serves.
     int viewIndex = 0;
     /// Set only while frequency filters are drawn.

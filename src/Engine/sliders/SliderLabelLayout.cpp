@@ -21,13 +21,38 @@ SliderLabelLayout::SliderLabelLayout(const DeviceContext &context, float viewLef
     const auto ends = std::minmax({axis.toPixel(viewLeft), axis.toPixel(viewRight)});
     const int from = std::max(ends.first, 0);
     const int to = std::min(ends.second, axis.length());
-    const auto fits = [&](int width) { return width + 2 * kSmallestMargin <= to - from; };
-    const auto form = std::find_if(sizes.widths.begin(), sizes.widths.end(), fits);
-    m_form = static_cast<std::size_t>(form - sizes.widths.begin());
-    m_width = form == sizes.widths.end() ? 0 : m_form == 0 ? sizes.label.width() : *form;
-    const int margin = std::clamp((to - from - m_width) / 2, kSmallestMargin, SliderMetrics::labelMargin());
+    // Sliders of the same width have like labels, wherever their edges are rounded to.
+    constexpr float kTolerance = 0.01F;
+    const float exactRoom = (std::min(viewRight, 1.0F) - std::max(viewLeft, 0.0F)) * static_cast<float>(axis.length());
+    m_width = chooseForm(std::min(static_cast<int>(exactRoom + kTolerance), to - from));
+    const int smallest = m_isUpright ? 0 : kSmallestMargin;
+    const int margin = std::clamp((to - from - m_width) / 2, smallest, SliderMetrics::labelMargin());
     m_from = from + margin;
     m_to = to - margin;
+}
+
+int SliderLabelLayout::chooseForm(int room)
+{
+    const std::vector<int> &widths = m_sizes.widths;
+    const auto fits = [room](int width) { return width + 2 * kSmallestMargin <= room; };
+    m_form = static_cast<std::size_t>(std::find_if(widths.begin(), widths.end(), fits) - widths.begin());
+    if (m_form < widths.size())
+        return m_form == 0 ? m_sizes.label.width() : widths[m_form];
+    m_isUpright = !m_context.frequencyAxisVertical && m_sizes.label.height() <= room;
+    m_isForFundamental = !m_isUpright && fits(m_sizes.fundamentalNote);
+    if (!m_isUpright && !m_isForFundamental)
+        return 0;
+    --m_form;
+    return m_isUpright ? m_sizes.label.height() : m_sizes.fundamentalNote;
+}
+
+QSize SliderLabelLayout::labelSize(const Line &line) const
+{
+    if (!line.labelShown)
+        return m_isUpright ? m_sizes.number.transposed() : m_sizes.number;
+    if (m_isForFundamental && line.id != 0)
+        return {};
+    return {m_width, m_isUpright ? m_sizes.widths.back() : m_sizes.label.height()};
 }
 
 void SliderLabelLayout::layOut(std::vector<Line> &lines, std::vector<Line> &undertoneLines)
@@ -56,8 +81,9 @@ void SliderLabelLayout::layOutUpward(std::vector<Line> &lines)
 
 std::optional<SliderLabelLayout::Box> SliderLabelLayout::place(const Line &line, int distance)
 {
-    const int height = line.labelShown ? m_sizes.label.height() : m_sizes.number.height();
-    int width = line.labelShown ? m_width : m_sizes.number.width();
+    const QSize size = labelSize(line);
+    const int height = size.height();
+    int width = size.width();
     if (m_form == 0)
         width = std::max(width, line.labelWidth);
     if (line.label.isEmpty() || width <= 0 || width > m_to - m_from || height <= 0)
@@ -76,11 +102,12 @@ std::optional<SliderLabelLayout::Box> SliderLabelLayout::place(const Line &line,
     }
     if (m_mayCut && line.id != m_focusLineId)
         cut(box);
-    m_boxes.push_back(box);
     // Only the room below the letters can be missed.
-    if (!isVisible || 5 * (box.far - box.near) < 4 * height)
-        return std::nullopt;
-    return box;
+    const bool isShown = isVisible && 5 * (box.far - box.near) >= (m_isUpright ? 5 : 4) * height;
+    // A label left out makes room for the next one.
+    if (isShown || m_boxes.empty())
+        m_boxes.push_back(box);
+    return isShown ? std::optional(box) : std::nullopt;
 }
 
 void SliderLabelLayout::cut(Box &box) const

@@ -11,7 +11,8 @@
 /// Finds places for the labels of one slider: beside each other where their lines are closer than a label is high,
 /// otherwise all at the slider's beginning. Stores them in the lines.
 ///
-/// Labels stay within the slider and the view. All are shortened alike; a line whose label has no room has none.
+/// Labels stay within the slider and the view. All are shortened alike; a line whose label has no room has none. Where
+/// the widest note has no room, labels that run downward are turned upright, and others are left to the fundamental.
 class SliderLabelLayout
 {
 public:
@@ -19,6 +20,7 @@ public:
         QSize label;             ///< with all parts
         QSize number;            ///< of labels that show the partial's number only
         std::vector<int> widths; ///< of the label with ever fewer parts
+        int fundamentalNote = 0; ///< width of this very name
     };
 
     /// The span in fractions of the view. Without mayCut, labels that cover others keep their full height.
@@ -27,6 +29,7 @@ public:
 
     /// The first of the widths for which there is room; their number when there is none.
     std::size_t form() const { return m_form; }
+    bool isUpright() const { return m_isUpright; }
     void layOut(std::vector<Line> &lines, std::vector<Line> &undertoneLines);
 
 private:
@@ -36,6 +39,10 @@ private:
         int near, far;
     };
 
+    /// Answers the width of the labels, 0 when there is no room.
+    int chooseForm(int room);
+    /// Along the time axis, and along the frequency axis.
+    QSize labelSize(const Line &line) const;
     void layOutUpward(std::vector<Line> &lines);
     std::optional<Box> place(const Line &line, int distance);
     /// Makes way for labels that were placed before.
@@ -49,9 +56,11 @@ private:
     int m_from; ///< pixels along the time axis between which labels lie
     int m_to;
     std::size_t m_form;
-    int m_width;         ///< of labels that are not only a number; 0 when there is no room
-    int m_extent;        ///< pixels of the frequency axis
-    int m_direction = 1; ///< of the frequency axis' pixels, away from the fundamental
+    bool m_isUpright = false;
+    bool m_isForFundamental = false; ///< only
+    int m_width;                     ///< of labels that are not only a number; 0 when there is no room
+    int m_extent;                    ///< pixels of the frequency axis
+    int m_direction = 1;             ///< of the frequency axis' pixels, away from the fundamental
     std::vector<Box> m_boxes;
     std::vector<Box> m_opposite; ///< while undertones are placed: the others, from the fundamental on
 };

@@ -141,5 +141,6 @@ private:
     std::vector<FrequencyLabelParts> m_labelForms; ///< of all parts, and shorter ones
     std::size_t m_labelForm = 0;                   ///< for which there is room in the view laid out last
     SliderLabelFormat m_format;                    ///< of the present lines
+    bool m_uprightLabels = false;                  ///< in that view
     bool m_measured = false;
 };

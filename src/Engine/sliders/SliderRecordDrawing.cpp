@@ -23,6 +23,8 @@ void SliderRecord::measureLabels(const DeviceContext &context)
     m_labelSizes.widths.clear();
     for (const FrequencyLabelParts &parts : m_labelForms)
         m_labelSizes.widths.push_back(measure(parts, true).width());
+    const QString note = formatFrequencyLabel({false, m_format.noteName, !m_format.noteName, false}, fundamental);
+    m_labelSizes.fundamentalNote = context.textSize(note.trimmed(), true).width();
     std::vector<Line *> all;
     collectLines(all);
     for (Line *line : all) {
@@ -38,6 +40,7 @@ void SliderRecord::layOutLines(const DeviceContext &context, std::optional<int> 
         measureLabels(context);
     SliderLabelLayout layout(context, viewLeft, viewRight, m_labelSizes, lockedLabelFormat == 0, focusLineId);
     m_labelForm = layout.form();
+    m_uprightLabels = layout.isUpright();
     layout.layOut(lines, undertoneLines);
     for (Line &line : lines)
         line.focus = line.id == focusLineId;
@@ -58,6 +61,7 @@ QString SliderRecord::labelText(const Line &line) const
 
 void SliderRecord::drawLabels(DeviceContext &context)
 {
+    context.labelsUpright = m_uprightLabels;
     const TimeAxis axis(context);
     const auto view = static_cast<std::size_t>(context.viewIndex);
     const int extent = context.frequencyAxisVertical ? context.height : context.width;

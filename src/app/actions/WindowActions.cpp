@@ -102,10 +102,10 @@ void Actions::bindWindows(CommandBindings &commands)
     commands.bind(ID_WINDOW_MOVETABTOOTHERPANE, moveTabToOtherPane);
     commands.bind(ID_WINDOW_NEWWINDOWOFCURRENTFILE, openSecondWindow, hasSound);
     commands.bind(
-        ID_WINDOW_CLOSE_ALL, [](MainWindow &window) { window.engine().closeAllFileSessions(true); },
+        ID_WINDOW_CLOSE_ALL, [](MainWindow &) { OvertoneGraphView::closeAll(true); },
         [](MainWindow &window) { return window.engine().getFileSessionCount() > 0; });
     commands.bind(
-        ID_WINDOW_CLOSEALLBUTACTIVE, [](MainWindow &window) { window.engine().closeAllFileSessions(false); },
+        ID_WINDOW_CLOSEALLBUTACTIVE, [](MainWindow &) { OvertoneGraphView::closeAll(false); },
         [](MainWindow &window) { return window.engine().getFileSessionCount() > 1; });
 
     for (int slot = HotkeyTable::kFirstProfileSlot; slot < HotkeyTable::kSlotCount; ++slot) {

@@ -159,7 +159,31 @@ bool OvertoneGraphView::hasUnsavedChanges() const
 
 bool OvertoneGraphView::queryClose()
 {
-    return m_session->getViewCount() > 1 || !hasUnsavedChanges() || saveDocument(false, true);
+    return m_closesUnasked || m_session->getViewCount() > 1 || !hasUnsavedChanges() || saveDocument(false, true);
+}
+
+bool OvertoneGraphView::closeAll(bool includeActive)
+{
+    AppEngine &engine = *AppEngine::instance();
+    FileSession *const kept = includeActive ? nullptr : engine.getActiveFileSession();
+    const auto goes = [kept](const FileSession &session) {
+        return !kept || session.getImplementation() != kept->getImplementation();
+    };
+    // All questions come first: a take that need not be saved is still there when the next answer is "Cancel".
+    const bool isCancelled = engine.anyFileSession([&](const FileSession &session) {
+        OvertoneGraphView *view = of(&session);
+        const bool isFirstWindow = session.getViews().front() == &session;
+        return view && isFirstWindow && goes(session) && view->saveModifiedOrAbortClosing();
+    });
+    if (isCancelled)
+        return false;
+    engine.forEachFileSession([&](const FileSession &session) {
+        if (OvertoneGraphView *view = of(&session))
+            view->m_closesUnasked = goes(session);
+    });
+    if (kept)
+        engine.activateFileSession(kept->getId());
+    return engine.closeAllFileSessions(includeActive);
 }
 
 bool OvertoneGraphView::saveModifiedOrAbortClosing()

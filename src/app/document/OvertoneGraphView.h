@@ -46,6 +46,8 @@ public:
     static OvertoneGraphView *of(const FileSession *session);
     /// That of the active document, or null.
     static OvertoneGraphView *active();
+    /// False when the user cancelled; then all documents stay open.
+    static bool closeAll(bool includeActive);
 
     FileSession *session() const { return m_session; }
     DocumentCommands &commands();
@@ -124,4 +126,5 @@ private:
     std::unique_ptr<MultiOpenGLWindow> m_page;
     QPointer<OpenGLChildWindow> m_deferTarget;
     int m_busy = 0;
+    bool m_closesUnasked = false;
 };

@@ -483,7 +483,7 @@ void MainWindow::closeEvent(QCloseEvent *event)
     m_engine.stopAll();
     storeSession();
     m_sessionOpen = false;
-    if (m_engine.closeAllFileSessions(true)) {
+    if (OvertoneGraphView::closeAll(true)) {
         m_engine.shutdown();
         event->accept();
     } else {

@@ -1,8 +1,8 @@
 #include "online/UpdateInstaller.h"
 
 #include "application/Version.h"
-#include "core/AppEngine.h"
 #include "dialogs/Messages.h"
+#include "document/OvertoneGraphView.h"
 #include "foundation/Files.h"
 #include "foundation/Logger.h"
 #include "online/AdministratorRights.h"
@@ -85,6 +85,6 @@ bool downloadAndInstall(QWidget *parent, const UpdateOffer &offer)
 
 void installUpdate(QWidget &mainWindow, const UpdateOffer &offer)
 {
-    if (AppEngine::instance()->closeAllFileSessions(true) && downloadAndInstall(&mainWindow, offer))
+    if (OvertoneGraphView::closeAll(true) && downloadAndInstall(&mainWindow, offer))
         mainWindow.close();
 }

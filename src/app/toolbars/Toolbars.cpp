@@ -64,6 +64,8 @@ std::vector<MenuSection> menuOf(int commandId)
 /// After the input is complete, the keys belong to the documents again.
 void giveKeyboardBack(QAbstractSpinBox *field)
 {
+    // The wheel changes the number, but the keys still mean the document.
+    field->setFocusPolicy(Qt::StrongFocus);
     new ClearFocusController(field);
     QObject::connect(field, &QAbstractSpinBox::editingFinished, field, [field] {
         if (field->hasFocus())

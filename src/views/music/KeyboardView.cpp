@@ -136,8 +136,10 @@ void KeyboardView::drawName(QPainter &painter, int semitone, const QRectF &key) 
         return;
     painter.save();
     painter.setFont(font);
+    // A name that reaches over its white neighbours is to be read there, too.
+    const bool isWithinKey = textHeight <= (turned ? key.width() : key.height());
     const bool highlighted = isPlaying(semitone) || isSelected(semitone);
-    painter.setPen(highlighted && isDark(keyColour(semitone, ColorTable::WhiteKeys))
+    painter.setPen(highlighted && isWithinKey && isDark(keyColour(semitone, ColorTable::WhiteKeys))
                        ? ColorTable::getQColor(ColorTable::WhiteKeys)
                        : ColorTable::getQColor(ColorTable::KeyText));
     if (isUpright()) {

@@ -120,7 +120,8 @@ int DeviceContextQt::placeLabel(const QRect &box, QPoint *placed, const QString 
             painter->fillRect(place, background);
         if (frame)
             drawFrame(painter, place);
-        m_texts.paint(*painter, place, text, bold ? boldFont : normalFont, !frequencyAxisVertical, background);
+        m_texts.paint(*painter, place, text, bold ? boldFont : normalFont, !frequencyAxisVertical && !labelsUpright,
+                      background);
     }
     return frequencyAxisVertical ? place.left() : place.top();
 }

@@ -88,9 +88,10 @@ bool NumericEditSpinBox::event(QEvent *event)
     if (event->type() == QEvent::ToolTipChange && m_button)
         m_button->setToolTip(toolTip());
     if (event->type() == QEvent::ShortcutOverride) {
-        // Unless text has been typed, undo means the document.
+        // Unless text has been typed, undo means the document. Ctrl+E is a command, too: End leads to a number's end.
         const auto *key = static_cast<QKeyEvent *>(event);
-        if ((key->matches(QKeySequence::Undo) && !lineEdit()->isUndoAvailable()) ||
+        if ((key->matches(QKeySequence::MoveToEndOfLine) && key->key() != Qt::Key_End) ||
+            (key->matches(QKeySequence::Undo) && !lineEdit()->isUndoAvailable()) ||
             (key->matches(QKeySequence::Redo) && !lineEdit()->isRedoAvailable())) {
             event->ignore();
             return true;
