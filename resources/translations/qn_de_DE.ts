@@ -345,7 +345,7 @@
     </message>
     <message>
         <source>Another program has written other sound into the file from which this document was opened.</source>
-        <translation>Ein anderes Programm hat anderen Klang in die Datei geschrieben, aus der diese Aufnahme geöffnet wurde.</translation>
+        <translation>Ein anderes Programm hat die Datei überschrieben, aus der diese Aufnahme geöffnet wurde.</translation>
     </message>
 </context>
 <context>
@@ -423,11 +423,15 @@
     </message>
     <message>
         <source>Software Development &amp;amp; Testing</source>
-        <translation>Softwareentwicklung &amp;amp; Tests</translation>
+        <translation>Softwareentwicklung und Tests</translation>
     </message>
     <message>
         <source>Libraries and Modules</source>
         <translation>Bibliotheken und Module</translation>
+    </message>
+    <message>
+        <source>Version %1</source>
+        <translation>Version %1</translation>
     </message>
 </context>
 <context>
@@ -1193,7 +1197,7 @@ aber auch eine größere Datei.</translation>
     <name>LevelMeterSlider</name>
     <message>
         <source>Input Volume for &apos;%1&apos;: %2%</source>
-        <translation>Eingangspegel für „%1“: %2 %</translation>
+        <translation>Aufnahmelautstärke für „%1“: %2 %</translation>
     </message>
     <message>
         <source>The volume of &apos;%1&apos; can only be changed at the device or in the system&apos;s settings.</source>
@@ -1201,7 +1205,7 @@ aber auch eine größere Datei.</translation>
     </message>
     <message>
         <source>Enable monitoring</source>
-        <translation>Mithören aktivieren</translation>
+        <translation>Pegelanzeige einschalten</translation>
     </message>
 </context>
 <context>
@@ -3359,19 +3363,19 @@ Neue Hilfslinie einfügen</translation>
     </message>
     <message>
         <source>Skyline Layout + Linear Amplitude</source>
-        <translation>Skyline + lineare Amplitude</translation>
+        <translation>Einseitig + lineare Amplitude</translation>
     </message>
     <message>
         <source>Waveform has an asymmetric layout. Amplitude is linear.</source>
-        <translation>Die Wellenform ist asymmetrisch, die Amplitude linear.</translation>
+        <translation>Die Wellenform ist einseitig, die Amplitude linear.</translation>
     </message>
     <message>
         <source>Skyline Layout + Decibel Amplitude</source>
-        <translation>Skyline + Amplitude in Dezibel</translation>
+        <translation>Einseitig + Amplitude in Dezibel</translation>
     </message>
     <message>
         <source>Waveform has an asymmetric layout. Amplitude is logarithmic.</source>
-        <translation>Die Wellenform ist asymmetrisch, die Amplitude logarithmisch.</translation>
+        <translation>Die Wellenform ist einseitig, die Amplitude logarithmisch.</translation>
     </message>
     <message>
         <source>hide Waveform</source>
@@ -3923,7 +3927,7 @@ wurde importiert.</translation>
     <message>
         <source>The profile &quot;%1&quot; was written to the file
 &quot;%2&quot;.</source>
-        <translation>Das Profil „%1“ wurde in die folgende Datei geschrieben:
+        <translation>Das Profil „%1“ wurde gespeichert in
 „%2“.</translation>
     </message>
     <message>
@@ -4077,8 +4081,8 @@ wurde importiert.</translation>
     <message>
         <source>The current settings were saved into the profile
 &quot;%1&quot;.</source>
-        <translation>Die aktuellen Einstellungen wurden in diesem Profil gespeichert:
-„%1“.</translation>
+        <translation>Die aktuellen Einstellungen wurden im Profil
+„%1“ gespeichert.</translation>
     </message>
     <message>
         <source>Import File</source>
@@ -4131,6 +4135,33 @@ wurde importiert.</translation>
     </message>
 </context>
 <context>
+    <name>QFileDialog</name>
+    <message>
+        <source>&amp;New Folder</source>
+        <translation>&amp;Neuer Ordner</translation>
+    </message>
+    <message>
+        <source>&amp;Save</source>
+        <translation>S&amp;peichern</translation>
+    </message>
+    <message>
+        <source>Create New Folder</source>
+        <translation>Neuen Ordner anlegen</translation>
+    </message>
+    <message>
+        <source>Directory:</source>
+        <translation>Ordner:</translation>
+    </message>
+    <message>
+        <source>Folder</source>
+        <translation>Ordner</translation>
+    </message>
+    <message>
+        <source>New Folder</source>
+        <translation>Neuer Ordner</translation>
+    </message>
+</context>
+<context>
     <name>QObject</name>
     <message>
         <source> * </source>
@@ -4173,12 +4204,20 @@ wurde importiert.</translation>
         <source>Save</source>
         <translation>Speichern</translation>
     </message>
+    <message>
+        <source>Retry</source>
+        <translation>Erneut versuchen</translation>
+    </message>
 </context>
 <context>
     <name>QShortcut</name>
     <message>
         <source>Home</source>
         <translation>Pos1</translation>
+    </message>
+    <message>
+        <source>Down</source>
+        <translation>Runter</translation>
     </message>
 </context>
 <context>
@@ -4350,8 +4389,8 @@ wurde importiert.</translation>
     <message>
         <source>The current application settings were saved into the profile
 &quot;%1&quot;.</source>
-        <translation>Die aktuellen Programmeinstellungen wurden in diesem Profil gespeichert:
-„%1“.</translation>
+        <translation>Die aktuellen Programmeinstellungen wurden im Profil
+„%1“ gespeichert.</translation>
     </message>
 </context>
 <context>
@@ -4402,7 +4441,7 @@ wurde importiert.</translation>
     </message>
     <message>
         <source>%1 Settings (*.qnpr *.qn);;All Files (*.*)</source>
-        <translation>%1-Einstellungen (*.qnpr *.qn);;Alle Dateien (*.*)</translation>
+        <translation>Einstellungen von %1 (*.qnpr *.qn);;Alle Dateien (*.*)</translation>
     </message>
     <message>
         <source>Export File</source>
@@ -4411,7 +4450,7 @@ wurde importiert.</translation>
     <message>
         <source>The profile was written to the file
 &quot;%1&quot;.</source>
-        <translation>Das Profil wurde in die folgende Datei geschrieben:
+        <translation>Das Profil wurde gespeichert in
 „%1“.</translation>
     </message>
     <message>
@@ -4665,24 +4704,8 @@ wurde importiert.</translation>
         <translation>Die Protokolldatei von %1 wurde nicht gefunden. Bitte starten Sie %1 erneut und versuchen Sie, das Problem nachzustellen, das Sie melden möchten. Starten Sie dann dieses Werkzeug noch einmal.</translation>
     </message>
     <message>
-        <source>The %1 field is empty. Please enter your %2.</source>
-        <translation>Das Feld „%1“ ist leer. Bitte ausfüllen: %2.</translation>
-    </message>
-    <message>
         <source>Invalid Input</source>
         <translation>Ungültige Eingabe</translation>
-    </message>
-    <message>
-        <source>name</source>
-        <translation>Name</translation>
-    </message>
-    <message>
-        <source>email</source>
-        <translation>E-Mail</translation>
-    </message>
-    <message>
-        <source>email address</source>
-        <translation>E-Mail-Adresse</translation>
     </message>
     <message>
         <source>The email address you entered is invalid. Please enter a valid email address.</source>
@@ -4711,6 +4734,14 @@ wurde importiert.</translation>
     <message>
         <source>Send Error</source>
         <translation>Fehler beim Senden</translation>
+    </message>
+    <message>
+        <source>The name field is empty. Please enter your name.</source>
+        <translation>Bitte geben Sie Ihren Namen ein.</translation>
+    </message>
+    <message>
+        <source>The email field is empty. Please enter your email address.</source>
+        <translation>Bitte geben Sie Ihre E-Mail-Adresse ein.</translation>
     </message>
 </context>
 <context>
@@ -5730,7 +5761,7 @@ Bitte wählen Sie ein anderes Format.</translation>
     </message>
     <message>
         <source>Enable monitoring</source>
-        <translation>Mithören aktivieren</translation>
+        <translation>Pegelanzeige einschalten</translation>
     </message>
     <message>
         <source>Displayed range (in dB)</source>
@@ -6322,7 +6353,7 @@ Bitte wählen Sie ein anderes Format.</translation>
     </message>
     <message>
         <source>Generate sound</source>
-        <translation>Klang erzeugen</translation>
+        <translation>Klanggenerator öffnen</translation>
     </message>
     <message>
         <source>View</source>
@@ -6622,19 +6653,19 @@ Bitte wählen Sie ein anderes Format.</translation>
     </message>
     <message>
         <source>Increase input volume</source>
-        <translation>Eingangspegel erhöhen</translation>
+        <translation>Aufnahmelautstärke erhöhen</translation>
     </message>
     <message>
         <source>Decrease input volume</source>
-        <translation>Eingangspegel verringern</translation>
+        <translation>Aufnahmelautstärke verringern</translation>
     </message>
     <message>
         <source>Increase output volume</source>
-        <translation>Ausgangslautstärke erhöhen</translation>
+        <translation>Gesamtlautstärke erhöhen</translation>
     </message>
     <message>
         <source>Decrease output volume</source>
-        <translation>Ausgangslautstärke verringern</translation>
+        <translation>Gesamtlautstärke verringern</translation>
     </message>
     <message>
         <source>Video</source>
@@ -7426,7 +7457,7 @@ Möchten Sie es der Aktion „%s“ zuweisen?</translation>
     </message>
     <message>
         <source>Half intensity/Octave</source>
-        <translation>Halbe Intensität/Oktave</translation>
+        <translation>Halbe Amplitude/Oktave</translation>
     </message>
     <message>
         <source>Set the amplitude, or intensity, of successive overtones. The values are measured in decibel (dB). A value of -6 dB corresponds to a reduction of the intensity by half. If the dropoff by octave or overtone is zero, all overtones will have the same intensity. If it is negative, higher overtones will be quieter than the lower ones.</source>

@@ -91,6 +91,13 @@ You can now press %1 whenever you want to capture a new image.</translation>
     </message>
 </context>
 <context>
+    <name>LevelMeterSlider</name>
+    <message>
+        <source>Enable monitoring</source>
+        <translation>Enable level meter</translation>
+    </message>
+</context>
+<context>
     <name>MainWindow</name>
     <message>
         <source>Preferences</source>
@@ -148,6 +155,38 @@ Show this file in the file manager</translation>
     <message>
         <source>S&amp;taff View</source>
         <translation>Staff View</translation>
+    </message>
+    <message>
+        <source>hide Staff view</source>
+        <translation>Hide Staff view</translation>
+    </message>
+    <message>
+        <source>hide Vowel Chart</source>
+        <translation>Hide Vowel Chart</translation>
+    </message>
+    <message>
+        <source>hide File / Marker List</source>
+        <translation>Hide File / Marker List</translation>
+    </message>
+    <message>
+        <source>hide Waveform</source>
+        <translation>Hide Waveform</translation>
+    </message>
+    <message>
+        <source>hide Timeline</source>
+        <translation>Hide Timeline</translation>
+    </message>
+    <message>
+        <source>hide Short-term Audio/EGG</source>
+        <translation>Hide Short-term Audio/EGG</translation>
+    </message>
+    <message>
+        <source>hide EGG History</source>
+        <translation>Hide EGG History</translation>
+    </message>
+    <message>
+        <source>hide Vibrato view</source>
+        <translation>Hide Vibrato view</translation>
     </message>
 </context>
 <context>
@@ -703,6 +742,10 @@ For example, you cannot paste from a stereo to a mono file and vice versa.</tran
         <source>Screenshot Hotkey</source>
         <translation>Screenshot without dialog</translation>
     </message>
+    <message>
+        <source>Enable monitoring</source>
+        <translation>Enable level meter</translation>
+    </message>
 </context>
 <context>
     <name>ToneGeneratorDialog</name>
@@ -713,6 +756,14 @@ For example, you cannot paste from a stereo to a mono file and vice versa.</tran
     <message>
         <source>Specify the amount of overtones, which can range from 1 (just the fundamental), to all that fall below the maximum frequency.</source>
         <translation>Specify the number of overtones, which can range from 1 (just the fundamental), to all that fall below the maximum frequency.</translation>
+    </message>
+    <message>
+        <source>Half intensity/Octave</source>
+        <translation>Half amplitude/Octave</translation>
+    </message>
+    <message>
+        <source>Set the amplitude, or intensity, of successive overtones. The values are measured in decibel (dB). A value of -6 dB corresponds to a reduction of the intensity by half. If the dropoff by octave or overtone is zero, all overtones will have the same intensity. If it is negative, higher overtones will be quieter than the lower ones.</source>
+        <translation>Set the amplitude, or intensity, of successive overtones. The values are measured in decibel (dB). A value of -6 dB corresponds to a reduction of the amplitude by half. If the dropoff by octave or overtone is zero, all overtones will have the same intensity. If it is negative, higher overtones will be quieter than the lower ones.</translation>
     </message>
 </context>
 <context>

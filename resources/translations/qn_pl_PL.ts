@@ -415,7 +415,7 @@
     </message>
     <message>
         <source>Developed by</source>
-        <translation>Twórcy</translation>
+        <translation>Opracowanie:</translation>
     </message>
     <message>
         <source>Conception and Design</source>
@@ -423,11 +423,15 @@
     </message>
     <message>
         <source>Software Development &amp;amp; Testing</source>
-        <translation>Programowanie &amp;amp; testy</translation>
+        <translation>Programowanie i testy</translation>
     </message>
     <message>
         <source>Libraries and Modules</source>
         <translation>Biblioteki i moduły</translation>
+    </message>
+    <message>
+        <source>Version %1</source>
+        <translation>Wersja %1</translation>
     </message>
 </context>
 <context>
@@ -961,15 +965,15 @@ Teraz w dowolnej chwili można zapisać nowy obraz, naciskając %1.</translation
     </message>
     <message>
         <source>Please specify a folder for exporting images.</source>
-        <translation>Proszę wybrać folder do eksportu obrazów.</translation>
+        <translation>Wybierz folder do eksportu obrazów.</translation>
     </message>
     <message>
         <source>Please select a window area to be exported.</source>
-        <translation>Proszę wybrać obszar okna do wyeksportowania.</translation>
+        <translation>Wybierz obszar okna do wyeksportowania.</translation>
     </message>
     <message>
         <source>Please choose &apos;.png&apos; or &apos;.jpg&apos; as image file extension.</source>
-        <translation>Proszę wybrać rozszerzenie „.png” lub „.jpg”.</translation>
+        <translation>Wybierz rozszerzenie „.png” lub „.jpg”.</translation>
     </message>
     <message>
         <source>No Hotkey set</source>
@@ -1193,7 +1197,7 @@ ale też większy plik.</translation>
     <name>LevelMeterSlider</name>
     <message>
         <source>Input Volume for &apos;%1&apos;: %2%</source>
-        <translation>Głośność wejścia „%1”: %2%</translation>
+        <translation>Głośność nagrywania „%1”: %2%</translation>
     </message>
     <message>
         <source>The volume of &apos;%1&apos; can only be changed at the device or in the system&apos;s settings.</source>
@@ -1201,7 +1205,7 @@ ale też większy plik.</translation>
     </message>
     <message>
         <source>Enable monitoring</source>
-        <translation>Włącz monitorowanie</translation>
+        <translation>Włącz miernik poziomu</translation>
     </message>
 </context>
 <context>
@@ -2249,7 +2253,7 @@ Odtwarzanie w pętli</translation>
     </message>
     <message>
         <source>Repla&amp;y last take</source>
-        <translation>Odtwórz ostatnie &amp;ujęcie</translation>
+        <translation>Odtwórz o&amp;statnie nagranie</translation>
     </message>
     <message>
         <source>Replay the last recorded segment</source>
@@ -3209,7 +3213,7 @@ Edytuj zakresy</translation>
     </message>
     <message>
         <source>hide Staff view</source>
-        <translation>ukryj pięciolinię</translation>
+        <translation>Ukryj pięciolinię</translation>
     </message>
     <message>
         <source>Use vertical scale labels</source>
@@ -3319,7 +3323,7 @@ Edytuj zakresy częstotliwości</translation>
     </message>
     <message>
         <source>hide Vowel Chart</source>
-        <translation>ukryj mapę samogłosek</translation>
+        <translation>Ukryj mapę samogłosek</translation>
     </message>
     <message>
         <source>Open containing folder</source>
@@ -3333,7 +3337,7 @@ Pokaż ten plik w menedżerze plików</translation>
     </message>
     <message>
         <source>hide File / Marker List</source>
-        <translation>ukryj listę plików / znaczników</translation>
+        <translation>Ukryj listę plików / znaczników</translation>
     </message>
     <message>
         <source>Insert a new ruler line at this amplitude
@@ -3375,11 +3379,11 @@ Wstaw nową linię pomocniczą</translation>
     </message>
     <message>
         <source>hide Waveform</source>
-        <translation>ukryj przebieg fali</translation>
+        <translation>Ukryj przebieg fali</translation>
     </message>
     <message>
         <source>hide Timeline</source>
-        <translation>ukryj oś czasu</translation>
+        <translation>Ukryj oś czasu</translation>
     </message>
     <message>
         <source>Display Audio</source>
@@ -3427,7 +3431,7 @@ Wstaw nową linię pomocniczą</translation>
     </message>
     <message>
         <source>hide Short-term Audio/EGG</source>
-        <translation>ukryj dźwięk krótkookresowy/EGG</translation>
+        <translation>Ukryj dźwięk krótkookresowy/EGG</translation>
     </message>
     <message>
         <source>Display Contact Quotient</source>
@@ -3447,7 +3451,7 @@ Wstaw nową linię pomocniczą</translation>
     </message>
     <message>
         <source>hide EGG History</source>
-        <translation>ukryj historię EGG</translation>
+        <translation>Ukryj historię EGG</translation>
     </message>
     <message>
         <source>Show Rate</source>
@@ -3463,7 +3467,7 @@ Wstaw nową linię pomocniczą</translation>
     </message>
     <message>
         <source>hide Vibrato view</source>
-        <translation>ukryj widok wibrata</translation>
+        <translation>Ukryj widok wibrata</translation>
     </message>
     <message>
         <source>Synchronize with Overtone Sliders</source>
@@ -3672,7 +3676,7 @@ Wstaw nową linię pomocniczą</translation>
     <name>NewVersionDialog</name>
     <message>
         <source>Check for new version</source>
-        <translation>Sprawdź nową wersję</translation>
+        <translation>Sprawdź, czy jest nowa wersja</translation>
     </message>
     <message>
         <source>Ok</source>
@@ -4130,6 +4134,33 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     </message>
 </context>
 <context>
+    <name>QFileDialog</name>
+    <message>
+        <source>&amp;New Folder</source>
+        <translation>&amp;Nowy folder</translation>
+    </message>
+    <message>
+        <source>&amp;Save</source>
+        <translation>&amp;Zapisz</translation>
+    </message>
+    <message>
+        <source>Create New Folder</source>
+        <translation>Utwórz nowy folder</translation>
+    </message>
+    <message>
+        <source>Directory:</source>
+        <translation>Folder:</translation>
+    </message>
+    <message>
+        <source>Folder</source>
+        <translation>Folder</translation>
+    </message>
+    <message>
+        <source>New Folder</source>
+        <translation>Nowy folder</translation>
+    </message>
+</context>
+<context>
     <name>QObject</name>
     <message>
         <source> * </source>
@@ -4172,12 +4203,20 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
         <source>Save</source>
         <translation>Zapisz</translation>
     </message>
+    <message>
+        <source>Retry</source>
+        <translation>Spróbuj ponownie</translation>
+    </message>
 </context>
 <context>
     <name>QShortcut</name>
     <message>
         <source>Home</source>
         <translation>Home</translation>
+    </message>
+    <message>
+        <source>Down</source>
+        <translation>Dół</translation>
     </message>
 </context>
 <context>
@@ -4478,7 +4517,7 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     </message>
     <message>
         <source>Concert Pitch A:</source>
-        <translation>Dźwięk a kamertonowy:</translation>
+        <translation>Kamertonowe a:</translation>
     </message>
     <message>
         <source>Set the concert pitch that is used to calculate all note frequencies.</source>
@@ -4664,24 +4703,8 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
         <translation>Nie znaleziono pliku dziennika programu %1. Uruchom ponownie %1 i spróbuj odtworzyć problem, który chcesz zgłosić. Następnie uruchom to narzędzie jeszcze raz.</translation>
     </message>
     <message>
-        <source>The %1 field is empty. Please enter your %2.</source>
-        <translation>Pole „%1” jest puste. Wypełnij: %2.</translation>
-    </message>
-    <message>
         <source>Invalid Input</source>
         <translation>Nieprawidłowe dane</translation>
-    </message>
-    <message>
-        <source>name</source>
-        <translation>imię i nazwisko</translation>
-    </message>
-    <message>
-        <source>email</source>
-        <translation>e-mail</translation>
-    </message>
-    <message>
-        <source>email address</source>
-        <translation>adres e-mail</translation>
     </message>
     <message>
         <source>The email address you entered is invalid. Please enter a valid email address.</source>
@@ -4710,6 +4733,14 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     <message>
         <source>Send Error</source>
         <translation>Błąd wysyłania</translation>
+    </message>
+    <message>
+        <source>The name field is empty. Please enter your name.</source>
+        <translation>Podaj imię i nazwisko.</translation>
+    </message>
+    <message>
+        <source>The email field is empty. Please enter your email address.</source>
+        <translation>Podaj adres e-mail.</translation>
     </message>
 </context>
 <context>
@@ -5097,7 +5128,7 @@ Sprawdź, czy komputer jest połączony z internetem, i spróbuj ponownie.</tran
     </message>
     <message>
         <source>take %d</source>
-        <translation>ujęcie %d</translation>
+        <translation>nagranie %d</translation>
     </message>
     <message>
         <source>Silence %s - %s</source>
@@ -5505,7 +5536,7 @@ Wybierz inny format.</translation>
     </message>
     <message>
         <source>Scientific     (C0-C7, Concert A = A4)</source>
-        <translation>Naukowa     (C0-C7, a kamertonowe = A4)</translation>
+        <translation>Naukowy     (C0-C7, a kamertonowe = A4)</translation>
     </message>
     <message>
         <source>Piano with 88 Keys (A1-C88, Concert A = A49)</source>
@@ -5581,7 +5612,7 @@ Wybierz inny format.</translation>
     </message>
     <message>
         <source>Insert silence after each take (in seconds)</source>
-        <translation>Wstawiaj ciszę po każdym ujęciu (w sekundach)</translation>
+        <translation>Wstawiaj ciszę po każdym nagraniu (w sekundach)</translation>
     </message>
     <message>
         <source>Automatically start recording when program starts</source>
@@ -5729,7 +5760,7 @@ Wybierz inny format.</translation>
     </message>
     <message>
         <source>Enable monitoring</source>
-        <translation>Włącz monitorowanie</translation>
+        <translation>Włącz miernik poziomu</translation>
     </message>
     <message>
         <source>Displayed range (in dB)</source>
@@ -6321,7 +6352,7 @@ Wybierz inny format.</translation>
     </message>
     <message>
         <source>Generate sound</source>
-        <translation>Wygeneruj dźwięk</translation>
+        <translation>Otwórz generator dźwięku</translation>
     </message>
     <message>
         <source>View</source>
@@ -6585,7 +6616,7 @@ Wybierz inny format.</translation>
     </message>
     <message>
         <source>Replay last take</source>
-        <translation>Odtwórz ostatnie ujęcie</translation>
+        <translation>Odtwórz ostatnie nagranie</translation>
     </message>
     <message>
         <source>UseVideo</source>
@@ -6621,19 +6652,19 @@ Wybierz inny format.</translation>
     </message>
     <message>
         <source>Increase input volume</source>
-        <translation>Zwiększ głośność wejścia</translation>
+        <translation>Zwiększ głośność nagrywania</translation>
     </message>
     <message>
         <source>Decrease input volume</source>
-        <translation>Zmniejsz głośność wejścia</translation>
+        <translation>Zmniejsz głośność nagrywania</translation>
     </message>
     <message>
         <source>Increase output volume</source>
-        <translation>Zwiększ głośność wyjścia</translation>
+        <translation>Zwiększ głośność główną</translation>
     </message>
     <message>
         <source>Decrease output volume</source>
-        <translation>Zmniejsz głośność wyjścia</translation>
+        <translation>Zmniejsz głośność główną</translation>
     </message>
     <message>
         <source>Video</source>
@@ -7425,11 +7456,11 @@ Czy chcesz przypisać go do czynności „%s”?</translation>
     </message>
     <message>
         <source>Half intensity/Octave</source>
-        <translation>Połowa natężenia/oktawę</translation>
+        <translation>Połowa amplitudy/oktawę</translation>
     </message>
     <message>
         <source>Set the amplitude, or intensity, of successive overtones. The values are measured in decibel (dB). A value of -6 dB corresponds to a reduction of the intensity by half. If the dropoff by octave or overtone is zero, all overtones will have the same intensity. If it is negative, higher overtones will be quieter than the lower ones.</source>
-        <translation>Ustaw amplitudę, czyli natężenie kolejnych alikwotów, w decybelach (dB). Wartość -6 dB oznacza zmniejszenie natężenia o połowę. Jeśli zmiana na oktawę lub alikwot wynosi zero, wszystkie alikwoty mają to samo natężenie. Jeśli jest ujemna, wyższe alikwoty są cichsze od niższych.</translation>
+        <translation>Ustaw amplitudę, czyli natężenie kolejnych alikwotów, w decybelach (dB). Wartość -6 dB oznacza zmniejszenie amplitudy o połowę. Jeśli zmiana na oktawę lub alikwot wynosi zero, wszystkie alikwoty mają to samo natężenie. Jeśli jest ujemna, wyższe alikwoty są cichsze od niższych.</translation>
     </message>
     <message>
         <source>Specify the change of intensity (in dB) of successive overtones.</source>
@@ -8051,7 +8082,7 @@ Czy chcesz przypisać go do czynności „%s”?</translation>
     </message>
     <message>
         <source>Please select the initial layout of the program.&lt;br&gt;You can always change this again later by clicking on &lt;b&gt;Help / Select Window Layout&lt;/b&gt;.</source>
-        <translation>Proszę wybrać początkowy układ okien programu.&lt;br&gt;Można go później w każdej chwili zmienić, klikając &lt;b&gt;Pomoc / Wybierz układ okien&lt;/b&gt;.</translation>
+        <translation>Wybierz początkowy układ okien programu.&lt;br&gt;Możesz go później w każdej chwili zmienić poleceniem &lt;b&gt;Pomoc / Wybierz układ okien&lt;/b&gt;.</translation>
     </message>
     <message>
         <source>Log Layout</source>

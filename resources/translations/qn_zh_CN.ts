@@ -429,6 +429,10 @@
         <source>Libraries and Modules</source>
         <translation>库和模块</translation>
     </message>
+    <message>
+        <source>Version %1</source>
+        <translation>版本 %1</translation>
+    </message>
 </context>
 <context>
     <name>CSorvaneGraphApp</name>
@@ -4130,6 +4134,33 @@ Check your internet connection and try again.</source>
     </message>
 </context>
 <context>
+    <name>QFileDialog</name>
+    <message>
+        <source>&amp;New Folder</source>
+        <translation>新建文件夹(&amp;N)</translation>
+    </message>
+    <message>
+        <source>&amp;Save</source>
+        <translation>保存(&amp;S)</translation>
+    </message>
+    <message>
+        <source>Create New Folder</source>
+        <translation>新建文件夹</translation>
+    </message>
+    <message>
+        <source>Directory:</source>
+        <translation>文件夹：</translation>
+    </message>
+    <message>
+        <source>Folder</source>
+        <translation>文件夹</translation>
+    </message>
+    <message>
+        <source>New Folder</source>
+        <translation>新建文件夹</translation>
+    </message>
+</context>
+<context>
     <name>QObject</name>
     <message>
         <source> * </source>
@@ -4172,12 +4203,20 @@ Check your internet connection and try again.</source>
         <source>Save</source>
         <translation>保存</translation>
     </message>
+    <message>
+        <source>Retry</source>
+        <translation>重试</translation>
+    </message>
 </context>
 <context>
     <name>QShortcut</name>
     <message>
         <source>Home</source>
         <translation>Home</translation>
+    </message>
+    <message>
+        <source>Down</source>
+        <translation>下方向</translation>
     </message>
 </context>
 <context>
@@ -4664,24 +4703,8 @@ Check your internet connection and try again.</source>
         <translation>找不到 %1 的日志文件。请重新运行 %1，并尝试重现您要报告的问题，然后再次运行此工具。</translation>
     </message>
     <message>
-        <source>The %1 field is empty. Please enter your %2.</source>
-        <translation>“%1”字段为空。请输入您的%2。</translation>
-    </message>
-    <message>
         <source>Invalid Input</source>
         <translation>输入无效</translation>
-    </message>
-    <message>
-        <source>name</source>
-        <translation>姓名</translation>
-    </message>
-    <message>
-        <source>email</source>
-        <translation>电子邮件</translation>
-    </message>
-    <message>
-        <source>email address</source>
-        <translation>电子邮件地址</translation>
     </message>
     <message>
         <source>The email address you entered is invalid. Please enter a valid email address.</source>
@@ -4710,6 +4733,14 @@ Check your internet connection and try again.</source>
     <message>
         <source>Send Error</source>
         <translation>发送错误</translation>
+    </message>
+    <message>
+        <source>The name field is empty. Please enter your name.</source>
+        <translation>姓名为空。请输入您的姓名。</translation>
+    </message>
+    <message>
+        <source>The email field is empty. Please enter your email address.</source>
+        <translation>电子邮件为空。请输入您的电子邮件地址。</translation>
     </message>
 </context>
 <context>

@@ -76,6 +76,7 @@ private slots:
     void changeFromElsewhereIsShown();
     void pitchBufferIsTheOneInUse();
     void fitsSmallScreens();
+    void tabKeyGoesDownwards();
     void takeGoesOn();
 
 private:
@@ -473,6 +474,22 @@ void OptionsDialogTest::fitsSmallScreens()
         QVERIFY2(size.width() <= 1014 && size.height() <= 665,
                  qPrintable(QString("%1 x %2\n").arg(size.width()).arg(size.height()) + pages));
     }
+}
+
+void OptionsDialogTest::tabKeyGoesDownwards()
+{
+    OptionsSheet sheet(nullptr, 3);
+    sheet.show();
+    QVERIFY(QTest::qWaitForWindowActive(&sheet));
+    find<QWidget>(sheet, "m_frequencyResolution")->setFocus();
+    int controls = 0;
+    for (int top = 0; sheet.currentPage()->isAncestorOf(sheet.focusWidget()); ++controls) {
+        const int next = sheet.focusWidget()->mapTo(&sheet, QPoint()).y();
+        QVERIFY2(next > top, qPrintable(sheet.focusWidget()->objectName()));
+        top = next;
+        QTest::keyClick(sheet.focusWidget(), Qt::Key_Tab);
+    }
+    QCOMPARE(controls, 11);
 }
 
 void OptionsDialogTest::takeGoesOn()

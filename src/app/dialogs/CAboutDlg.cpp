@@ -57,7 +57,7 @@ QString CAboutDlg::credits() const
     QString page = QString::fromUtf8(file.readAll());
     const std::pair<const char *, QString> replacements[] = {
         {"APP_NAME", QCoreApplication::applicationName()},
-        {"APP_VERSION", QCoreApplication::applicationVersion()},
+        {"Version APP_VERSION", tr("Version %1").arg(QCoreApplication::applicationVersion())},
         {"BUILD_DATE", dateToString(buildDate())},
         {"FONT_SIZE", QString::number(pointsToPixels(kTextPoints), 'f', 1)},
         {"Developed by", tr("Developed by")},

@@ -6,10 +6,42 @@
 #include <QEvent>
 #include <QHideEvent>
 #include <QKeyEvent>
+#include <QLayout>
 #include <QPushButton>
 #include <QScreen>
 #include <QSettings>
 #include <QShowEvent>
+#include <QTabBar>
+#include <QTabWidget>
+
+namespace
+{
+void collectTabStops(QWidget &widget, std::vector<QWidget *> &found);
+
+void collectTabStops(const QLayout &layout, std::vector<QWidget *> &found)
+{
+    for (int i = 0; i < layout.count(); ++i) {
+        QLayoutItem *item = layout.itemAt(i);
+        if (QWidget *widget = item->widget())
+            collectTabStops(*widget, found);
+        else if (const QLayout *inner = item->layout())
+            collectTabStops(*inner, found);
+    }
+}
+
+void collectTabStops(QWidget &widget, std::vector<QWidget *> &found)
+{
+    if ((widget.focusPolicy() & Qt::TabFocus) && !widget.focusProxy())
+        found.push_back(&widget);
+    if (const auto *tabs = qobject_cast<QTabWidget *>(&widget)) {
+        found.push_back(tabs->tabBar());
+        for (int page = 0; page < tabs->count(); ++page)
+            collectTabStops(*tabs->widget(page), found);
+    } else if (widget.layout()) {
+        collectTabStops(*widget.layout(), found);
+    }
+}
+} // namespace
 
 DialogBase::DialogBase(const QString &name, QWidget *parent, Qt::WindowFlags flags)
     : QDialog(parent, flags)
@@ -27,6 +59,14 @@ QDialogButtonBox *DialogBase::createButtons(QDialogButtonBox::StandardButtons bu
     connect(box, &QDialogButtonBox::accepted, this, &QDialog::accept);
     connect(box, &QDialogButtonBox::rejected, this, &QDialog::reject);
     return box;
+}
+
+void DialogBase::orderTabStops()
+{
+    std::vector<QWidget *> stops;
+    collectTabStops(*this, stops);
+    for (std::size_t i = 1; i < stops.size(); ++i)
+        setTabOrder(stops[i - 1], stops[i]);
 }
 
 QString DialogBase::geometryKey() const

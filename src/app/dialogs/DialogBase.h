@@ -21,6 +21,8 @@ protected:
     virtual void retranslateUi() = 0;
     /// Connected to accept and reject, and called "buttonBox".
     QDialogButtonBox *createButtons(QDialogButtonBox::StandardButtons buttons);
+    /// The Tab key goes through the controls as they were put into the layouts, not as they were made.
+    void orderTabStops();
 
     bool event(QEvent *event) override;
     void changeEvent(QEvent *event) override;

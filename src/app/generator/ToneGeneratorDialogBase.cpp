@@ -86,6 +86,7 @@ ToneGeneratorDialogBase::ToneGeneratorDialogBase(MainWindowBase &window)
     layout->setSpacing(kSpacing);
     layout->addLayout(columns, 1);
     layout->addLayout(createBottomRow());
+    orderTabStops();
     retranslateUi();
     loadData();
     updateOpacity();

@@ -47,7 +47,7 @@ void NewVersionDialog::setResult(int outcome)
 void NewVersionDialog::retranslateUi()
 {
     setWindowTitle(tr("Check for new version"));
-    m_cancelButton->setText(m_outcome == UpToDate ? tr("Ok") : tr("Cancel"));
+    m_cancelButton->setText(m_outcome == Checking ? tr("Cancel") : tr("Ok"));
     m_downloadLink->setText(
         QString("<qt><a href=\"%1\">%2</a></qt>")
             .arg(OnlineSettings::current().downloadPage.toString(QUrl::FullyEncoded).toHtmlEscaped(),

@@ -146,11 +146,10 @@ void SendSupportRequestDialog::sendEmail()
     }
     const QString name = m_nameEdit->text().trimmed();
     const QString email = m_emailEdit->text().trimmed();
-    const QString emptyField = tr("The %1 field is empty. Please enter your %2.");
     if (name.isEmpty())
-        warn(tr("Invalid Input"), emptyField.arg(tr("name"), tr("name")));
+        warn(tr("Invalid Input"), tr("The name field is empty. Please enter your name."));
     else if (email.isEmpty())
-        warn(tr("Invalid Input"), emptyField.arg(tr("email"), tr("email address")));
+        warn(tr("Invalid Input"), tr("The email field is empty. Please enter your email address."));
     else if (!isEmailAddress(email))
         warn(tr("Invalid Input"), tr("The email address you entered is invalid. Please enter a valid email address."));
     else {

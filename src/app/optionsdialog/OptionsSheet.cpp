@@ -11,6 +11,7 @@
 #include "widgets/RoundHelpButton.h"
 
 #include <QCloseEvent>
+#include <QScreen>
 #include <QStackedWidget>
 #include <QTimer>
 #include <QVBoxLayout>
@@ -73,8 +74,9 @@ OptionsSheet::OptionsSheet(QWidget *parent, int initialPage)
         page->setModifiedTrackingEnabled(true);
         page->ensurePolished();
     }
+    orderTabStops();
     retranslateUi();
-    resize(minimumSizeHint());
+    resize(sizeHint().boundedTo(screen()->availableSize()));
 }
 
 OptionsSheet::~OptionsSheet()

@@ -19,6 +19,7 @@ constexpr double kMinNameShare = 0.4;
 constexpr double kMaxNameShare = 0.75;
 constexpr int kNameMargin = 12;
 constexpr int kMinCharacters = 72;
+constexpr int kValueCharacters = 28; ///< of most values, such as a font
 constexpr int kMinRows = 18;
 
 bool isGroupItem(const QTreeWidgetItem *item)
@@ -263,6 +264,13 @@ QSize PropertyTree::minimumSizeHint() const
     return {kMinCharacters * fontMetrics().averageCharWidth(), kMinRows * fontMetrics().height()};
 }
 
+QSize PropertyTree::sizeHint() const
+{
+    const int values = kValueCharacters * fontMetrics().averageCharWidth();
+    const int frame = 2 * frameWidth() + verticalScrollBar()->sizeHint().width();
+    return minimumSizeHint().expandedTo({m_nameWidth + values + frame, 0});
+}
+
 void PropertyTree::fitColumns()
 {
     const int width = viewport()->width();
@@ -284,6 +292,7 @@ void PropertyTree::measureNames()
             m_nameWidth = std::max(m_nameWidth, depth * indentation() + kNameMargin +
                                                     fontMetrics().horizontalAdvance(item->text(kNameColumn)));
     }
+    updateGeometry();
     fitColumns();
 }
 

@@ -57,6 +57,8 @@ public:
     void setScrollPosition(int position);
 
     QSize minimumSizeHint() const override;
+    /// Wide enough for all names.
+    QSize sizeHint() const override;
 
 signals:
     /// The user has changed this item's value, and its editor is closed. It may run inside a mouse or key event of the

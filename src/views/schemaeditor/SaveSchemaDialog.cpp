@@ -20,7 +20,7 @@
 
 namespace
 {
-constexpr int kFieldWidth = 325; ///< pixels at 96 dpi
+constexpr int kFieldWidth = 440; ///< pixels at 96 dpi
 constexpr char kProduct[] = "Tessaline Video";
 
 /// The text may hold names of files.
@@ -96,6 +96,7 @@ QLineEdit *SaveSchemaDialog::addField(QFormLayout *form, const QString &label, c
 {
     auto *field = new QLineEdit(QString::fromStdString(text), this);
     field->setObjectName(name);
+    field->setCursorPosition(0); // a long text shows its beginning
     field->setMinimumWidth(CDPI::getInstance().scaledX(kFieldWidth));
     form->addRow(label, field);
     return field;
