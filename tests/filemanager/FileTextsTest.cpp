@@ -61,6 +61,8 @@ private slots:
         QCOMPARE(text, '#' + QString::number(StringTable::FileIsEmpty));
 
         QVERIFY(document.record(testSamples(100000)));
+        QVERIFY(document.files.describeFile(StringTable::FileInformation, text, formatter, Texts()));
+        QVERIFY2(text.startsWith("||") && text.endsWith("|195.3 kB"), qPrintable(text));
         QVERIFY(document.files.saveFile(document.path("a <b>.wav")));
         QVERIFY(document.files.describeFile(StringTable::FileInformation, text, formatter, Texts()));
         const QString expected = "%1/|a &lt;b&gt;.wav|44100|#%2|#%3|2.268 #%4|100000|195.4 kB";

@@ -33,6 +33,8 @@ private slots:
             QVERIFY(file.open(QIODevice::ReadWrite));
             QVERIFY(file.setFileTime(QDateTime::currentDateTime().addDays(-1), QFileDevice::FileModificationTime));
         }
+        // Recovering a take writes to its file.
+        QVERIFY(TemporarySound::recordingTime(take).secsTo(QDateTime::currentDateTime()) < 3600);
 
         TemporarySound::removeAbandoned(base.path());
         QVERIFY(QFile::exists(take));

@@ -245,6 +245,7 @@ void FilesTest::uniqueNames_data()
     row({"shot_09.png"}, "shot_10.png");
     row({"Recording 2020-05-17.wav"}, "Recording 2020-05-17_1.wav");
     row({"Recording 2020-05-17_3.wav"}, "Recording 2020-05-17_4.wav");
+    row({"tsl2020-05-17_03.png", "tsl2020-05-17_03_1.png"}, "tsl2020-05-17_03_2.png");
     row({"Export.tar.gz"}, "Export.tar_1.gz");
     row({"take.mp3.png"}, "take.mp3_1.png");
     row({"take.mp3_1.png"}, "take.mp3_2.png");

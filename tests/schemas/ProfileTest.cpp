@@ -1,5 +1,7 @@
 #include "schemas/Profile.h"
 
+#include "notes/FrequencyConverter.h"
+#include "notes/LinLogConverter.h"
 #include "options/AnalyzerData.h"
 #include "options/SorvaneGraphOptions.h"
 #include "schemas/SettingsSchema.h"
@@ -54,6 +56,7 @@ private slots:
     void appliesOnlyWhatIsThere();
     void copiesElementPath();
     void exportedProfileKeepsItsHeader();
+    void scaleHasNotesOfPresentNotation();
     void tagFollowsContent();
     void namesIncludedParts();
     void nothingOfPreviousColorMapStays();
@@ -161,6 +164,23 @@ void ProfileTest::exportedProfileKeepsItsHeader()
     QCOMPARE(imported.shortDescription(), std::string("First"));
     QCOMPARE(imported.partDescription(SettingsSchema::TimeZoom), std::string("value 0"));
     QVERIFY(imported.profile.isPartIncluded("TimeZoom"));
+}
+
+void ProfileTest::scaleHasNotesOfPresentNotation()
+{
+    FrequencyConverter &notes = FrequencyConverter::instance();
+    LinLogConverter scale;
+    scale.setRange(65.4, 440, false);
+    SettingsSchema schema;
+    schema.included = 1 << SettingsSchema::FrequencyScale;
+    QVERIFY(schema.capturePart(SettingsSchema::FrequencyScale, scale));
+    schema.renewTag(nullptr);
+    notes.setNotation(FrequencyConverter::Helmholtz);
+    notes.rebuildTables();
+    const std::string text = schema.partDescription(SettingsSchema::FrequencyScale);
+    notes.setNotation(FrequencyConverter::Scientific);
+    notes.rebuildTables();
+    QCOMPARE(text, std::string("C-a1 / 65-440 Hz; log"));
 }
 
 void ProfileTest::tagFollowsContent()

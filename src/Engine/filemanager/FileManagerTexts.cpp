@@ -63,10 +63,12 @@ bool FileManager::describeFile(int textId, QString &text, const FrameNumberForma
     const QFileInfo file(m_filePath);
     const std::string folder =
         m_filePath.isEmpty() ? std::string() : file.absolutePath().toHtmlEscaped().toStdString() + '/';
+    // A take that isn't saved yet has no file of its own.
+    const qint64 size = m_filePath.isEmpty() ? qint64(frames) * entry->file.bytesPerFrame() : file.size();
     std::string result;
     texts.formatString(static_cast<StringTable::StringID>(textId), result, folder,
                        file.fileName().toHtmlEscaped().toStdString(), info.samplerate, textOf(texts, bits), channels,
-                       length, std::to_string(frames), sizeText(file.size()));
+                       length, std::to_string(frames), sizeText(size));
     text = QString::fromStdString(result);
     return true;
 }

@@ -3,7 +3,6 @@
 #include "foundation/Files.h"
 #include "foundation/Logger.h"
 
-#include <QDateTime>
 #include <QDir>
 #include <QFile>
 #include <QFileInfo>
@@ -47,6 +46,12 @@ void setPrecious(const QString &path, bool precious)
         removeFile(markOf(path));
     else if (!QFile(markOf(path)).open(QIODevice::WriteOnly))
         logWarning("Could not mark the recording " + path);
+}
+
+QDateTime recordingTime(const QString &path)
+{
+    const QFileInfo mark(markOf(path));
+    return (mark.exists() ? mark : QFileInfo(path)).lastModified();
 }
 
 void removeAbandoned(const QString &baseFolder)

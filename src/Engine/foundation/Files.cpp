@@ -175,8 +175,10 @@ QString uniqueFileName(const QString &path)
 {
     if (!QFile::exists(path))
         return path;
-    // Stem with an optional date or an inner suffix such as ".mp3" at its end, counter, suffix.
-    static const QRegularExpression parts(R"(^(.*?(\d{4}-\d{2}-\d{2}|\.[A-Za-z]+\d+)?)(_?(\d+))?(\.\w+)$)");
+    // Stem, counter, suffix. A date, an inner suffix such as ".mp3" and the number of a recording belong to the stem:
+    // the second picture of tsl2020-05-17_03 is none of recording 4.
+    static const QRegularExpression parts(
+        R"(^(.*?(tsl\d{4}-\d{2}-\d{2}_\d{2}|\d{4}-\d{2}-\d{2}|\.[A-Za-z]+\d+)?)(_?(\d+))?(\.\w+)$)");
     const QRegularExpressionMatch match = parts.match(path);
     if (!match.hasMatch())
         return path;

@@ -1,6 +1,7 @@
 #include "schemas/SettingsSchema.h"
 
 #include "foundation/Identifiers.h"
+#include "notes/LinLogConverter.h"
 #include "texts/StringTable.h"
 #include "texts/TranslateText.h"
 
@@ -72,7 +73,18 @@ int SettingsSchema::partNameTextId(int part)
 
 std::string SettingsSchema::partDescription(int part) const
 {
-    return isIncluded(part) && part < int(contentDescriptions.size()) ? contentDescriptions[part] : std::string();
+    if (!isIncluded(part))
+        return {};
+    if (part == FrequencyScale) {
+        // Its notes have the names of the present notation, not of that in which the profile was stored.
+        LinLogConverter scale;
+        const Element &stored = profile.root().child(scale.elementName());
+        if (stored.hasAttribute("requiredMin")) {
+            scale.loadFromElement(stored);
+            return scale.description();
+        }
+    }
+    return part < int(contentDescriptions.size()) ? contentDescriptions[part] : std::string();
 }
 
 void SettingsSchema::resetProfile()

@@ -21,6 +21,8 @@ void showFileInfo(DocumentCommands &document)
     if (!session.getFileManager()->describeFile(StringTable::FileInformation, text, *session.getFrameNumberFormatter(),
                                                 texts))
         text = texts.getString(StringTable::FileIsEmpty);
+    // Before it is saved, a recording has only the name in its tab.
+    text.replace("<b></b>", "<b>" + session.getDisplayName().toHtmlEscaped() + "</b>");
     PlainMessageBox box(QMessageBox::Information, texts.getString(StringTable::FileInfo), text);
     // A table, in which the names are escaped.
     box.setTextFormat(Qt::RichText);

@@ -4,6 +4,7 @@
 #include "interfaces/FileSessionManager.h"
 
 #include <QApplication>
+#include <QGridLayout>
 
 namespace
 {
@@ -24,6 +25,11 @@ PlainMessageBox::PlainMessageBox(Icon icon, const QString &title, const QString 
     : QMessageBox(icon, title, text, buttons, parent ? parent : windowInFront())
 {
     setTextFormat(Qt::PlainText);
+    // Leaves room for the whole title beside the buttons of the title bar.
+    if (auto *grid = qobject_cast<QGridLayout *>(layout())) {
+        const int width = fontMetrics().horizontalAdvance(title) * 2;
+        grid->addItem(new QSpacerItem(width, 0), grid->rowCount(), 0, 1, grid->columnCount());
+    }
 }
 
 void silenceMessages()

@@ -10,11 +10,8 @@
 #include <QDir>
 #include <QFileDialog>
 #include <QFileInfo>
-#include <QHeaderView>
 #include <QSettings>
-#include <QSplitter>
 #include <QStandardPaths>
-#include <QTreeView>
 
 #include <algorithm>
 #include <array>
@@ -64,23 +61,6 @@ QString startFolder(const FileSession &session)
     return recordings.isEmpty() ? lastFolder() : recordings;
 }
 
-/// The toolkit cuts sizes, types and the names of places. The desktop's own dialog has no such parts.
-void makeReadable(QFileDialog &dialog)
-{
-    auto *files = dialog.findChild<QTreeView *>("treeView");
-    auto *splitter = dialog.findChild<QSplitter *>("splitter");
-    if (!files || !splitter)
-        return;
-    dialog.setViewMode(QFileDialog::Detail);
-    QHeaderView &columns = *files->header();
-    columns.setStretchLastSection(false);
-    columns.setSectionResizeMode(QHeaderView::ResizeToContents);
-    columns.setSectionResizeMode(0, QHeaderView::Stretch);
-    const int unit = dialog.fontMetrics().averageCharWidth();
-    dialog.resize(dialog.sizeHint().expandedTo({130 * unit, 60 * unit}));
-    splitter->setSizes({25 * unit, 105 * unit});
-}
-
 bool confirm(const QString &question, const QString &path)
 {
     return showMessage(QMessageBox::Question, title(), question.arg(QFileInfo(path).fileName()),
@@ -128,7 +108,6 @@ QString askSavePath(const FileSession &session, QWidget *parent)
 
     QFileDialog dialog(parent, title(), startFolder(session));
     prepareSaving(dialog);
-    makeReadable(dialog);
     dialog.setNameFilters(filters);
     dialog.selectNameFilter(filters[preferred < kFormats.size() ? static_cast<int>(preferred) : 0]);
     // The chosen format appends its suffix.

@@ -80,8 +80,9 @@ ToneGeneratorDialog2::ToneGeneratorDialog2(QWidget *parent, Options::ToneGenerat
     m_breadCrumbLabel = create<QLabel>("m_breadCrumbLabel");
     m_breadCrumbLabel->setTextFormat(Qt::RichText);
     m_breadCrumbLabel->setAlignment(Qt::AlignLeft | Qt::AlignTop);
-    // Whatever it says, the controls below stand at the same place.
-    m_breadCrumbLabel->setMinimumHeight(2 * fontMetrics().lineSpacing());
+    m_breadCrumbLabel->setWordWrap(true);
+    // Whatever it says, the window keeps its size and the controls below stand at the same place.
+    m_breadCrumbLabel->setMinimumHeight(3 * fontMetrics().lineSpacing());
     m_stackedWidget = create<QStackedWidget>("m_stackedWidget");
     for (QWidget *page :
          {createNoisePage(), createSinePage(), createGradientPage(), createNormalizationPage(), new QWidget(this)})

@@ -88,7 +88,8 @@ void reopenSessionFiles(MainWindow &window)
 
 QString timeOfRecording(const QString &path)
 {
-    return QFileInfo(path).lastModified().toString("yyyy-MM-dd HH-mm");
+    // A lesson has several short takes a minute.
+    return TemporarySound::recordingTime(path).toString("yyyy-MM-dd HH-mm-ss");
 }
 
 /// One that may have brought the program down is not opened again without a question.

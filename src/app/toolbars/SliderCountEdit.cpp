@@ -19,7 +19,7 @@ SliderCountEdit::SliderCountEdit(QAction *fixSliders, QWidget *parent)
     , m_fixSliders(fixSliders)
 {
     setup(NumericEditSpinBox::NoUnit, 0, false, 0, SliderData::kMostFixedSliders, 0, 1);
-    for (QWidget *part : {static_cast<QWidget *>(spinBox()), static_cast<QWidget *>(button())}) {
+    for (QWidget *part : std::initializer_list<QWidget *>{this, spinBox(), button()}) {
         part->setToolTip(tr("Number of overtone sliders"));
         part->setStatusTip(tr("Set the number of fixed overtone sliders visible on the screen"));
     }

@@ -73,7 +73,29 @@ void giveKeyboardBack(QAbstractSpinBox *field)
     });
 }
 
-/// A control with an icon in place of a caption.
+/// An icon in place of a caption. It tells what its control does.
+class CaptionIcon final : public QLabel
+{
+public:
+    CaptionIcon(const QPixmap &picture, const QWidget *control, QWidget *parent)
+        : QLabel(parent)
+        , m_control(control)
+    {
+        setPixmap(picture);
+    }
+
+protected:
+    bool event(QEvent *event) override
+    {
+        if (event->type() == QEvent::ToolTip)
+            setToolTip(m_control->toolTip());
+        return QLabel::event(event);
+    }
+
+private:
+    const QWidget *m_control;
+};
+
 void addWithIcon(QToolBar &bar, const char *strip, int tile, QWidget *control)
 {
     auto *group = new QWidget(&bar);
@@ -81,9 +103,8 @@ void addWithIcon(QToolBar &bar, const char *strip, int tile, QWidget *control)
     const int gap = CDPI::getInstance().scaledX(3);
     layout->setContentsMargins(gap, 0, gap, 0);
     layout->setSpacing(gap);
-    auto *icon = new QLabel(group);
-    icon->setPixmap(iconFromTile(loadIconStrip(strip), tile).pixmap(toolbarIconSize()));
-    layout->addWidget(icon);
+    const QPixmap picture = iconFromTile(loadIconStrip(strip), tile).pixmap(toolbarIconSize());
+    layout->addWidget(new CaptionIcon(picture, control, group));
     layout->addWidget(control);
     bar.addWidget(group);
 }

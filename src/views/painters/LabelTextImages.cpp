@@ -29,6 +29,16 @@ QString wholeParts(QString text, const QFont &font, int width)
     return text;
 }
 
+/// How many of the missing rows of a low label are taken from above the letters. Below them "g" has its tail.
+int rowsFromAbove(int missing, const QFont &font, double ratio)
+{
+    const QFontMetrics metrics(font);
+    const QRect letters = metrics.tightBoundingRect("dg");
+    const int above = roundHalfUp((metrics.ascent() + letters.top()) * ratio);
+    const int below = roundHalfUp((metrics.descent() - letters.bottom()) * ratio);
+    return std::max(0, std::min(missing - below, above));
+}
+
 QColor readableColour(const QColor &text, const QColor &background)
 {
     constexpr int kDark = 110; ///< of 255
@@ -71,7 +81,9 @@ void LabelTextImages::paint(QPainter &painter, const QRect &place, const QString
     const QSize room(roundHalfUp((place.x() + place.width()) * ratio) - topLeft.x(),
                      roundHalfUp((place.y() + place.height()) * ratio) - topLeft.y());
     const QSize size = image->size().boundedTo(room);
-    const int cut = downward ? image->width() - size.width() : 0;
+    const int missing = downward ? image->width() - size.width() : image->height() - size.height();
+    const int above = missing > 0 ? rowsFromAbove(missing, font, ratio) : 0;
+    const QPoint visible = downward ? QPoint(missing - above, 0) : QPoint(0, above);
     const int indent = downward ? room.width() - size.width() : 0;
     // Full labels begin with a space.
     const int free = downward ? room.height() - size.height() : room.width() - size.width();
@@ -80,7 +92,7 @@ void LabelTextImages::paint(QPainter &painter, const QRect &place, const QString
     const QTransform before = painter.transform();
     if (ratio != 1)
         painter.scale(1 / ratio, 1 / ratio);
-    painter.drawImage(topLeft + offset, *image, QRect(QPoint(cut, 0), size));
+    painter.drawImage(topLeft + offset, *image, QRect(visible, size));
     painter.setTransform(before);
 }
 

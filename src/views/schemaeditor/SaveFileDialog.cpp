@@ -4,9 +4,12 @@
 #include <QDialogButtonBox>
 #include <QFileDialog>
 #include <QFileInfo>
+#include <QHeaderView>
 #include <QLineEdit>
 #include <QMessageBox>
 #include <QPushButton>
+#include <QSplitter>
+#include <QTreeView>
 
 QString chosenPath(const QFileDialog &dialog)
 {
@@ -29,8 +32,26 @@ bool mayReplaceFile(const QString &path, QWidget *parent)
     return box.exec() == QMessageBox::Yes;
 }
 
+void makeReadable(QFileDialog &dialog)
+{
+    auto *files = dialog.findChild<QTreeView *>("treeView");
+    auto *splitter = dialog.findChild<QSplitter *>("splitter");
+    // The desktop's own dialog has no such parts.
+    if (!files || !splitter)
+        return;
+    dialog.setViewMode(QFileDialog::Detail);
+    QHeaderView &columns = *files->header();
+    columns.setStretchLastSection(false);
+    columns.setSectionResizeMode(QHeaderView::ResizeToContents);
+    columns.setSectionResizeMode(0, QHeaderView::Stretch);
+    const int unit = dialog.fontMetrics().averageCharWidth();
+    dialog.resize(dialog.sizeHint().expandedTo({130 * unit, 60 * unit}));
+    splitter->setSizes({25 * unit, 105 * unit});
+}
+
 void prepareSaving(QFileDialog &dialog)
 {
+    makeReadable(dialog);
     dialog.setAcceptMode(QFileDialog::AcceptSave);
     // Asked afterwards, once the suffix is known.
     dialog.setOption(QFileDialog::DontConfirmOverwrite);

@@ -5,6 +5,9 @@
 class QFileDialog;
 class QWidget;
 
+/// Gives room to the sizes, types and names of places, which the toolkit cuts.
+void makeReadable(QFileDialog &dialog);
+
 /// For every dialog that asks where to save. Whether an existing file may be replaced is asked afterwards.
 void prepareSaving(QFileDialog &dialog);
 
