@@ -1,6 +1,5 @@
 #include "commands/CommandIds.h"
 #include "commands/HotkeySchema.h"
-#include "notes/FrequencyConverter.h"
 #include "profiles/ImportProfileDialog.h"
 #include "profiles/ProfileFiles.h"
 #include "profiles/ProfileManagerDlg.h"
@@ -88,7 +87,6 @@ private slots:
     void shortcutFollowsProfile();
     void appliedProfileBringsItsKeys();
     void shippedProfilesStay();
-    void usesOwnNoteNames();
     void savedOverExisting();
     void advancedKeepsStoredSettings();
 
@@ -281,18 +279,6 @@ void ProfileDialogsTest::shippedProfilesStay()
     const std::string before = storedText(kShipped);
     manager.close();
     QCOMPARE(storedText(kShipped), before);
-}
-
-void ProfileDialogsTest::usesOwnNoteNames()
-{
-    FrequencyConverter &notes = FrequencyConverter::instance();
-    notes.setNotation(FrequencyConverter::Helmholtz);
-    notes.rebuildTables();
-    SettingsPartList parts(true, nullptr);
-    parts.showProfile(settingsSchemas().find(kShipped));
-    QVERIFY(!parts.findItems("Frequency Scale: C-g5 / 65-6272 Hz; log", Qt::MatchExactly).isEmpty());
-    notes.setNotation(FrequencyConverter::Scientific);
-    notes.rebuildTables();
 }
 
 void ProfileDialogsTest::savedOverExisting()

@@ -1,24 +1,9 @@
 #include "profiles/SettingsPartList.h"
 
-#include "notes/LinLogConverter.h"
 #include "schemas/SettingsSchema.h"
 #include "texts/StringTable.h"
 
 #include <QSignalBlocker>
-
-namespace
-{
-/// The stored text about the frequency scale has the note names of the user who saved the profile.
-std::string descriptionOf(const SettingsSchema &profile, int part)
-{
-    LinLogConverter scale;
-    const AdvXMLParser::Element &stored = profile.profile.root().child(scale.elementName());
-    if (part != SettingsSchema::FrequencyScale || !profile.isIncluded(part) || stored.isNull())
-        return profile.partDescription(part);
-    scale.loadFromElement(stored);
-    return scale.description();
-}
-} // namespace
 
 SettingsPartList::SettingsPartList(bool withDockWindows, QWidget *parent)
     : QListWidget(parent)
@@ -47,7 +32,7 @@ void SettingsPartList::showProfile(const SettingsSchema *profile)
     for (const int part : m_parts) {
         QString text = StringTable::instance()->getString(
             static_cast<StringTable::StringID>(SettingsSchema::partNameTextId(part)));
-        const std::string content = profile ? descriptionOf(*profile, part) : std::string();
+        const std::string content = profile ? profile->partDescription(part) : std::string();
         if (!content.empty())
             text += ": " + QString::fromStdString(content);
         auto *item = new QListWidgetItem(text, this);
