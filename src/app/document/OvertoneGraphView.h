@@ -47,6 +47,9 @@ public:
     /// That of the active document, or null.
     static OvertoneGraphView *active();
 
+    /// The window that all documents are painted in. Null before the main window has one.
+    static MultiOpenGLMdiParentWindow *host();
+
     FileSession *session() const { return m_session; }
     DocumentCommands &commands();
     /// Text of the tab.
@@ -106,8 +109,6 @@ public:
     void onNormalizedRangeChanged() override { commitTransparencyChange(); }
 
 private:
-    /// Null before the main window has one.
-    static MultiOpenGLMdiParentWindow *host();
     template <typename Handler>
     void forEachChild(Handler handler) const;
     PaneLayoutCalculator::Input layoutInput() const;
