@@ -54,14 +54,12 @@ bool haveSameColours(const ColorTable::ColorTableInstance &a, const ColorTable::
 ColorSchemeDialog::ColorSchemeDialog(QWidget *parent)
     : OptionsPage(parent)
     , SchemaEditorBase(colorGradientSchemas())
-    , m_colorGradientEditor(new ColorGradientEditor(this))
-    , m_tabWidget(new QTabWidget(this))
+    , m_colorGradientEditor(create<ColorGradientEditor>("m_colorGradientEditor"))
+    , m_tabWidget(create<QTabWidget>("m_tabWidget"))
     , m_settings(new ColorSchemeSettingsPage(m_colorGradientEditor->map(), this))
     , m_linkedColors(new CustomizeLinkedColorsCtrl(this))
 {
-    m_colorGradientEditor->setObjectName("m_colorGradientEditor");
     showLevels();
-    m_tabWidget->setObjectName("m_tabWidget");
     m_tabWidget->addTab(m_settings, QString());
     m_tabWidget->addTab(m_linkedColors, QString());
     m_tabWidget->setCurrentIndex(AppEngine::instance()->getOptions().activeColorSchemeTab);
@@ -78,7 +76,7 @@ ColorSchemeDialog::ColorSchemeDialog(QWidget *parent)
     layout->addLayout(controls, 1);
     addWidget(content, 1);
 
-    retranslateUi();
+    updateTexts();
     restoreFolding(*m_linkedColors, kTreeName);
     connect(m_colorGradientEditor, &ColorGradientEditor::gradientChanged, this, &ColorSchemeDialog::storeMap);
     connect(m_settings, &ColorSchemeSettingsPage::mapEdited, this, &ColorSchemeDialog::storeMap);
@@ -91,52 +89,43 @@ ColorSchemeDialog::ColorSchemeDialog(QWidget *parent)
 
 QWidget *ColorSchemeDialog::createSchemaGroup()
 {
-    m_schemaGroup = new QGroupBox(this);
-    m_schemeList = new ColorSchemeCombo(this);
-    m_schemeList->setObjectName("schemeList");
-    m_schemeList->setCollection(&m_manager);
-    m_saveSchemeButton = new QPushButton(this);
-    m_saveSchemeButton->setObjectName("saveSchemeButton");
-    m_deleteSchemeButton = new QPushButton(this);
-    m_deleteSchemeButton->setObjectName("deleteSchemeButton");
-    m_isReadOnly = new QCheckBox(this);
-    m_isReadOnly->setObjectName("isReadOnlyCheckBox");
+    auto *group = create<QGroupBox>("", QT_TR_NOOP("Selected Colormap"));
+    setSchemeCombo(create<ColorSchemeCombo>("schemeList"));
+    m_combo->setCollection(&m_manager);
+    auto *saveButton = create<QPushButton>("saveSchemeButton", QT_TR_NOOP("Rename / Copy"));
+    auto *deleteButton = create<QPushButton>("deleteSchemeButton", QT_TR_NOOP("Delete"));
+    auto *readOnly = create<QCheckBox>("isReadOnlyCheckBox", QT_TR_NOOP("Read-only"));
+    m_saveButton = saveButton;
+    m_deleteButton = deleteButton;
+    m_readOnlyCheckBox = readOnly;
 
     auto *buttons = new QHBoxLayout;
-    for (QPushButton *button : {m_saveSchemeButton, m_deleteSchemeButton}) {
+    for (QPushButton *button : {saveButton, deleteButton}) {
         button->setAutoDefault(false);
         buttons->addWidget(button);
     }
-    buttons->addWidget(m_isReadOnly);
+    buttons->addWidget(readOnly);
     buttons->addStretch();
-    auto *layout = new QVBoxLayout(m_schemaGroup);
-    layout->addWidget(m_schemeList);
+    auto *layout = new QVBoxLayout(group);
+    layout->addWidget(m_combo);
     layout->addLayout(buttons);
 
-    setSchemeCombo(m_schemeList);
-    SchemaEditorBase::m_saveButton = m_saveSchemeButton;
-    SchemaEditorBase::m_deleteButton = m_deleteSchemeButton;
-    SchemaEditorBase::m_readOnlyCheckBox = m_isReadOnly;
-    connect(m_schemeList, qOverload<int>(&QComboBox::currentIndexChanged), this,
-            [this] { onComboSelectionChanged(false); });
-    connect(m_saveSchemeButton, &QPushButton::clicked, this, [this] { onSaveScheme(); });
-    connect(m_deleteSchemeButton, &QPushButton::clicked, this, [this] { onDeleteScheme(); });
-    connect(m_isReadOnly, &QCheckBox::clicked, this, [this] { onReadOnlyToggled(); });
-    return m_schemaGroup;
+    connect(m_combo, qOverload<int>(&QComboBox::currentIndexChanged), this, [this] { onComboSelectionChanged(false); });
+    connect(saveButton, &QPushButton::clicked, this, [this] { onSaveScheme(); });
+    connect(deleteButton, &QPushButton::clicked, this, [this] { onDeleteScheme(); });
+    connect(readOnly, &QCheckBox::clicked, this, [this] { onReadOnlyToggled(); });
+    return group;
 }
 
 void ColorSchemeDialog::retranslateUi()
 {
     setWindowTitle(tr("Colormap Editor"));
     setHeading(tr("Colormap Editor"));
-    m_schemaGroup->setTitle(tr("Selected Colormap"));
-    m_schemeList->setToolTip(tr("Select the current colormap."));
-    m_saveSchemeButton->setText(tr("Rename / Copy"));
-    m_saveSchemeButton->setToolTip(tr("Save current colormap under a new name."));
-    m_deleteSchemeButton->setText(tr("Delete"));
-    m_deleteSchemeButton->setToolTip(tr("Delete current colormap."));
-    m_isReadOnly->setText(tr("Read-only"));
-    m_isReadOnly->setToolTip(tr("Make current color profile read-only to prevent accidental changes or deletion."));
+    m_combo->setToolTip(tr("Select the current colormap."));
+    m_saveButton->setToolTip(tr("Save current colormap under a new name."));
+    m_deleteButton->setToolTip(tr("Delete current colormap."));
+    m_readOnlyCheckBox->setToolTip(
+        tr("Make current color profile read-only to prevent accidental changes or deletion."));
     m_tabWidget->setTabText(0, m_settings->windowTitle());
     m_tabWidget->setTabText(1, tr("Linked UI Colors"));
 
@@ -181,7 +170,7 @@ void ColorSchemeDialog::storeMap()
     // Selection and drag of the editor go on, also when the edit has made a copy.
     storeEditedScheme(m_colorGradientEditor->map());
     m_colorGradientEditor->update();
-    m_schemeList->update();
+    m_combo->update();
 }
 
 void ColorSchemeDialog::notifySchemaChanged()

@@ -35,11 +35,6 @@ private:
     void showLinkedColours();
 
     ColorGradientEditor *m_colorGradientEditor;
-    QGroupBox *m_schemaGroup;
-    ColorSchemeCombo *m_schemeList;
-    QPushButton *m_saveSchemeButton;
-    QPushButton *m_deleteSchemeButton;
-    QCheckBox *m_isReadOnly;
     QTabWidget *m_tabWidget;
     ColorSchemeSettingsPage *m_settings;
     CustomizeLinkedColorsCtrl *m_linkedColors;

@@ -12,7 +12,6 @@
 #include <QCheckBox>
 #include <QComboBox>
 #include <QFormLayout>
-#include <QGroupBox>
 #include <QLabel>
 #include <QPushButton>
 #include <QSignalBlocker>
@@ -65,19 +64,17 @@ ColorSchemeSettingsPage::ColorSchemeSettingsPage(ColorGradientModel &map, QWidge
     createLevelGroup();
     createControlPointGroup();
     createGeneratorGroup();
-    retranslateUi();
+    updateTexts();
 }
 
 void ColorSchemeSettingsPage::createLevelGroup()
 {
     const Options::AnalyzerData &analyzer = options().analyzerData;
-    QFormLayout *form = addGroup(m_levelGroup);
-    m_labelMax = new QLabel(this);
-    m_colorMapTop = new NumericEditWidget(this);
-    m_colorMapTop->setObjectName("m_colorMapTop");
+    QFormLayout *form = addGroup(QT_TR_NOOP("Displayed Dynamic Range"));
+    m_labelMax = create<QLabel>("m_labelMax", QT_TR_NOOP("Brightness:"));
+    m_colorMapTop = create<NumericEditWidget>("m_colorMapTop");
     m_colorMapTop->setup(NumericEditSpinBox::Decibels, 0, false, kLowestTop, 0, analyzer.colorMapTop, 1);
-    m_useCurrentPeak = new QCheckBox(this);
-    m_useCurrentPeak->setObjectName("m_useCurrentPeak");
+    m_useCurrentPeak = create<QCheckBox>("m_useCurrentPeak", QT_TR_NOOP("use current peak"));
     m_useCurrentPeak->setChecked(options().useCurrentPeakAsColorMapTop);
     m_colorMapTop->setEnabled(!m_useCurrentPeak->isChecked());
     auto *top = new QHBoxLayout;
@@ -87,9 +84,8 @@ void ColorSchemeSettingsPage::createLevelGroup()
     top->addStretch();
     form->addRow(createRowTitle(BrightnessTile, m_labelMax), top);
 
-    m_labelRange = new QLabel(this);
-    m_colorMapRange = new NumericEditWidget(this);
-    m_colorMapRange->setObjectName("m_colorMapRange");
+    m_labelRange = create<QLabel>("m_labelRange", QT_TR_NOOP("Contrast:"));
+    m_colorMapRange = create<NumericEditWidget>("m_colorMapRange");
     m_colorMapRange->setup(NumericEditSpinBox::Decibels, 0, false, kSmallestRange, kLargestRange,
                            analyzer.colorMapRange, 1);
     const int width = std::max(m_colorMapTop->sizeHint().width(), m_colorMapRange->sizeHint().width());
@@ -107,14 +103,12 @@ void ColorSchemeSettingsPage::createLevelGroup()
 
 void ColorSchemeSettingsPage::createControlPointGroup()
 {
-    QFormLayout *form = addGroup(m_controlPointsGroup);
-    m_interpolationMethod = new QComboBox(this);
-    m_interpolationMethod->setObjectName("m_interpolationMethod");
-    addCompactRow(form, m_interpolationMethod);
-    m_spaceEvenlyButton = new QPushButton(this);
-    m_spaceEvenlyButton->setObjectName("m_spaceEvenlyButton");
-    m_reverseOrderButton = new QPushButton(this);
-    m_reverseOrderButton->setObjectName("m_reverseOrderButton");
+    QFormLayout *form = addGroup(QT_TR_NOOP("Control Points"));
+    m_controlPointsGroup = form->parentWidget();
+    m_interpolationMethod = create<QComboBox>("m_interpolationMethod");
+    addCompactRow(form, QT_TR_NOOP("Interpolation:"), m_interpolationMethod);
+    m_spaceEvenlyButton = create<QPushButton>("m_spaceEvenlyButton", QT_TR_NOOP("Space Evenly"));
+    m_reverseOrderButton = create<QPushButton>("m_reverseOrderButton", QT_TR_NOOP("Reverse Order"));
     auto *buttons = new QHBoxLayout;
     buttons->setSpacing(form->verticalSpacing());
     for (QPushButton *button : {m_spaceEvenlyButton, m_reverseOrderButton}) {
@@ -140,31 +134,28 @@ void ColorSchemeSettingsPage::createControlPointGroup()
 
 void ColorSchemeSettingsPage::createGeneratorGroup()
 {
-    QFormLayout *form = addGroup(m_generatorGroup);
-    m_useFunction = new QCheckBox(this);
-    m_useFunction->setObjectName("m_useFunction");
-    m_generatorFunction = new QComboBox(this);
-    m_generatorFunction->setObjectName("m_generatorFunction");
+    QFormLayout *form = addGroup(QT_TR_NOOP("Generate"));
+    m_useFunction = create<QCheckBox>("m_useFunction", QT_TR_NOOP("Use Function:"));
+    m_generatorFunction = create<QComboBox>("m_generatorFunction");
     m_generatorFunction->setSizeAdjustPolicy(QComboBox::AdjustToContents);
     m_generatorFunction->addItem(QString());
     auto *function = new QHBoxLayout;
     function->addWidget(m_generatorFunction);
     function->addStretch();
     form->addRow(m_useFunction, function);
-    m_gammaEdit = createGeneratorEdit(form, "m_gammaEdit", &ColorGradientModel::gamma, 0, 3);
-    m_offsetEdit = createGeneratorEdit(form, "m_offsetEdit", &ColorGradientModel::offset, 0, 1);
-    m_rangeEdit = createGeneratorEdit(form, "m_rangeEdit", &ColorGradientModel::range, -1, 1);
+    m_gammaEdit = createGeneratorEdit(form, QT_TR_NOOP("Gamma:"), "m_gammaEdit", &ColorGradientModel::gamma, 0, 3);
+    m_offsetEdit = createGeneratorEdit(form, QT_TR_NOOP("Offset:"), "m_offsetEdit", &ColorGradientModel::offset, 0, 1);
+    m_rangeEdit = createGeneratorEdit(form, QT_TR_NOOP("Range:"), "m_rangeEdit", &ColorGradientModel::range, -1, 1);
     connect(m_useFunction, &QCheckBox::clicked, this, &ColorSchemeSettingsPage::useGenerator);
 }
 
-NumericEditWidget *ColorSchemeSettingsPage::createGeneratorEdit(QFormLayout *form, const char *name,
+NumericEditWidget *ColorSchemeSettingsPage::createGeneratorEdit(QFormLayout *form, const char *label, const char *name,
                                                                 double ColorGradientModel::*value, double min,
                                                                 double max)
 {
-    auto *edit = new NumericEditWidget(this);
-    edit->setObjectName(name);
+    auto *edit = create<NumericEditWidget>(name);
     edit->setup(NumericEditSpinBox::NoUnit, 2, false, min, max, m_map.*value, 0.01);
-    addCompactRow(form, edit);
+    addCompactRow(form, label, edit);
     connect(edit, &NumericEditWidget::valueChanged, this, [this, value](double edited) {
         m_map.*value = edited;
         emit mapEdited();
@@ -175,38 +166,25 @@ NumericEditWidget *ColorSchemeSettingsPage::createGeneratorEdit(QFormLayout *for
 void ColorSchemeSettingsPage::retranslateUi()
 {
     setWindowTitle(tr("Settings"));
-    m_levelGroup->setTitle(tr("Displayed Dynamic Range"));
-    m_labelMax->setText(tr("Brightness:"));
     m_colorMapTop->spinBox()->setToolTip(
         tr("<b>Dynamic Range Top (Brightness)</b><br/>Determines the saturation point of the colormap.<br/>All "
            "intensities above this value will be displayed as maximum intensity."));
-    m_useCurrentPeak->setText(tr("use current peak"));
     m_useCurrentPeak->setToolTip(
         tr("If set, the loudest part in the current recording will be used as dynamic range top."));
-    m_labelRange->setText(tr("Contrast:"));
     m_colorMapRange->spinBox()->setToolTip(
         tr("<b>Displayed Dynamic Range (Contrast)</b><br/>With a large dynamic range, both very loud and very quiet "
            "parts will be displayed at the same time.<br/>With a narrow dynamic range, only the louder parts will be "
            "shown.<br/>This reduces detail but adds clarity."));
 
-    m_controlPointsGroup->setTitle(tr("Control Points"));
-    setLabel(m_interpolationMethod, tr("Interpolation:"));
     {
         const QSignalBlocker blocker(m_interpolationMethod);
         m_interpolationMethod->clear();
         m_interpolationMethod->addItems({tr("None"), tr("Linear"), tr("Smooth")});
     }
-    m_spaceEvenlyButton->setText(tr("Space Evenly"));
     m_spaceEvenlyButton->setToolTip(tr("Click to arrange all control points so they are spaced evenly."));
-    m_reverseOrderButton->setText(tr("Reverse Order"));
     m_reverseOrderButton->setToolTip(tr("Click to reverse the order of the control points."));
 
-    m_generatorGroup->setTitle(tr("Generate"));
-    m_useFunction->setText(tr("Use Function:"));
     m_generatorFunction->setItemText(0, QString::fromStdString(translateText("Sinebow")));
-    setLabel(m_gammaEdit, tr("Gamma:"));
-    setLabel(m_offsetEdit, tr("Offset:"));
-    setLabel(m_rangeEdit, tr("Range:"));
     showMap();
 }
 

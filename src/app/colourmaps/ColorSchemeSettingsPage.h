@@ -33,8 +33,8 @@ private:
     void createLevelGroup();
     void createControlPointGroup();
     void createGeneratorGroup();
-    NumericEditWidget *createGeneratorEdit(QFormLayout *form, const char *name, double ColorGradientModel::*value,
-                                           double min, double max);
+    NumericEditWidget *createGeneratorEdit(QFormLayout *form, const char *label, const char *name,
+                                           double ColorGradientModel::*value, double min, double max);
     void useCurrentPeak(bool on);
     void setTop(double top);
     void setRange(double range);
@@ -43,7 +43,6 @@ private:
 
     ColorGradientModel &m_map;
 
-    QGroupBox *m_levelGroup;
     QLabel *m_labelMax;
     NumericEditWidget *m_colorMapTop;
     QCheckBox *m_useCurrentPeak;
@@ -51,12 +50,11 @@ private:
     NumericEditWidget *m_colorMapRange;
     double m_savedTop; ///< before the peak was used
 
-    QGroupBox *m_controlPointsGroup;
+    QWidget *m_controlPointsGroup;
     QComboBox *m_interpolationMethod;
     QPushButton *m_spaceEvenlyButton;
     QPushButton *m_reverseOrderButton;
 
-    QGroupBox *m_generatorGroup;
     QCheckBox *m_useFunction;
     QComboBox *m_generatorFunction;
     NumericEditWidget *m_gammaEdit;

@@ -12,36 +12,33 @@ using Options::AmbitusData;
 CustomizeAmbitusViewDialog::CustomizeAmbitusViewDialog(QWidget *parent)
     : AmbitusDataPage(parent, ambitusDataSchemas(), "AmbitusData")
     , m_propertyControl(new CustomizeAmbitusDataCtrl(this))
-    , m_hideCategoryLabel(new QLabel(this))
-    , m_isVisibleCheckBox(new QCheckBox(this))
-    , m_groupBox(new QGroupBox(this))
+    , m_hideCategoryLabel(create<QLabel>("m_hideCategoryLabel"))
+    , m_isVisibleCheckBox(create<QCheckBox>("isVisibleCheckBox", QT_TR_NOOP("Show in list")))
 {
     m_categoryHeadingsSelectable = true;
-    m_hideCategoryLabel->setObjectName("m_hideCategoryLabel");
     m_hideCategoryLabel->setWordWrap(true);
     m_hideCategoryLabel->setAlignment(Qt::AlignTop | Qt::AlignLeft);
-    m_isVisibleCheckBox->setObjectName("isVisibleCheckBox");
     m_panel->addWidget(m_isVisibleCheckBox);
     connect(m_isVisibleCheckBox, &QCheckBox::clicked, this, &CustomizeAmbitusViewDialog::showInList);
 
-    auto *buttons = new QVBoxLayout(m_groupBox);
-    const auto addButton = [&](const char *name, auto onClicked) {
-        auto *button = new QPushButton(m_groupBox);
-        button->setObjectName(name);
+    auto *group = create<QGroupBox>("", QT_TR_NOOP("Range"));
+    auto *buttons = new QVBoxLayout(group);
+    const auto addButton = [&](const char *name, const char *text, auto onClicked) {
+        auto *button = create<QPushButton>(name, text);
         buttons->addWidget(button);
         connect(button, &QPushButton::clicked, this, onClicked);
         return button;
     };
-    m_addButton = addButton("addButton", [this] { addRange(); });
-    m_removeButton = addButton("removeButton", [this] { removeRange(); });
-    m_moveUpButton = addButton("moveUpButton", [this] { moveRange(-1); });
-    m_moveDownButton = addButton("moveDownButton", [this] { moveRange(1); });
+    m_addButton = addButton("addButton", QT_TR_NOOP("Add"), [this] { addRange(); });
+    m_removeButton = addButton("removeButton", QT_TR_NOOP("Remove"), [this] { removeRange(); });
+    m_moveUpButton = addButton("moveUpButton", QT_TR_NOOP("Move up"), [this] { moveRange(-1); });
+    m_moveDownButton = addButton("moveDownButton", QT_TR_NOOP("Move down"), [this] { moveRange(1); });
     m_panel->addSeparator();
-    m_panel->addWidget(m_groupBox);
+    m_panel->addWidget(group);
 
     setUp(m_propertyControl, m_hideCategoryLabel);
     connect(m_propertyControl, &PropertyTree::selected, this, &CustomizeAmbitusViewDialog::updateButtons);
-    retranslateUi();
+    updateTexts();
 }
 
 void CustomizeAmbitusViewDialog::retranslateUi()
@@ -50,12 +47,6 @@ void CustomizeAmbitusViewDialog::retranslateUi()
     setHeading(tr("Fundamental Ranges"));
     m_hideCategoryLabel->setText(tr("Uncheck 'Show in list' to hide this category and all of its contents from the "
                                     "drop-down list on the Staff view."));
-    m_isVisibleCheckBox->setText(tr("Show in list"));
-    m_groupBox->setTitle(tr("Range"));
-    m_addButton->setText(tr("Add"));
-    m_removeButton->setText(tr("Remove"));
-    m_moveUpButton->setText(tr("Move up"));
-    m_moveDownButton->setText(tr("Move down"));
     showSchemas();
     // Without a schema, as when the shipped settings are missing, nothing else does it.
     updateButtons();

@@ -4,7 +4,6 @@
 #include "schemas/AmbitusData.h"
 
 class CustomizeAmbitusDataCtrl;
-class QGroupBox;
 class QLabel;
 
 using AmbitusDataPage = SchemaTreePage<Options::AmbitusData, AmbitusDataSchemaManager>;
@@ -41,7 +40,6 @@ private:
     CustomizeAmbitusDataCtrl *m_propertyControl;
     QLabel *m_hideCategoryLabel;
     QCheckBox *m_isVisibleCheckBox;
-    QGroupBox *m_groupBox;
     QPushButton *m_addButton;
     QPushButton *m_removeButton;
     QPushButton *m_moveUpButton;

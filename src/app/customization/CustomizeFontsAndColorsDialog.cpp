@@ -10,7 +10,7 @@ CustomizeFontsAndColorsDialog::CustomizeFontsAndColorsDialog(QWidget *parent)
     , m_propertyControl(new CustomizeFontsAndColorsCtrl(this))
 {
     setUp(m_propertyControl);
-    retranslateUi();
+    updateTexts();
 }
 
 void CustomizeFontsAndColorsDialog::retranslateUi()

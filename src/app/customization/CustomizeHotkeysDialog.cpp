@@ -7,11 +7,9 @@
 CustomizeHotkeysDialog::CustomizeHotkeysDialog(QWidget *parent)
     : HotkeySchemaPage(parent, hotkeySchemas(), "Hotkeys")
     , m_propertyControl(new CustomizeHotkeysCtrl(this))
-    , m_addKeyButton(new QPushButton(this))
-    , m_clearKeyButton(new QPushButton(this))
+    , m_addKeyButton(create<QPushButton>("addKeyButton", QT_TR_NOOP("Add Key")))
+    , m_clearKeyButton(create<QPushButton>("clearKeyButton", QT_TR_NOOP("Clear Key")))
 {
-    m_addKeyButton->setObjectName("addKeyButton");
-    m_clearKeyButton->setObjectName("clearKeyButton");
     m_panel->addSeparator();
     m_panel->addWidget(m_addKeyButton);
     m_panel->addWidget(m_clearKeyButton);
@@ -20,7 +18,7 @@ CustomizeHotkeysDialog::CustomizeHotkeysDialog(QWidget *parent)
             [this] { m_propertyControl->addKeyToSelected(*schemas().current()); });
     connect(m_clearKeyButton, &QPushButton::clicked, this, &CustomizeHotkeysDialog::clearKey);
     connect(m_propertyControl, &PropertyTree::selected, this, &CustomizeHotkeysDialog::updateButtons);
-    retranslateUi();
+    updateTexts();
     updateButtons();
 }
 
@@ -28,8 +26,6 @@ void CustomizeHotkeysDialog::retranslateUi()
 {
     setWindowTitle(tr("Keyboard Shortcuts"));
     setHeading(tr("Keyboard Shortcuts"));
-    m_addKeyButton->setText(tr("Add Key"));
-    m_clearKeyButton->setText(tr("Clear Key"));
     showSchemas();
 }
 

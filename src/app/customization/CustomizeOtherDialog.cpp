@@ -12,12 +12,11 @@ const char kName[] = "Other";
 
 CustomizeOtherDialog::CustomizeOtherDialog(QWidget *parent)
     : OptionsPage(parent)
-    , m_propertyControl(new CustomizeOtherOptionsCtrl(this))
+    , m_propertyControl(create<CustomizeOtherOptionsCtrl>("m_propertyControl"))
 {
-    m_propertyControl->setObjectName("m_propertyControl");
     addWidget(m_propertyControl, 1);
     connect(m_propertyControl, &PropertyTree::edited, this, &OptionsPage::SetModified);
-    retranslateUi();
+    updateTexts();
     restoreFolding(*m_propertyControl, kName);
 }
 

@@ -15,30 +15,26 @@ constexpr int kNameLength = 18;
 } // namespace
 
 SchemaPanel::SchemaPanel(QWidget *parent)
-    : QWidget(parent)
-    , schemeListCombo(new FontStyleComboBox(this))
-    , renameCopyButton(new QPushButton(this))
-    , deleteButton(new QPushButton(this))
-    , isReadOnlyCheckBox(new QCheckBox(this))
+    : TranslatedPage(parent)
+    , schemeListCombo(create<FontStyleComboBox>("schemeListCombo"))
+    , renameCopyButton(create<QPushButton>("renameCopyButton", QT_TR_NOOP("Rename / Copy")))
+    , deleteButton(create<QPushButton>("deleteButton", QT_TR_NOOP("Delete")))
+    , isReadOnlyCheckBox(create<QCheckBox>("isReadOnlyCheckBox", QT_TR_NOOP("Read-only")))
     , m_layout(new QVBoxLayout(this))
-    , m_label(new QLabel(this))
 {
     setObjectName("profilePanel");
-    schemeListCombo->setObjectName("schemeListCombo");
-    renameCopyButton->setObjectName("renameCopyButton");
-    deleteButton->setObjectName("deleteButton");
-    isReadOnlyCheckBox->setObjectName("isReadOnlyCheckBox");
     schemeListCombo->setSizeAdjustPolicy(QComboBox::AdjustToMinimumContentsLengthWithIcon);
     schemeListCombo->setMinimumContentsLength(kNameLength);
-    m_label->setBuddy(schemeListCombo);
+    auto *label = create<QLabel>("", QT_TR_NOOP("Profile:"));
+    label->setBuddy(schemeListCombo);
 
     m_layout->setContentsMargins(0, 0, 0, 0);
     m_layout->setSpacing(kSpacing);
     m_layout->addStretch();
-    for (QWidget *widget : {static_cast<QWidget *>(m_label), static_cast<QWidget *>(schemeListCombo),
-                            static_cast<QWidget *>(renameCopyButton), static_cast<QWidget *>(deleteButton),
-                            static_cast<QWidget *>(isReadOnlyCheckBox)})
+    for (QWidget *widget :
+         std::initializer_list<QWidget *>{label, schemeListCombo, renameCopyButton, deleteButton, isReadOnlyCheckBox})
         addWidget(widget);
+    updateTexts();
 }
 
 void SchemaPanel::addWidget(QWidget *widget)
@@ -54,12 +50,4 @@ void SchemaPanel::addWidget(QWidget *widget)
 void SchemaPanel::addSeparator()
 {
     m_layout->insertSpacing(m_layout->count() - 1, 2 * kSpacing);
-}
-
-void SchemaPanel::retranslateUi()
-{
-    m_label->setText(tr("Profile:"));
-    renameCopyButton->setText(tr("Rename / Copy"));
-    deleteButton->setText(tr("Delete"));
-    isReadOnlyCheckBox->setText(tr("Read-only"));
 }

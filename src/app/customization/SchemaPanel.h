@@ -1,22 +1,20 @@
 #pragma once
 
-#include <QWidget>
+#include "dialogs/TranslatedPage.h"
 
 class FontStyleComboBox;
 class QCheckBox;
-class QLabel;
 class QPushButton;
 class QVBoxLayout;
 
 /// Beside the tree of an options page: chooses the schema to edit, and stores, deletes and protects it.
-class SchemaPanel : public QWidget
+class SchemaPanel : public TranslatedPage
 {
     Q_OBJECT
 
 public:
     explicit SchemaPanel(QWidget *parent);
 
-    void retranslateUi();
     /// Below what was added before.
     void addWidget(QWidget *widget);
     void addSeparator();
@@ -28,5 +26,4 @@ public:
 
 private:
     QVBoxLayout *m_layout;
-    QLabel *m_label;
 };

@@ -71,7 +71,6 @@ protected:
     void showSchemas()
     {
         this->m_manager.retranslate(m_live);
-        m_panel->retranslateUi();
         const bool first = m_tree->topLevelItemCount() == 0;
         this->fillSchemeCombo(false);
         showSchema();

@@ -2,11 +2,14 @@
 
 #include "dialogs/HelpPages.h"
 #include "hostwindow/CursorManager.h"
+#include "widgets/Named.h"
+#include "widgets/RoundHelpButton.h"
 
 #include <QEvent>
 #include <QHideEvent>
 #include <QKeyEvent>
 #include <QLayout>
+#include <QLabel>
 #include <QPushButton>
 #include <QScreen>
 #include <QSettings>
@@ -54,8 +57,7 @@ DialogBase::DialogBase(const QString &name, QWidget *parent, Qt::WindowFlags fla
 
 QDialogButtonBox *DialogBase::createButtons(QDialogButtonBox::StandardButtons buttons)
 {
-    auto *box = new QDialogButtonBox(buttons, this);
-    box->setObjectName("buttonBox");
+    auto *box = named(new QDialogButtonBox(buttons, this), "buttonBox");
     connect(box, &QDialogButtonBox::accepted, this, &QDialog::accept);
     connect(box, &QDialogButtonBox::rejected, this, &QDialog::reject);
     return box;
@@ -67,6 +69,20 @@ void DialogBase::orderTabStops()
     collectTabStops(*this, stops);
     for (std::size_t i = 1; i < stops.size(); ++i)
         setTabOrder(stops[i - 1], stops[i]);
+}
+
+QAbstractButton *DialogBase::createHelpButton(const QString &page)
+{
+    auto *button = new RoundHelpButton(this);
+    connect(button, &QAbstractButton::clicked, this, [page] { showHelpPage(page); });
+    return button;
+}
+
+QLabel *DialogBase::createLabel(const QString &text, QWidget *field)
+{
+    auto *label = new QLabel(text, this);
+    label->setBuddy(field);
+    return label;
 }
 
 QString DialogBase::geometryKey() const

@@ -4,7 +4,6 @@
 
 class FileSession;
 class QDateTimeEdit2;
-class QLabel;
 
 /// Asks how long the silence at the cursor shall be, and remembers it. The caller inserts it.
 class InsertSilenceDialog : public DialogBase
@@ -20,11 +19,7 @@ public:
 public slots:
     void accept() override;
 
-protected:
-    void retranslateUi() override;
-
 private:
     FileSession *m_session;
-    QLabel *m_label;
     QDateTimeEdit2 *m_durationCtrl;
 };

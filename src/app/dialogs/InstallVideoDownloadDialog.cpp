@@ -1,6 +1,7 @@
 #include "dialogs/InstallVideoDownloadDialog.h"
 
 #include "system/CDPI.h"
+#include "widgets/Named.h"
 
 #include <QCheckBox>
 #include <QCoreApplication>
@@ -18,12 +19,11 @@ constexpr char kSupportedSites[] = "<a href=\"https://github.com/yt-dlp/yt-dlp/b
 
 InstallVideoDownloadDialog::InstallVideoDownloadDialog(QWidget *parent)
     : DialogBase("InstallVideoDownloadDialog", parent)
-    , m_textBrowser(new QTextBrowser(this))
-    , m_checkbox(new QCheckBox(this))
+    , m_textBrowser(named(new QTextBrowser(this), "m_textBrowser"))
+    , m_checkbox(named(new QCheckBox(tr("I understand and agree to these terms."), this), "m_checkbox"))
 {
-    m_textBrowser->setObjectName("m_textBrowser");
+    setWindowTitle(tr("Enable video downloader"));
     m_textBrowser->setOpenExternalLinks(true);
-    m_checkbox->setObjectName("m_checkbox");
     QDialogButtonBox *buttons = createButtons(QDialogButtonBox::Ok | QDialogButtonBox::Cancel);
     QPushButton *ok = buttons->button(QDialogButtonBox::Ok);
     ok->setEnabled(false);
@@ -35,13 +35,7 @@ InstallVideoDownloadDialog::InstallVideoDownloadDialog(QWidget *parent)
     layout->addWidget(buttons);
     CDPI &scale = CDPI::getInstance();
     setFixedSize(scale.scaledX(kWidth), scale.scaledY(kHeight));
-    retranslateUi();
-}
 
-void InstallVideoDownloadDialog::retranslateUi()
-{
-    setWindowTitle(tr("Enable video downloader"));
-    m_checkbox->setText(tr("I understand and agree to these terms."));
     const QString risks =
         tr("Opening videos from the web installs and uses the external program %1, which its own project provides. It "
            "opens videos from %2. %3 is not affiliated with that project and gives no assurance that the program is "

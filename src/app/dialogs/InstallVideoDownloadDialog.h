@@ -13,9 +13,6 @@ class InstallVideoDownloadDialog : public DialogBase
 public:
     explicit InstallVideoDownloadDialog(QWidget *parent = nullptr);
 
-protected:
-    void retranslateUi() override;
-
 private:
     QTextBrowser *m_textBrowser;
     QCheckBox *m_checkbox;

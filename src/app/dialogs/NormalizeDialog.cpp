@@ -4,6 +4,7 @@
 #include "options/SorvaneGraphOptions.h"
 #include "ranges/FrameNumberFormatter.h"
 #include "session/FileSession.h"
+#include "widgets/Named.h"
 
 #include <QComboBox>
 #include <QGridLayout>
@@ -29,42 +30,26 @@ NormalizeDialog::NormalizeDialog(FileSession *session, QWidget *parent)
     , m_session(session)
     , m_editRange(session->getEditRange())
     , m_targetLevel(session->getOptions()->normalizeToDB)
-    , m_rangeLabel(new QLabel(this))
-    , m_currentLabel(new QLabel(this))
-    , m_newLabel(new QLabel(this))
-    , m_newAmplitudeCtrl(new QComboBox(this))
+    , m_newAmplitudeCtrl(named(new QComboBox(this), "m_newAmplitudeCtrl"))
 {
-    m_rangeLabel->setObjectName("m_timeRangeLabel");
-    m_currentLabel->setObjectName("label_2");
-    m_newLabel->setObjectName("label_3");
-    m_newAmplitudeCtrl->setObjectName("m_newAmplitudeCtrl");
+    setWindowTitle(tr("Normalize"));
     const double peak = static_cast<double>(session->measurePeak(m_editRange));
     if (peak < 0)
         m_editRange = {};
-    auto *current = new QLineEdit(levelText(20 * std::log10(peak)), this);
-    current->setObjectName("m_currentAmplitudeCtrl");
+    auto *current = named(new QLineEdit(levelText(20 * std::log10(peak)), this), "m_currentAmplitudeCtrl");
     current->setReadOnly(true);
     fillLevels();
 
     auto *grid = new QGridLayout;
-    grid->addWidget(m_currentLabel, 0, 0);
+    grid->addWidget(createLabel(tr("Current maximum:"), current), 0, 0);
     grid->addWidget(current, 0, 1);
-    grid->addWidget(m_newLabel, 1, 0);
+    grid->addWidget(createLabel(tr("Normalize maximum amplitude to:"), m_newAmplitudeCtrl), 1, 0);
     grid->addWidget(m_newAmplitudeCtrl, 1, 1);
     auto *layout = new QVBoxLayout(this);
-    layout->addWidget(m_rangeLabel);
+    layout->addWidget(new QLabel(describeRange(), this));
     layout->addLayout(grid);
     layout->addStretch();
     layout->addWidget(createButtons(QDialogButtonBox::Ok | QDialogButtonBox::Cancel));
-    retranslateUi();
-}
-
-void NormalizeDialog::retranslateUi()
-{
-    setWindowTitle(tr("Normalize"));
-    m_rangeLabel->setText(describeRange());
-    m_currentLabel->setText(tr("Current maximum:"));
-    m_newLabel->setText(tr("Normalize maximum amplitude to:"));
 }
 
 QString NormalizeDialog::describeRange() const

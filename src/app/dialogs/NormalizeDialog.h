@@ -5,7 +5,6 @@
 
 class FileSession;
 class QComboBox;
-class QLabel;
 
 /// Shows the loudest level of the selection, or of the whole sound, and asks for the level that it shall get. The
 /// caller changes the sound.
@@ -24,9 +23,6 @@ public:
 public slots:
     void accept() override;
 
-protected:
-    void retranslateUi() override;
-
 private:
     QString describeRange() const;
     void fillLevels();
@@ -34,8 +30,5 @@ private:
     FileSession *m_session;
     FrameRange m_editRange;
     double m_targetLevel;
-    QLabel *m_rangeLabel;
-    QLabel *m_currentLabel;
-    QLabel *m_newLabel;
     QComboBox *m_newAmplitudeCtrl;
 };

@@ -6,6 +6,7 @@
 #include "foundation/Rounding.h"
 #include "session/FileSession.h"
 #include "timeruler/TimeRulerModel.h"
+#include "widgets/Named.h"
 #include "widgets/QDateTimeEdit2.h"
 
 #include <QGridLayout>
@@ -37,24 +38,16 @@ QDateTimeEdit::Section startSection(const QTime &time)
 
 SetSelectionDialog::SetSelectionDialog(QWidget *parent)
     : DialogBase("SetSelectionDialog", parent, Qt::Tool)
-    , m_selStartCtrl(new QDateTimeEdit2(this))
-    , m_selEndCtrl(new QDateTimeEdit2(this))
-    , m_selLengthCtrl(new QDateTimeEdit2(this))
-    , m_startLabel(new QLabel(this))
-    , m_endLabel(new QLabel(this))
-    , m_lengthLabel(new QLabel(this))
-    , m_frequencyLabel(new QLabel(this))
-    , m_frequency(new QLabel(this))
+    , m_selStartCtrl(named(new QDateTimeEdit2(this), "m_selStartCtrl"))
+    , m_selEndCtrl(named(new QDateTimeEdit2(this), "m_selEndCtrl"))
+    , m_selLengthCtrl(named(new QDateTimeEdit2(this), "m_selLengthCtrl"))
+    , m_startLabel(named(new QLabel(this), "label"))
+    , m_endLabel(named(new QLabel(this), "label_2"))
+    , m_lengthLabel(named(new QLabel(this), "m_lengthLabel"))
+    , m_frequencyLabel(named(new QLabel(this), "m_frequencyLabel"))
+    , m_frequency(named(new QLabel(this), "m_frequency"))
 {
     setAttribute(Qt::WA_DeleteOnClose);
-    m_selStartCtrl->setObjectName("m_selStartCtrl");
-    m_selEndCtrl->setObjectName("m_selEndCtrl");
-    m_selLengthCtrl->setObjectName("m_selLengthCtrl");
-    m_startLabel->setObjectName("label");
-    m_endLabel->setObjectName("label_2");
-    m_lengthLabel->setObjectName("m_lengthLabel");
-    m_frequencyLabel->setObjectName("m_frequencyLabel");
-    m_frequency->setObjectName("m_frequency");
     connect(m_selStartCtrl, &QDateTimeEdit::dateTimeChanged, this, &SetSelectionDialog::onEdgeChanged);
     connect(m_selEndCtrl, &QDateTimeEdit::dateTimeChanged, this, &SetSelectionDialog::onEdgeChanged);
     connect(m_selLengthCtrl, &QDateTimeEdit::dateTimeChanged, this, &SetSelectionDialog::onLengthChanged);

@@ -2,7 +2,7 @@
 
 #include "dialogs/DialogBase.h"
 
-class QLabel;
+class QGridLayout;
 class QToolButton;
 
 /// Greets new users and lets them pick a layout of the window, which shows at once behind the dialog. Closing it
@@ -18,15 +18,8 @@ signals:
     /// Name of a settings profile that comes with the program.
     void layoutChosen(const QString &name);
 
-protected:
-    void retranslateUi() override;
-
 private:
-    QToolButton *createButton(const char *name, const char *picture, const QString &layout);
-
-    QLabel *m_topLabel;
-    QToolButton *m_modernLayoutButton;
-    QToolButton *m_classicLayoutButton;
-    QLabel *m_modernLabel;
-    QLabel *m_classicLabel;
+    /// A button with the picture of a layout, and what it brings.
+    QToolButton *addLayout(QGridLayout *grid, const char *name, const char *picture, const QString &profile,
+                           const QString &title, const QStringList &features);
 };

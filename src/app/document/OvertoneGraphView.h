@@ -49,6 +49,9 @@ public:
     /// False when the user cancelled; then all documents stay open.
     static bool closeAll(bool includeActive);
 
+    /// The window that all documents are painted in. Null before the main window has one.
+    static MultiOpenGLMdiParentWindow *host();
+
     FileSession *session() const { return m_session; }
     DocumentCommands &commands();
     /// Text of the tab.
@@ -108,8 +111,6 @@ public:
     void onNormalizedRangeChanged() override { commitTransparencyChange(); }
 
 private:
-    /// Null before the main window has one.
-    static MultiOpenGLMdiParentWindow *host();
     template <typename Handler>
     void forEachChild(Handler handler) const;
     PaneLayoutCalculator::Input layoutInput() const;

@@ -26,33 +26,6 @@ QPoint mousePosition(const QEvent *event)
 {
     return static_cast<const QMouseEvent *>(event)->localPos().toPoint();
 }
-
-/// The event as the child sees it, in its own coordinates.
-void sendToChild(OpenGLChildWindow *child, QEvent *event)
-{
-    const QPointF origin = child->geometry().topLeft();
-    switch (event->type()) {
-    case QEvent::Wheel: {
-        const auto *wheel = static_cast<const QWheelEvent *>(event);
-        QWheelEvent local(wheel->position() - origin, wheel->globalPosition(), wheel->pixelDelta(), wheel->angleDelta(),
-                          wheel->buttons(), wheel->modifiers(), wheel->phase(), wheel->inverted(), wheel->source());
-        QCoreApplication::sendEvent(child, &local);
-        break;
-    }
-    case QEvent::MouseButtonPress:
-    case QEvent::MouseButtonRelease:
-    case QEvent::MouseButtonDblClick:
-    case QEvent::MouseMove: {
-        const auto *mouse = static_cast<const QMouseEvent *>(event);
-        QMouseEvent local(mouse->type(), mouse->localPos() - origin, mouse->windowPos(), mouse->screenPos(),
-                          mouse->button(), mouse->buttons(), mouse->modifiers(), mouse->source());
-        QCoreApplication::sendEvent(child, &local);
-        break;
-    }
-    default:
-        QCoreApplication::sendEvent(child, event);
-    }
-}
 } // namespace
 
 namespace SorvaneGraphViewStates
@@ -92,7 +65,7 @@ bool Idle::forwardEvent(QEvent *event)
     const QPoint point =
         event->type() == QEvent::Wheel ? static_cast<QWheelEvent *>(event)->position().toPoint() : mousePosition(event);
     if (OpenGLChildWindow *child = view()->childAt(point))
-        sendToChild(child, event);
+        child->sendInput(event);
     return true;
 }
 
@@ -112,7 +85,7 @@ void Idle::moveMouse(QEvent *event)
     m_overDivider = false;
     setHovered(child);
     if (child)
-        sendToChild(child, event);
+        child->sendInput(event);
 }
 
 void Idle::setHovered(OpenGLChildWindow *child)
@@ -135,7 +108,7 @@ bool Idle::pressLeft(QEvent *event)
     }
     if (OpenGLChildWindow *child = view()->childAt(point)) {
         view()->setDeferTarget(child);
-        sendToChild(child, event);
+        child->sendInput(event);
     }
     return true;
 }
@@ -146,12 +119,11 @@ void Idle::releaseRight(QEvent *event)
     const QPointer<OpenGLChildWindow> child = view()->childAt(mousePosition(event));
     if (!child)
         return;
-    sendToChild(child, event);
+    child->sendInput(event);
     if (!child)
         return;
-    QContextMenuEvent menu(QContextMenuEvent::Mouse, mousePosition(event) - child->geometry().topLeft(),
-                           release->globalPos(), release->modifiers());
-    QCoreApplication::sendEvent(child, &menu);
+    QContextMenuEvent menu(QContextMenuEvent::Mouse, mousePosition(event), release->globalPos(), release->modifiers());
+    child->sendInput(&menu);
 }
 
 // DeferToChildView
@@ -169,9 +141,9 @@ bool DeferToChildView::forwardEvent(QEvent *event)
             const auto *move = static_cast<const QMouseEvent *>(event);
             QMouseEvent release(QEvent::MouseButtonRelease, move->localPos(), move->windowPos(), move->screenPos(),
                                 Qt::LeftButton, move->buttons(), move->modifiers(), move->source());
-            sendToChild(target, &release);
+            target->sendInput(&release);
         } else if (event->type() != QEvent::ContextMenu) {
-            sendToChild(target, event);
+            target->sendInput(event);
         }
     }
     if (alive && (released || !view()->deferTarget()))

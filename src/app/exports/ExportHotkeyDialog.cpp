@@ -1,34 +1,26 @@
 #include "exports/ExportHotkeyDialog.h"
 
+#include "widgets/Named.h"
+
 #include <QCheckBox>
 #include <QLabel>
 #include <QVBoxLayout>
 
 ExportHotkeyDialog::ExportHotkeyDialog(const QString &hotkey, bool captureCursor, QWidget *parent)
     : DialogBase("ExportHotkeyDialog", parent)
-    , m_hotkey(hotkey)
-    , m_label(new QLabel(this))
-    , m_captureCursorControl(new QCheckBox(this))
+    , m_captureCursorControl(
+          named(new QCheckBox(tr("include mouse cursor in capture"), this), "m_captureCursorControl"))
 {
-    m_label->setObjectName("label");
-    m_captureCursorControl->setObjectName("m_captureCursorControl");
+    setWindowTitle(tr("Export with Hotkey"));
     m_captureCursorControl->setChecked(captureCursor);
 
+    const QString text =
+        tr("Your settings have been saved.\nYou can now press (%1) whenever you want to capture a new image.");
     auto *layout = new QVBoxLayout(this);
-    layout->addWidget(m_label);
+    layout->addWidget(new QLabel(text.arg(hotkey), this));
     layout->addWidget(m_captureCursorControl);
     layout->addWidget(createButtons(QDialogButtonBox::Ok));
     layout->setSizeConstraint(QLayout::SetFixedSize);
-    retranslateUi();
-}
-
-void ExportHotkeyDialog::retranslateUi()
-{
-    setWindowTitle(tr("Export with Hotkey"));
-    m_label->setText(
-        tr("Your settings have been saved.\nYou can now press (%1) whenever you want to capture a new image.")
-            .arg(m_hotkey));
-    m_captureCursorControl->setText(tr("include mouse cursor in capture"));
 }
 
 bool ExportHotkeyDialog::captureCursor() const

@@ -3,7 +3,6 @@
 #include "dialogs/DialogBase.h"
 
 class QCheckBox;
-class QLabel;
 
 /// Tells which key takes pictures from now on, and whether the mouse cursor shall be in them.
 class ExportHotkeyDialog : public DialogBase
@@ -15,11 +14,6 @@ public:
 
     bool captureCursor() const;
 
-protected:
-    void retranslateUi() override;
-
 private:
-    QString m_hotkey;
-    QLabel *m_label;
     QCheckBox *m_captureCursorControl;
 };

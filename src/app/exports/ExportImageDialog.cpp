@@ -4,33 +4,33 @@
 #include "commands/HotkeyTable.h"
 #include "core/AppEngine.h"
 #include "dialogs/Messages.h"
+#include "document/OvertoneGraphView.h"
 #include "exports/CaptureFrame.h"
 #include "exports/ExportHotkeyDialog.h"
 #include "exports/ExportNames.h"
+#include "exports/ResizeWindow.h"
 #include "exports/ScreenCapture.h"
 #include "exports/SetWindowSizeDialog.h"
 #include "filemanager/RecordingDestination.h"
 #include "hostwindow/MultiOpenGLMdiParentWindow.h"
-#include "interfaces/FileSessionManager.h"
 #include "schemas/ImageExportOptions.h"
 #include "session/FileSession.h"
 #include "texts/WindowTable.h"
 #include "widgets/ClickableLabel.h"
-#include "widgets/RoundHelpButton.h"
+#include "widgets/Named.h"
 
 #include <QCheckBox>
 #include <QCloseEvent>
 #include <QDir>
-#include <QEventLoop>
 #include <QFileDialog>
 #include <QGridLayout>
 #include <QGroupBox>
+#include <QLabel>
 #include <QLineEdit>
 #include <QListWidget>
 #include <QPushButton>
 #include <QRadioButton>
 #include <QScreen>
-#include <QTimer>
 #include <QToolButton>
 
 namespace
@@ -60,36 +60,6 @@ QString hotkeyText()
     return text.isEmpty() ? ExportImageDialog::tr("none") : text;
 }
 
-template <typename Widget>
-Widget *named(Widget *widget, const char *name)
-{
-    widget->setObjectName(name);
-    return widget;
-}
-
-MultiOpenGLMdiParentWindow *viewHost()
-{
-    FileSessionManager::MainAppWindow *window = FileSessionManager::mainAppWindow();
-    return qobject_cast<MultiOpenGLMdiParentWindow *>(window ? window->glWindow() : nullptr);
-}
-
-/// The window has been resized: until the views are laid out, which the next picture of them does.
-void waitForLayout()
-{
-    constexpr int kLongestMs = 1000;
-    QEventLoop wait;
-    QTimer::singleShot(kLongestMs, &wait, &QEventLoop::quit);
-    bool isLaidOut = false;
-    if (MultiOpenGLMdiParentWindow *host = viewHost()) {
-        QObject::connect(host, &MultiOpenGLMdiParentWindow::resized, &wait, [&isLaidOut] { isLaidOut = true; });
-        QObject::connect(host, &QOpenGLWindow::frameSwapped, &wait, [&] {
-            if (isLaidOut)
-                wait.quit();
-        });
-    }
-    wait.exec(QEventLoop::ExcludeUserInputEvents);
-}
-
 quint32 checkedAreas(const QListWidget &list)
 {
     quint32 areas = 0;
@@ -106,51 +76,40 @@ ExportImageDialog::ExportImageDialog(QWidget &mainWindow, MainView *view)
     , m_mainWindow(mainWindow)
     , m_view(view)
     , m_frame(new CaptureFrame(this))
-    , m_areaGroup(createAreaGroup())
-    , m_fileGroup(createFileGroup())
 {
-    auto *buttons = new QDialogButtonBox(QDialogButtonBox::Ok | QDialogButtonBox::Yes, this);
-    buttons->setObjectName("buttonBox");
-    m_exportNowButton = buttons->button(QDialogButtonBox::Ok);
-    m_hotkeyButton = buttons->button(QDialogButtonBox::Yes);
-    connect(m_exportNowButton, &QPushButton::clicked, this, &ExportImageDialog::exportNow);
-    connect(m_hotkeyButton, &QPushButton::clicked, this, &ExportImageDialog::exportWithKey);
-    auto *help = named(new RoundHelpButton(this), "helpButton");
-    connect(help, &QAbstractButton::clicked, this,
-            [] { CSorvaneGraphApp::instance()->showHelpTopic("main_export_images.html"); });
-
+    setWindowTitle(tr("Export Screenshot"));
     auto *groups = new QHBoxLayout;
-    groups->addWidget(m_areaGroup);
-    groups->addWidget(m_fileGroup, 1);
+    groups->addWidget(createAreaGroup());
+    groups->addWidget(createFileGroup(), 1);
+
+    auto *buttons = named(new QDialogButtonBox(QDialogButtonBox::Ok | QDialogButtonBox::Yes, this), "buttonBox");
+    QPushButton *exportButton = buttons->button(QDialogButtonBox::Ok);
+    exportButton->setText(tr("Export Now"));
+    connect(exportButton, &QPushButton::clicked, this, &ExportImageDialog::exportNow);
+    QPushButton *hotkeyButton = buttons->button(QDialogButtonBox::Yes);
+    hotkeyButton->setText(tr("Export with Hotkey (%1)").arg(hotkeyText()));
+    connect(hotkeyButton, &QPushButton::clicked, this, &ExportImageDialog::exportWithKey);
     auto *bottom = new QHBoxLayout;
-    bottom->addWidget(help);
+    bottom->addWidget(named(createHelpButton("main_export_images.html"), "helpButton"));
     bottom->addWidget(buttons);
     auto *layout = new QVBoxLayout(this);
     layout->addLayout(groups);
     layout->addLayout(bottom);
 
     // The area follows the main window while the dialog is open.
-    if (auto *host = viewHost())
+    if (auto *host = OvertoneGraphView::host())
         connect(host, &MultiOpenGLMdiParentWindow::resized, this, &ExportImageDialog::updateSize);
     loadOptions();
-    retranslateUi();
+    updateSize();
 }
 
 QGroupBox *ExportImageDialog::createAreaGroup()
 {
-    auto *group = named(new QGroupBox(this), "groupBox");
-    m_exportEntireWindowControl = named(new QRadioButton(group), "m_exportEntireWindowControl");
-    m_exportSelectedViewsControl = named(new QRadioButton(group), "m_exportSelectedViewsControl");
+    auto *group = new QGroupBox(tr("Export Area"), this);
+    m_exportEntireWindowControl = named(new QRadioButton(tr("entire window"), group), "m_exportEntireWindowControl");
+    m_exportSelectedViewsControl =
+        named(new QRadioButton(tr("selected views:"), group), "m_exportSelectedViewsControl");
     m_exportAreasControl = named(new QListWidget(group), "m_exportAreasControl");
-    m_checkLabel = named(new QLabel(group), "label_4");
-    m_checkAllLabel = named(new ClickableLabel(group), "m_checkAllLabel");
-    m_checkNoneLabel = named(new ClickableLabel(group), "m_checkNoneLabel");
-    m_sizeLabel = named(new QLabel(group), "label");
-    m_originalSizeControl = named(new QLineEdit(group), "m_originalSizeControl");
-    m_setSizeControl = named(new QPushButton(group), "m_setSizeControl");
-
-    m_originalSizeControl->setReadOnly(true);
-    m_originalSizeControl->setMinimumWidth(fontMetrics().horizontalAdvance("00000x00000"));
     m_exportAreasControl->setAlternatingRowColors(true);
     m_exportAreasControl->setVerticalScrollBarPolicy(Qt::ScrollBarAlwaysOff);
     for (const auto &area : kAreas) {
@@ -162,25 +121,34 @@ QGroupBox *ExportImageDialog::createAreaGroup()
     const int rowHeight = m_exportAreasControl->sizeHintForRow(0) + 1;
     m_exportAreasControl->setFixedHeight(rowHeight * m_exportAreasControl->count() +
                                          2 * m_exportAreasControl->frameWidth());
-    for (ClickableLabel *label : {m_checkAllLabel, m_checkNoneLabel}) {
-        QFont font = label->font();
-        font.setBold(true);
-        label->setFont(font);
-    }
 
     auto *check = new QHBoxLayout;
     check->setContentsMargins(kListIndent, 0, 0, 0);
-    check->addWidget(m_checkLabel);
-    check->addWidget(m_checkAllLabel);
-    check->addWidget(m_checkNoneLabel);
+    check->addWidget(new QLabel(tr("Check:"), group));
+    const auto addLink = [&](const QString &text, const char *name, bool on) {
+        auto *label = named(new ClickableLabel(group), name);
+        label->setText(text);
+        QFont bold = label->font();
+        bold.setBold(true);
+        label->setFont(bold);
+        check->addWidget(label);
+        connect(label, &ClickableLabel::clicked, this, [this, on] { checkAll(on); });
+    };
+    addLink(tr("All"), "m_checkAllLabel", true);
+    addLink(tr("None"), "m_checkNoneLabel", false);
     check->addStretch();
     auto *list = new QHBoxLayout;
     list->setContentsMargins(kListIndent, 0, 0, 0);
     list->addWidget(m_exportAreasControl);
+
+    m_originalSizeControl = named(new QLineEdit(group), "m_originalSizeControl");
+    m_originalSizeControl->setReadOnly(true);
+    m_originalSizeControl->setMinimumWidth(fontMetrics().horizontalAdvance("00000x00000"));
+    auto *setSize = named(new QPushButton(tr("Set size..."), group), "m_setSizeControl");
     auto *size = new QHBoxLayout;
-    size->addWidget(m_sizeLabel);
+    size->addWidget(createLabel(tr("Image Size:"), m_originalSizeControl));
     size->addWidget(m_originalSizeControl);
-    size->addWidget(m_setSizeControl);
+    size->addWidget(setSize);
     auto *layout = new QVBoxLayout(group);
     layout->addWidget(m_exportEntireWindowControl);
     layout->addWidget(m_exportSelectedViewsControl);
@@ -195,39 +163,34 @@ QGroupBox *ExportImageDialog::createAreaGroup()
         m_exportSelectedViewsControl->setChecked(true);
         updateSize();
     });
-    connect(m_checkAllLabel, &ClickableLabel::clicked, this, [this] { checkAll(true); });
-    connect(m_checkNoneLabel, &ClickableLabel::clicked, this, [this] { checkAll(false); });
-    connect(m_setSizeControl, &QPushButton::clicked, this, &ExportImageDialog::setWindowSize);
+    connect(setSize, &QPushButton::clicked, this, &ExportImageDialog::setWindowSize);
     return group;
 }
 
 QGroupBox *ExportImageDialog::createFileGroup()
 {
-    auto *group = named(new QGroupBox(this), "groupBox_3");
-    m_folderLabel = named(new QLabel(group), "label_2");
+    auto *group = new QGroupBox(tr("Output Image File"), this);
     m_outputFolderControl = named(new QLineEdit(group), "m_outputFolderControl");
-    m_selectOutputFolderControl = named(new QToolButton(group), "m_selectOutputFolderControl");
-    m_useRecordingFolderControl = named(new QCheckBox(group), "m_useRecordingFolderControl");
-    m_nameLabel = named(new QLabel(group), "label_3");
-    m_imageNameCtrl = named(new QLineEdit(group), "m_imageNameCtrl");
-    m_selectFilenameControl = named(new QToolButton(group), "m_selectFilenameControl");
-    m_useFilenameControl = named(new QCheckBox(group), "m_useFilenameControl");
-    m_folderLabel->setBuddy(m_outputFolderControl);
-    m_nameLabel->setBuddy(m_imageNameCtrl);
     m_outputFolderControl->setMinimumWidth(kPathWidth);
-    m_selectOutputFolderControl->setText("...");
-    m_selectFilenameControl->setText("...");
+    auto *selectFolder = named(new QToolButton(group), "m_selectOutputFolderControl");
+    selectFolder->setText("...");
+    m_useRecordingFolderControl =
+        named(new QCheckBox(tr("use location of current recording"), group), "m_useRecordingFolderControl");
+    m_imageNameCtrl = named(new QLineEdit(group), "m_imageNameCtrl");
+    auto *selectFile = named(new QToolButton(group), "m_selectFilenameControl");
+    selectFile->setText("...");
+    m_useFilenameControl = named(new QCheckBox(tr("use name of current recording"), group), "m_useFilenameControl");
 
     constexpr int kGap = 18;
     auto *grid = new QGridLayout(group);
-    grid->addWidget(m_folderLabel, 0, 0);
+    grid->addWidget(createLabel(tr("Output Folder:"), m_outputFolderControl), 0, 0);
     grid->addWidget(m_outputFolderControl, 0, 1);
-    grid->addWidget(m_selectOutputFolderControl, 0, 2);
+    grid->addWidget(selectFolder, 0, 2);
     grid->addWidget(m_useRecordingFolderControl, 1, 1);
     grid->setRowMinimumHeight(2, kGap);
-    grid->addWidget(m_nameLabel, 3, 0);
+    grid->addWidget(createLabel(tr("File Name:"), m_imageNameCtrl), 3, 0);
     grid->addWidget(m_imageNameCtrl, 3, 1);
-    grid->addWidget(m_selectFilenameControl, 3, 2);
+    grid->addWidget(selectFile, 3, 2);
     grid->addWidget(m_useFilenameControl, 4, 1);
     grid->setRowStretch(5, 1);
 
@@ -239,32 +202,9 @@ QGroupBox *ExportImageDialog::createFileGroup()
     uncheckWhenEdited(m_imageNameCtrl, m_useFilenameControl);
     connect(m_useRecordingFolderControl, &QCheckBox::clicked, this, &ExportImageDialog::updateFolder);
     connect(m_useFilenameControl, &QCheckBox::clicked, this, &ExportImageDialog::updateName);
-    connect(m_selectOutputFolderControl, &QToolButton::clicked, this, &ExportImageDialog::chooseFolder);
-    connect(m_selectFilenameControl, &QToolButton::clicked, this, &ExportImageDialog::chooseFile);
+    connect(selectFolder, &QToolButton::clicked, this, &ExportImageDialog::chooseFolder);
+    connect(selectFile, &QToolButton::clicked, this, &ExportImageDialog::chooseFile);
     return group;
-}
-
-void ExportImageDialog::retranslateUi()
-{
-    setWindowTitle(tr("Export Screenshot"));
-    m_areaGroup->setTitle(tr("Export Area"));
-    m_exportEntireWindowControl->setText(tr("entire window"));
-    m_exportSelectedViewsControl->setText(tr("selected views:"));
-    for (int row = 0; row < m_exportAreasControl->count(); ++row)
-        m_exportAreasControl->item(row)->setText(WindowTable::windowName(kAreas[row].windowIndex));
-    m_checkLabel->setText(tr("Check:"));
-    m_checkAllLabel->setText(tr("All"));
-    m_checkNoneLabel->setText(tr("None"));
-    m_sizeLabel->setText(tr("Image Size:"));
-    m_setSizeControl->setText(tr("Set size..."));
-    m_fileGroup->setTitle(tr("Output Image File"));
-    m_folderLabel->setText(tr("Output Folder:"));
-    m_useRecordingFolderControl->setText(tr("use location of current recording"));
-    m_nameLabel->setText(tr("File Name:"));
-    m_useFilenameControl->setText(tr("use name of current recording"));
-    m_exportNowButton->setText(tr("Export Now"));
-    m_hotkeyButton->setText(tr("Export with Hotkey (%1)").arg(hotkeyText()));
-    updateSize();
 }
 
 void ExportImageDialog::loadOptions()
@@ -392,52 +332,16 @@ void ExportImageDialog::setWindowSize()
         (QSizeF(dialog.requestedWidth(), dialog.requestedHeight()) / m_mainWindow.devicePixelRatioF()).toSize();
     if (ScreenCapture::area(m_mainWindow, m_view, m_imageData).isEmpty() || wanted.isEmpty())
         return;
-    // A window that fills the screen keeps its size.
-    if (m_mainWindow.isMaximized()) {
-        m_mainWindow.setWindowState(m_mainWindow.windowState() & ~Qt::WindowMaximized);
-        waitForLayout();
-    }
+    leaveMaximized(m_mainWindow);
     if (m_imageData.sourceMode == 0)
         m_mainWindow.move(0, 0);
-    resizeArea(wanted);
+    resizeForPicture(
+        m_mainWindow, [this] { return ScreenCapture::area(m_mainWindow, m_view, m_imageData).size(); }, wanted);
     updateSize();
     if (QSize(m_imageData.ecx, m_imageData.ecy) != wanted)
         showMessage(QMessageBox::Information, dialog.windowTitle(),
                     tr("This size is not possible on your screen. The image size is now %1.")
                         .arg(m_originalSizeControl->text()));
-}
-
-/// A view takes a share of what the window grows, which shows only afterwards. What is larger than the screen could not
-/// be taken.
-void ExportImageDialog::resizeArea(const QSize &wanted)
-{
-    constexpr int kRounds = 12;
-    const QRect screen = m_mainWindow.screen()->virtualGeometry();
-    const QSize largest = screen.size() - (m_mainWindow.frameGeometry().size() - m_mainWindow.size());
-    const auto measure = [this] { return ScreenCapture::area(m_mainWindow, m_view, m_imageData).size(); };
-    QSizeF windowPerArea(1, 1);
-    QSize window = m_mainWindow.size();
-    QSize area = measure();
-    for (int round = 0; round < kRounds && area != wanted; ++round) {
-        const QSize missing = wanted - area;
-        const QSize growth(qRound(missing.width() * windowPerArea.width()),
-                           qRound(missing.height() * windowPerArea.height()));
-        const QSize next = (window + growth).boundedTo(largest);
-        if (next == window)
-            break;
-        m_mainWindow.resize(next);
-        waitForLayout();
-        const QSize grown = m_mainWindow.size() - window;
-        const QSize gained = measure() - area;
-        if (gained.width() != 0)
-            windowPerArea.setWidth(std::max(1.0, double(grown.width()) / gained.width()));
-        if (gained.height() != 0)
-            windowPerArea.setHeight(std::max(1.0, double(grown.height()) / gained.height()));
-        window += grown;
-        area += gained;
-    }
-    if (!screen.contains(m_mainWindow.frameGeometry()))
-        m_mainWindow.move(screen.topLeft());
 }
 
 bool ExportImageDialog::checkInput()

@@ -4,15 +4,12 @@
 #include "schemas/ImageData.h"
 
 class CaptureFrame;
-class ClickableLabel;
 class MainView;
 class QCheckBox;
 class QGroupBox;
-class QLabel;
 class QLineEdit;
 class QListWidget;
 class QRadioButton;
-class QToolButton;
 
 /// Sets up the image export: the area, which is outlined on the screen meanwhile, folder and name of the file. The
 /// settings are stored with either button, and when the window is closed, but not with Escape. The caller exports.
@@ -29,7 +26,6 @@ public:
     Answer answer() const { return m_answer; }
 
 protected:
-    void retranslateUi() override;
     void showEvent(QShowEvent *event) override;
     void hideEvent(QHideEvent *event) override;
     void moveEvent(QMoveEvent *event) override;
@@ -48,7 +44,6 @@ private:
     void chooseFolder();
     void chooseFile();
     void setWindowSize();
-    void resizeArea(const QSize &wanted);
 
     bool checkInput();
     bool checkImageFileName();
@@ -64,25 +59,12 @@ private:
     Answer m_answer = Cancelled;
 
     CaptureFrame *m_frame;
-    QGroupBox *m_areaGroup;
-    QGroupBox *m_fileGroup;
     QRadioButton *m_exportEntireWindowControl;
     QRadioButton *m_exportSelectedViewsControl;
     QListWidget *m_exportAreasControl;
-    QLabel *m_checkLabel;
-    ClickableLabel *m_checkAllLabel;
-    ClickableLabel *m_checkNoneLabel;
-    QLabel *m_sizeLabel;
     QLineEdit *m_originalSizeControl;
-    QPushButton *m_setSizeControl;
-    QLabel *m_folderLabel;
     QLineEdit *m_outputFolderControl;
-    QToolButton *m_selectOutputFolderControl;
     QCheckBox *m_useRecordingFolderControl;
-    QLabel *m_nameLabel;
     QLineEdit *m_imageNameCtrl;
-    QToolButton *m_selectFilenameControl;
     QCheckBox *m_useFilenameControl;
-    QPushButton *m_exportNowButton;
-    QPushButton *m_hotkeyButton;
 };

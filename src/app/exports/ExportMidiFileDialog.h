@@ -4,9 +4,7 @@
 
 class QCheckBox;
 class QComboBox;
-class QLabel;
 class QLineEdit;
-class QToolButton;
 
 /// Asks where the overtone sliders shall go as a MIDI file, and what of them. The chooser of files opens by itself;
 /// cancelling it ends the dialog. The caller writes the file.
@@ -25,17 +23,13 @@ public slots:
     void accept() override;
 
 protected:
-    void retranslateUi() override;
     void showEvent(QShowEvent *event) override;
 
 private:
     void chooseFile();
 
     QString m_proposedPath;
-    QLabel *m_fileLabel;
-    QLabel *m_contentLabel;
     QLineEdit *m_fileNameEdit;
-    QToolButton *m_fileNameBrowse;
     QComboBox *m_optionsList;
     QCheckBox *m_roundToPianoNotesButton;
 };

@@ -3,7 +3,6 @@
 #include "dialogs/DialogBase.h"
 
 class QComboBox;
-class QLabel;
 
 /// Asks for the average bitrate of an MP3 file.
 class ExportMp3OptionsDialog : public DialogBase
@@ -16,10 +15,6 @@ public:
     /// kbit/s.
     int bitrate() const;
 
-protected:
-    void retranslateUi() override;
-
 private:
-    QLabel *m_label;
     QComboBox *m_bitrate;
 };

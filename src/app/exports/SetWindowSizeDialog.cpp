@@ -2,6 +2,7 @@
 
 #include "core/AppEngine.h"
 #include "schemas/ImageExportOptions.h"
+#include "widgets/Named.h"
 
 #include <QHBoxLayout>
 #include <QLabel>
@@ -16,27 +17,18 @@ constexpr QSize kFullHD(1920, 1080);
 
 SetWindowSizeDialog::SetWindowSizeDialog(QWidget *parent)
     : DialogBase("SetWindowSizeDialog", parent)
-    , m_hdRadio(new QRadioButton(this))
-    , m_fullHDRadio(new QRadioButton(this))
-    , m_customRadio(new QRadioButton(this))
-    , m_widthLabel(new QLabel(this))
-    , m_heightLabel(new QLabel(this))
-    , m_width(new QLineEdit(this))
-    , m_height(new QLineEdit(this))
+    , m_hdRadio(named(new QRadioButton(tr("HD: 1280x720"), this), "m_hdRadio"))
+    , m_fullHDRadio(named(new QRadioButton(tr("Full HD: 1920x1080"), this), "m_fullHDRadio"))
+    , m_customRadio(named(new QRadioButton(tr("Custom:"), this), "m_customRadio"))
+    , m_width(named(new QLineEdit(this), "m_width"))
+    , m_height(named(new QLineEdit(this), "m_height"))
 {
-    m_hdRadio->setObjectName("m_hdRadio");
-    m_fullHDRadio->setObjectName("m_fullHDRadio");
-    m_customRadio->setObjectName("m_customRadio");
-    m_widthLabel->setObjectName("label");
-    m_heightLabel->setObjectName("label_2");
-    m_width->setObjectName("m_width");
-    m_height->setObjectName("m_height");
-    m_widthLabel->setBuddy(m_width);
-    m_heightLabel->setBuddy(m_height);
-
+    setWindowTitle(tr("Set Window Size"));
     auto *row = new QHBoxLayout;
-    for (QWidget *widget : std::initializer_list<QWidget *>{m_widthLabel, m_width, m_heightLabel, m_height})
-        row->addWidget(widget);
+    row->addWidget(createLabel(tr("Width:"), m_width));
+    row->addWidget(m_width);
+    row->addWidget(createLabel(tr("Height:"), m_height));
+    row->addWidget(m_height);
     auto *layout = new QVBoxLayout(this);
     for (QRadioButton *button : {m_hdRadio, m_fullHDRadio, m_customRadio})
         layout->addWidget(button);
@@ -65,17 +57,6 @@ SetWindowSizeDialog::SetWindowSizeDialog(QWidget *parent)
         updateRadioButtons();
         m_customSize.setHeight(requestedHeight());
     });
-    retranslateUi();
-}
-
-void SetWindowSizeDialog::retranslateUi()
-{
-    setWindowTitle(tr("Set Window Size"));
-    m_hdRadio->setText(tr("HD: 1280x720"));
-    m_fullHDRadio->setText(tr("Full HD: 1920x1080"));
-    m_customRadio->setText(tr("Custom:"));
-    m_widthLabel->setText(tr("Width:"));
-    m_heightLabel->setText(tr("Height:"));
 }
 
 int SetWindowSizeDialog::requestedWidth() const

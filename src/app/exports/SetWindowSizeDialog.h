@@ -2,7 +2,6 @@
 
 #include "dialogs/DialogBase.h"
 
-class QLabel;
 class QLineEdit;
 class QRadioButton;
 
@@ -21,9 +20,6 @@ public:
 public slots:
     void accept() override;
 
-protected:
-    void retranslateUi() override;
-
 private:
     void updateRadioButtons();
     void showSize(const QSize &size);
@@ -31,8 +27,6 @@ private:
     QRadioButton *m_hdRadio;
     QRadioButton *m_fullHDRadio;
     QRadioButton *m_customRadio;
-    QLabel *m_widthLabel;
-    QLabel *m_heightLabel;
     QLineEdit *m_width;
     QLineEdit *m_height;
     QSize m_customSize;

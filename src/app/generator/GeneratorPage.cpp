@@ -1,8 +1,8 @@
 #include "generator/GeneratorPage.h"
 
 #include <QComboBox>
-#include <QEvent>
 #include <QGridLayout>
+#include <QLabel>
 #include <QScopedValueRollback>
 
 namespace
@@ -12,7 +12,7 @@ constexpr int kRowSpacing = 8;
 } // namespace
 
 GeneratorPage::GeneratorPage(QWidget *parent, Options::ToneGeneratorOptions &settings)
-    : QWidget(parent)
+    : TranslatedPage(parent)
     , m_settings(settings)
 {
 }
@@ -26,8 +26,7 @@ void GeneratorPage::loadData()
 void GeneratorPage::updateTexts()
 {
     const QScopedValueRollback<bool> guard(m_isLoading, true);
-    retranslateUi();
-    alignColumns();
+    TranslatedPage::updateTexts();
 }
 
 void GeneratorPage::notifyChange()
@@ -45,7 +44,14 @@ QGridLayout *GeneratorPage::createGrid(QWidget *host)
     return grid;
 }
 
-void GeneratorPage::alignColumns()
+QLabel *GeneratorPage::addLabel(QGridLayout *grid, int row, int column, const char *text)
+{
+    auto *label = create<QLabel>("", text);
+    grid->addWidget(label, row, column);
+    return label;
+}
+
+void GeneratorPage::alignFields()
 {
     std::vector<int> widths;
     for (const QGridLayout *grid : m_grids) {
@@ -77,19 +83,4 @@ void GeneratorPage::setItems(QComboBox *combo, const QStringList &texts)
 void GeneratorPage::setTip(QWidget *widget, const QString &words)
 {
     widget->setToolTip("<html><head/><body><p>" + words + "</p></body></html>");
-}
-
-void GeneratorPage::changeEvent(QEvent *event)
-{
-    if (event->type() == QEvent::LanguageChange)
-        updateTexts();
-    QWidget::changeEvent(event);
-}
-
-bool GeneratorPage::event(QEvent *event)
-{
-    // Only now the style has set the fonts.
-    if (event->type() == QEvent::Polish)
-        alignColumns();
-    return QWidget::event(event);
 }

@@ -1,11 +1,9 @@
 #pragma once
 
-#include <QWidget>
+#include "dialogs/TranslatedPage.h"
 
-class NumericEditWidget;
 class QComboBox;
 class QGridLayout;
-class QGroupBox;
 class QLabel;
 
 namespace Options
@@ -14,7 +12,7 @@ class ToneGeneratorOptions;
 }
 
 /// A tab of the tone generator: a view of the settings that the engine plays with.
-class GeneratorPage : public QWidget
+class GeneratorPage : public TranslatedPage
 {
     Q_OBJECT
 
@@ -34,21 +32,12 @@ protected:
 
     Options::ToneGeneratorOptions &settings() const { return m_settings; }
     virtual void showSettings() = 0;
-    /// All texts, in the present language.
-    virtual void retranslateUi() = 0;
-    /// To be called at the end of the constructor.
-    void updateTexts();
     /// While it lasts, changes of the controls are not the user's.
     bool isLoading() const { return m_isLoading; }
     void notifyChange();
 
-    template <typename Widget>
-    Widget *create(const char *name)
-    {
-        auto *widget = new Widget(this);
-        widget->setObjectName(name);
-        return widget;
-    }
+    /// As with create.
+    QLabel *addLabel(QGridLayout *grid, int row, int column, const char *text);
     /// The columns of all grids of a page stand below each other; the first one holds labels.
     QGridLayout *createGrid(QWidget *host);
     /// Replaces the texts and keeps the selection.
@@ -56,12 +45,10 @@ protected:
     /// Long texts are wrapped.
     static void setTip(QWidget *widget, const QString &words);
 
-    void changeEvent(QEvent *event) override;
-    bool event(QEvent *event) override;
+    void updateTexts() override;
+    void alignFields() override;
 
 private:
-    void alignColumns();
-
     Options::ToneGeneratorOptions &m_settings;
     std::vector<QGridLayout *> m_grids;
     bool m_isLoading = false;

@@ -15,7 +15,6 @@
 #include <QGroupBox>
 #include <QLabel>
 #include <QScopedValueRollback>
-#include <QSignalBlocker>
 #include <QToolButton>
 
 namespace
@@ -74,16 +73,14 @@ ToneGeneratorDialog::~ToneGeneratorDialog()
 
 void ToneGeneratorDialog::createSoundRows(QWidget *host)
 {
-    m_waveformLabel = create<QLabel>("m_waveformLabel");
     m_waveformTypeCombo = create<QComboBox>("m_waveformTypeCombo");
-    m_whiteNoiseLabel = create<QLabel>("m_whiteNoiseLabel");
     m_editSpinBreathiness = create<NumericEditWidget>("m_editSpinBreathiness");
     m_editSpinBreathiness->setup(NumericEditSpinBox::Percent, 2, false, 0, 100, settings().breathiness, 1);
 
     QGridLayout *grid = createGrid(host);
-    grid->addWidget(m_waveformLabel, 0, 0);
+    addLabel(grid, 0, 0, QT_TR_NOOP("Fundamental:"));
     grid->addWidget(m_waveformTypeCombo, 0, 1);
-    grid->addWidget(m_whiteNoiseLabel, 1, 0);
+    m_whiteNoiseLabel = addLabel(grid, 1, 0, QT_TR_NOOP("White Noise (Breathiness):"));
     grid->addWidget(m_editSpinBreathiness, 1, 1);
     grid->setColumnStretch(1, 1);
     grid->setColumnStretch(2, 1);
@@ -91,42 +88,36 @@ void ToneGeneratorDialog::createSoundRows(QWidget *host)
 
 void ToneGeneratorDialog::createPitchGroup()
 {
-    m_scaleRange_groupBox = create<QGroupBox>("m_scaleRange_groupBox");
-    m_typeLabel = create<QLabel>("m_typeLabel");
+    m_scaleRange_groupBox = create<QGroupBox>("m_scaleRange_groupBox", QT_TR_NOOP("Pitch"));
     m_fundamentalTypeCombo = create<QComboBox>("m_fundamentalTypeCombo");
     m_fundamentalTypeCombo->setMaxVisibleItems(static_cast<int>(std::size(kPitchPatterns)));
-    m_smoothnessLabel = create<QLabel>("m_smoothnessLabel");
     m_editSpinScaleTransition = create<NumericEditWidget>("m_editSpinScaleTransition");
     m_editSpinScaleTransition->setup(NumericEditSpinBox::Percent, 0, false, 0, 100, settings().transitionFraction, 1);
-    m_returnToStart = create<QCheckBox>("m_returnToStart");
-    m_fromLabel = create<QLabel>("m_fromLabel");
-    m_toLabel = create<QLabel>("m_toLabel");
-    m_noteLabel = create<QLabel>("m_noteLabel");
+    m_returnToStart = create<QCheckBox>("m_returnToStart", QT_TR_NOOP("return to start"));
     m_minNoteCombo = create<FontStyleComboBox>("m_minNoteCombo");
     m_maxNoteCombo = create<FontStyleComboBox>("m_maxNoteCombo");
-    m_frequencyLabel = create<QLabel>("m_frequencyLabel");
     m_editSpinScaleMin = create<NumericEditWidget>("m_editSpinScaleMin");
     m_editSpinScaleMax = create<NumericEditWidget>("m_editSpinScaleMax");
     m_swapFromToButton = create<QToolButton>("m_swapFromToButton");
     m_swapFromToButton->setIcon(QIcon(":/res/swap@2x.png"));
-    m_octavesOnly = create<QCheckBox>("m_octavesOnly");
+    m_octavesOnly = create<QCheckBox>("m_octavesOnly", QT_TR_NOOP("one octave"));
     m_range = new FreqRangeWidgetController(this, m_minNoteCombo, m_maxNoteCombo, m_editSpinScaleMin->spinBox(),
                                             m_editSpinScaleMin->button(), m_editSpinScaleMax->spinBox(),
                                             m_editSpinScaleMax->button(), m_octavesOnly, m_swapFromToButton);
     m_range->initControls(settings().fundamentalFrom, settings().fundamentalTo);
 
     QGridLayout *grid = createGrid(m_scaleRange_groupBox);
-    grid->addWidget(m_typeLabel, 0, 0);
+    addLabel(grid, 0, 0, QT_TR_NOOP("Type:"));
     grid->addWidget(m_fundamentalTypeCombo, 0, 1);
-    grid->addWidget(m_smoothnessLabel, 1, 0);
+    m_smoothnessLabel = addLabel(grid, 1, 0, QT_TR_NOOP("Smoothness:"));
     grid->addWidget(m_editSpinScaleTransition, 1, 1);
     grid->addWidget(m_returnToStart, 1, 2);
-    grid->addWidget(m_fromLabel, 2, 1);
-    grid->addWidget(m_toLabel, 2, 2);
-    grid->addWidget(m_noteLabel, 3, 0);
+    m_fromLabel = addLabel(grid, 2, 1, QT_TR_NOOP("from:"));
+    m_toLabel = addLabel(grid, 2, 2, QT_TR_NOOP("to:"));
+    addLabel(grid, 3, 0, QT_TR_NOOP("Note:"));
     grid->addWidget(m_minNoteCombo, 3, 1);
     grid->addWidget(m_maxNoteCombo, 3, 2);
-    grid->addWidget(m_frequencyLabel, 4, 0);
+    addLabel(grid, 4, 0, QT_TR_NOOP("Frequency:"));
     grid->addWidget(m_editSpinScaleMin, 4, 1);
     grid->addWidget(m_editSpinScaleMax, 4, 2);
     grid->addWidget(m_swapFromToButton, 5, 1, Qt::AlignLeft);
@@ -137,14 +128,11 @@ void ToneGeneratorDialog::createPitchGroup()
 
 void ToneGeneratorDialog::createOvertoneGroup()
 {
-    m_groupBox_Overtones = create<QGroupBox>("m_groupBox_Overtones");
-    m_numberLabel = create<QLabel>("m_numberLabel");
+    m_groupBox_Overtones = create<QGroupBox>("m_groupBox_Overtones", QT_TR_NOOP("Overtones"));
     m_overtoneNumberCombo = create<QComboBox>("m_overtoneNumberCombo");
     m_editSpinNumHarmonics = create<NumericEditWidget>("m_editSpinNumHarmonics");
-    m_spacingLabel = create<QLabel>("m_spacingLabel");
     m_overtoneSpacingCombo = create<QComboBox>("m_overtoneSpacingCombo");
     m_editSpinLacunarity = create<NumericEditWidget>("m_editSpinLacunarity");
-    m_amplitudeLabel = create<QLabel>("m_amplitudeLabel");
     m_overtoneAmplitudeCombo = create<QComboBox>("m_overtoneAmplitudeCombo");
     m_editSpinAmplitudeDBDelta = create<NumericEditWidget>("m_editSpinAmplitudeDBDelta");
     m_editSpinAmplitudeDBDelta->setup(NumericEditSpinBox::Decibels, 2, false, -32, 32,
@@ -153,13 +141,13 @@ void ToneGeneratorDialog::createOvertoneGroup()
         setRetainSizeWhenHidden(edit, true);
 
     QGridLayout *grid = createGrid(m_groupBox_Overtones);
-    grid->addWidget(m_numberLabel, 0, 0);
+    addLabel(grid, 0, 0, QT_TR_NOOP("Number:"));
     grid->addWidget(m_overtoneNumberCombo, 0, 1);
     grid->addWidget(m_editSpinNumHarmonics, 0, 2);
-    grid->addWidget(m_spacingLabel, 1, 0);
+    addLabel(grid, 1, 0, QT_TR_NOOP("Spacing:"));
     grid->addWidget(m_overtoneSpacingCombo, 1, 1);
     grid->addWidget(m_editSpinLacunarity, 1, 2);
-    grid->addWidget(m_amplitudeLabel, 2, 0);
+    addLabel(grid, 2, 0, QT_TR_NOOP("Amplitude:"));
     grid->addWidget(m_overtoneAmplitudeCombo, 2, 1);
     grid->addWidget(m_editSpinAmplitudeDBDelta, 2, 2);
     grid->setColumnStretch(1, 1);
@@ -168,53 +156,38 @@ void ToneGeneratorDialog::createOvertoneGroup()
 
 void ToneGeneratorDialog::retranslateUi()
 {
-    m_waveformLabel->setText(tr("Fundamental:"));
     setItems(m_waveformTypeCombo, {tr("Sine Wave"), tr("White Noise")});
     setTip(m_waveformTypeCombo, tr("Select the fundamental waveform out of which this sound is composed by adding "
                                    "multiple waveforms of this type together."));
-    m_whiteNoiseLabel->setText(tr("White Noise (Breathiness):"));
     setTip(m_editSpinBreathiness, tr("Set the amount of white noise in the generated sound. This can simulate "
                                      "breathiness in a voice, or background noise of a recording."));
 
-    m_scaleRange_groupBox->setTitle(tr("Pitch"));
-    m_typeLabel->setText(tr("Type:"));
     setItems(m_fundamentalTypeCombo, {tr("Constant Pitch"), tr("Single Step"), tr("Major triad"), tr("Major scale"),
                                       tr("Minor triad"), tr("Minor scale"), tr("Fifth + Fourth"), tr("Intervals"),
                                       tr("Sweep (linear)"), tr("Sweep (log)"), tr("Semitone steps")});
     setTip(m_fundamentalTypeCombo,
            tr("Select the movement of the pitch between the <b>from</b> and the <b>to</b> note."));
-    m_smoothnessLabel->setText(tr("Smoothness:"));
     setTip(m_editSpinScaleTransition,
            tr("The <b>Smoothness</b> determines how gradually the pitch changes from one note to the next."));
-    m_returnToStart->setText(tr("return to start"));
     setTip(m_returnToStart, tr("If checked, the pitch will move back to the <b>from</b> note after reaching the "
                                "<b>to</b> note."));
-    m_fromLabel->setText(tr("from:"));
-    m_toLabel->setText(tr("to:"));
-    m_noteLabel->setText(tr("Note:"));
     // The names of the notes differ, too.
     fillNoteCombo(m_minNoteCombo, FrequencyConverter::instance().noteListPosition(m_range->lower()));
     fillNoteCombo(m_maxNoteCombo, FrequencyConverter::instance().noteListPosition(m_range->upper()));
     setTip(m_minNoteCombo, tr("Set note from which the pitch movement starts."));
     setTip(m_maxNoteCombo, tr("Set the note where the pitch movement ends."));
-    m_frequencyLabel->setText(tr("Frequency:"));
     setTip(m_editSpinScaleMin, tr("Set the frequency where the pitch movement starts."));
     setTip(m_editSpinScaleMax, tr("Set the frequency where the pitch movement ends."));
     m_swapFromToButton->setToolTip(tr("Swap from and to"));
-    m_octavesOnly->setText(tr("one octave"));
     setTip(m_octavesOnly, tr("If checked, the pitch movement will always span exactly one octave."));
 
-    m_groupBox_Overtones->setTitle(tr("Overtones"));
-    m_numberLabel->setText(tr("Number:"));
     setItems(m_overtoneNumberCombo, {tr("Specify amount:"), tr("Up to maximum"), tr("Up to frequency:")});
     setTip(m_overtoneNumberCombo, tr("Specify the amount of overtones, which can range from 1 (just the fundamental), "
                                      "to all that fall below the maximum frequency."));
-    m_spacingLabel->setText(tr("Spacing:"));
     setItems(m_overtoneSpacingCombo,
              {tr("Harmonic Series"), tr("Octaves"), tr("Multiply by:"), tr("Fundamental factor:")});
     setTip(m_overtoneSpacingCombo, tr("The spacing of the overtones determines the distance or the ratio between "
                                       "successive overtones."));
-    m_amplitudeLabel->setText(tr("Amplitude:"));
     setItems(m_overtoneAmplitudeCombo, {tr("Tilt (dB/Octave):"), tr("dB/Overtone:"), tr("Half intensity/Octave")});
     setTip(
         m_overtoneAmplitudeCombo,

@@ -5,7 +5,9 @@
 
 class FontStyleComboBox;
 class FreqRangeWidgetController;
+class NumericEditWidget;
 class QCheckBox;
+class QGroupBox;
 class QToolButton;
 
 /// The page "Fundamental & Overtones": waveform, movement of the pitch, and the partials.
@@ -46,20 +48,16 @@ private:
     void selectOnly(int semitone);
 
     QComboBox *m_waveformTypeCombo;
-    QLabel *m_waveformLabel;
     NumericEditWidget *m_editSpinBreathiness;
     QLabel *m_whiteNoiseLabel;
 
     QGroupBox *m_scaleRange_groupBox;
     QComboBox *m_fundamentalTypeCombo;
-    QLabel *m_typeLabel;
     NumericEditWidget *m_editSpinScaleTransition;
     QLabel *m_smoothnessLabel;
     QCheckBox *m_returnToStart;
     QLabel *m_fromLabel;
     QLabel *m_toLabel;
-    QLabel *m_noteLabel;
-    QLabel *m_frequencyLabel;
     FontStyleComboBox *m_minNoteCombo;
     FontStyleComboBox *m_maxNoteCombo;
     NumericEditWidget *m_editSpinScaleMin;
@@ -70,13 +68,10 @@ private:
 
     QGroupBox *m_groupBox_Overtones;
     QComboBox *m_overtoneNumberCombo;
-    QLabel *m_numberLabel;
     NumericEditWidget *m_editSpinNumHarmonics;
     QComboBox *m_overtoneSpacingCombo;
-    QLabel *m_spacingLabel;
     NumericEditWidget *m_editSpinLacunarity;
     QComboBox *m_overtoneAmplitudeCombo;
-    QLabel *m_amplitudeLabel;
     NumericEditWidget *m_editSpinAmplitudeDBDelta;
 
     /// The selection of tones changes through this page, or is being taken over.

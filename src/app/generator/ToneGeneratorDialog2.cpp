@@ -70,8 +70,7 @@ QString decibels(double fraction)
 ToneGeneratorDialog2::ToneGeneratorDialog2(QWidget *parent, Options::ToneGeneratorOptions &settings)
     : GeneratorPage(parent, settings)
 {
-    m_modifiersLabel = create<QLabel>("m_modifiersLabel");
-    m_uncheckAll = create<ClickableLabel>("m_uncheckAll");
+    m_uncheckAll = create<ClickableLabel>("m_uncheckAll", QT_TR_NOOP("uncheck all"));
     QFont linkFont = m_uncheckAll->font();
     linkFont.setBold(true);
     linkFont.setPointSizeF(linkFont.pointSizeF() * kLinkScale);
@@ -89,7 +88,7 @@ ToneGeneratorDialog2::ToneGeneratorDialog2(QWidget *parent, Options::ToneGenerat
         m_stackedWidget->addWidget(page);
 
     auto *header = new QHBoxLayout;
-    header->addWidget(m_modifiersLabel);
+    header->addWidget(create<QLabel>("m_modifiersLabel", QT_TR_NOOP("Modifiers:")));
     header->addStretch();
     header->addWidget(m_uncheckAll);
     auto *left = new QVBoxLayout;
@@ -162,13 +161,11 @@ void ToneGeneratorDialog2::unfoldTree()
     }
 }
 
-QLabel *ToneGeneratorDialog2::addRow(QGridLayout *grid, QWidget *field)
+void ToneGeneratorDialog2::addRow(QGridLayout *grid, const char *label, QWidget *field)
 {
-    auto *label = new QLabel(this);
     const int row = grid->rowCount();
-    grid->addWidget(label, row, 0);
+    addLabel(grid, row, 0, label);
     grid->addWidget(field, row, 1);
-    return label;
 }
 
 QWidget *ToneGeneratorDialog2::createNoisePage()
@@ -185,9 +182,11 @@ QWidget *ToneGeneratorDialog2::createNoisePage()
     m_editSpinAmplitudeDBDelta = create<NumericEditWidget>("m_editSpinAmplitudeDBDelta");
     m_editSpinAmplitudeDBDelta->setup(NumericEditSpinBox::Decibels, 2, false, -32, 32, 0, 1);
     QGridLayout *grid = createFieldGrid(page);
-    m_noiseLabels = {addRow(grid, m_editSpinNoiseFrequency), addRow(grid, m_editSpinNoiseAmplitude),
-                     addRow(grid, m_editSpinNumHarmonics), addRow(grid, m_editSpinLacunarity),
-                     addRow(grid, m_editSpinAmplitudeDBDelta)};
+    addRow(grid, QT_TR_NOOP("Frequency:"), m_editSpinNoiseFrequency);
+    addRow(grid, QT_TR_NOOP("Range:"), m_editSpinNoiseAmplitude);
+    addRow(grid, QT_TR_NOOP("Overtones:"), m_editSpinNumHarmonics);
+    addRow(grid, QT_TR_NOOP("Lacunarity:"), m_editSpinLacunarity);
+    addRow(grid, QT_TR_NOOP("dB Delta:"), m_editSpinAmplitudeDBDelta);
     grid->setRowStretch(grid->rowCount(), 1);
     return page;
 }
@@ -200,7 +199,8 @@ QWidget *ToneGeneratorDialog2::createSinePage()
     m_editSpinSineAmplitude = create<NumericEditWidget>("m_editSpinSineAmplitude");
     m_editSpinSineAmplitude->setup(NumericEditSpinBox::Cents, 0, false, 0, 1200, 0, 1);
     QGridLayout *grid = createFieldGrid(page);
-    m_sineLabels = {addRow(grid, m_editSpinSineFrequency), addRow(grid, m_editSpinSineAmplitude)};
+    addRow(grid, QT_TR_NOOP("Frequency:"), m_editSpinSineFrequency);
+    addRow(grid, QT_TR_NOOP("Amplitude:"), m_editSpinSineAmplitude);
     grid->setRowStretch(grid->rowCount(), 1);
     return page;
 }
@@ -209,14 +209,12 @@ QWidget *ToneGeneratorDialog2::createGradientPage()
 {
     auto *page = create<QWidget>("m_gradientPage");
     m_gradientTypeCombo = create<QComboBox>("m_gradientTypeCombo");
-    m_returnToStart = create<QCheckBox>("m_returnToStart");
-    m_linButton = create<QRadioButton>("m_linButton");
-    m_logButton = create<QRadioButton>("m_logButton");
+    m_returnToStart = create<QCheckBox>("m_returnToStart", QT_TR_NOOP("return to start"));
+    m_linButton = create<QRadioButton>("m_linButton", QT_TR_NOOP("lin"));
+    m_logButton = create<QRadioButton>("m_logButton", QT_TR_NOOP("log"));
     auto *scale = new QButtonGroup(this);
     scale->addButton(m_linButton);
     scale->addButton(m_logButton);
-    m_fromLabel = create<QLabel>("m_fromLabel");
-    m_toLabel = create<QLabel>("m_toLabel");
     m_editSpinScaleMin = create<NumericEditWidget>("m_editSpinScaleMin");
     m_editSpinScaleMin->setup(NumericEditSpinBox::Percent, 0, false, 1, 1000, 100, 1);
     m_editSpinScaleMax = create<NumericEditWidget>("m_editSpinScaleMax");
@@ -224,19 +222,17 @@ QWidget *ToneGeneratorDialog2::createGradientPage()
     m_swapFromToButton = create<QToolButton>("m_swapFromToButton");
     m_swapFromToButton->setIcon(QIcon(":/res/swap@2x.png"));
     m_effectiveRangeLabel = create<QLabel>("m_effectiveRangeLabel");
-    for (QLabel *&label : m_gradientLabels)
-        label = new QLabel(this);
 
     QGridLayout *grid = createFieldGrid(page);
-    grid->addWidget(m_gradientLabels[0], 0, 0);
+    addLabel(grid, 0, 0, QT_TR_NOOP("Type:"));
     grid->addWidget(m_gradientTypeCombo, 0, 1, 1, 2);
     grid->addWidget(m_returnToStart, 1, 1, 1, 2);
-    grid->addWidget(m_gradientLabels[1], 2, 0);
+    addLabel(grid, 2, 0, QT_TR_NOOP("Scale:"));
     grid->addWidget(m_linButton, 2, 1);
     grid->addWidget(m_logButton, 2, 2);
-    grid->addWidget(m_fromLabel, 3, 1);
-    grid->addWidget(m_toLabel, 3, 2);
-    grid->addWidget(m_gradientLabels[2], 4, 0);
+    addLabel(grid, 3, 1, QT_TR_NOOP("from:"));
+    addLabel(grid, 3, 2, QT_TR_NOOP("to:"));
+    addLabel(grid, 4, 0, QT_TR_NOOP("Range:"));
     grid->addWidget(m_editSpinScaleMin, 4, 1);
     grid->addWidget(m_editSpinScaleMax, 4, 2);
     grid->addWidget(m_swapFromToButton, 5, 1, Qt::AlignLeft);
@@ -248,14 +244,16 @@ QWidget *ToneGeneratorDialog2::createGradientPage()
 QWidget *ToneGeneratorDialog2::createNormalizationPage()
 {
     auto *page = create<QWidget>("m_normalizationPage");
-    m_normalizeBeforeFilterButton = create<QRadioButton>("m_normalizeBeforeFilterButton");
-    m_normalizeAfterFilterButton = create<QRadioButton>("m_normalizeAfterFilterButton");
+    m_normalizeBeforeFilterButton =
+        create<QRadioButton>("m_normalizeBeforeFilterButton", QT_TR_NOOP("Normalize before resonance filters"));
+    m_normalizeAfterFilterButton =
+        create<QRadioButton>("m_normalizeAfterFilterButton", QT_TR_NOOP("Normalize after resonance filters"));
     auto *order = new QButtonGroup(this);
     order->addButton(m_normalizeBeforeFilterButton);
     order->addButton(m_normalizeAfterFilterButton);
     m_targetMagnitude = create<NumericEditWidget>("m_targetMagnitude");
     m_targetMagnitude->setup(NumericEditSpinBox::Decibels, 1, false, -100, 0, 0, 0.1);
-    m_compressDynamicRange = create<QCheckBox>("m_compressDynamicRange");
+    m_compressDynamicRange = create<QCheckBox>("m_compressDynamicRange", QT_TR_NOOP("Compress dynamic range"));
     m_normalizationInterval = create<NumericEditWidget>("m_normalizationInterval");
     m_normalizationInterval->setup(NumericEditSpinBox::Seconds, 2, true, 0, 120, 0, 0.1);
     auto *line = new QFrame(this);
@@ -264,10 +262,10 @@ QWidget *ToneGeneratorDialog2::createNormalizationPage()
     QGridLayout *grid = createFieldGrid(page);
     grid->addWidget(m_normalizeBeforeFilterButton, 0, 0, 1, 3);
     grid->addWidget(m_normalizeAfterFilterButton, 1, 0, 1, 3);
-    m_normalizationLabels[0] = addRow(grid, m_targetMagnitude);
+    addRow(grid, QT_TR_NOOP("Level:"), m_targetMagnitude);
     grid->addWidget(line, 3, 0, 1, 3);
     grid->addWidget(m_compressDynamicRange, 4, 0, 1, 3);
-    m_normalizationLabels[1] = addRow(grid, m_normalizationInterval);
+    addRow(grid, QT_TR_NOOP("Interval:"), m_normalizationInterval);
     grid->setRowStretch(grid->rowCount(), 1);
     return page;
 }
@@ -301,8 +299,6 @@ void ToneGeneratorDialog2::connectControls()
 
 void ToneGeneratorDialog2::retranslateUi()
 {
-    m_modifiersLabel->setText(tr("Modifiers:"));
-    m_uncheckAll->setText(tr("uncheck all"));
     setTip(m_noiseTarget, tr("Select the modifiers to be applied to the fundamental signal."));
     for (const ModifierTreeNode &node : Options::modifierTree)
         itemOf(node.index)->setText(0, ModifierTexts::name(node.index));
@@ -310,55 +306,35 @@ void ToneGeneratorDialog2::retranslateUi()
 
     const QString units = "<br/>" + tr("Frequency targets will be modified in cents (1 octave=1200 cents).") + "<br/>" +
                           tr("Amplitude targets will be modified in percent.");
-    m_noiseLabels[0]->setText(tr("Frequency:"));
     setTip(m_editSpinNoiseFrequency, tr("Frequency of the generated coherent noise."));
-    m_noiseLabels[1]->setText(tr("Range:"));
     setTip(m_editSpinNoiseAmplitude, tr("Amplitude of the generated noise. This value is the maximum amount by which "
                                         "the target parameter is modified.") +
                                          units);
-    m_noiseLabels[2]->setText(tr("Overtones:"));
     setTip(m_editSpinNumHarmonics, tr("Number of overtones for the noise generator, for example to combine low "
                                       "frequency with high frequency noise."));
-    m_noiseLabels[3]->setText(tr("Lacunarity:"));
     setTip(m_editSpinLacunarity, tr("Lacunarity is the frequency ratio of successive overtones (equivalent to the "
                                     "<b>multiply by</b> setting for the overtone spacing of the fundamental)."));
-    m_noiseLabels[4]->setText(tr("dB Delta:"));
     setTip(m_editSpinAmplitudeDBDelta,
            tr("The intensity reduction, in dB, for each successive overtone. This is equivalent to the <b>dB / "
               "Overtone</b> setting for the overtone amplitude."));
 
-    m_sineLabels[0]->setText(tr("Frequency:"));
     setTip(m_editSpinSineFrequency, tr("Frequency of the generated sine wave."));
-    m_sineLabels[1]->setText(tr("Amplitude:"));
     setTip(m_editSpinSineAmplitude, tr("Amplitude of the generated sine wave. This value is the amount by which the "
                                        "target parameter is modified.") +
                                         units);
 
-    m_gradientLabels[0]->setText(tr("Type:"));
     setItems(m_gradientTypeCombo, {tr("Straight line"), tr("Bell curve")});
     setTip(m_gradientTypeCombo,
            tr("Select the movement of the gradient curve between the <b>from</b> and the <b>to</b> values."));
-    m_returnToStart->setText(tr("return to start"));
     setTip(m_returnToStart, tr("If checked, the gradient curve will move back to the <b>from</b> value after reaching "
                                "the <b>to</b> value."));
-    m_gradientLabels[1]->setText(tr("Scale:"));
-    m_linButton->setText(tr("lin"));
-    m_logButton->setText(tr("log"));
-    m_fromLabel->setText(tr("from:"));
-    m_toLabel->setText(tr("to:"));
-    m_gradientLabels[2]->setText(tr("Range:"));
     setTip(m_editSpinScaleMin, tr("Set the value where the gradient curve starts."));
     setTip(m_editSpinScaleMax, tr("Set the value where the gradient curve ends."));
     m_swapFromToButton->setToolTip(tr("Swap from and to"));
     showEffectiveRange();
 
-    m_normalizeBeforeFilterButton->setText(tr("Normalize before resonance filters"));
-    m_normalizeAfterFilterButton->setText(tr("Normalize after resonance filters"));
-    m_normalizationLabels[0]->setText(tr("Level:"));
     setTip(m_targetMagnitude, tr("Set the target level in decibel to which the volume should be normalized."));
-    m_compressDynamicRange->setText(tr("Compress dynamic range"));
     setTip(m_compressDynamicRange, tr("If checked, the generated audio will be normalized over the given interval."));
-    m_normalizationLabels[1]->setText(tr("Interval:"));
     setTip(m_normalizationInterval,
            tr("Select the time interval over which the volume should be normalized. A short interval means that the "
               "volume will be flattened, while a long interval will preserve the dynamic range."));

@@ -6,7 +6,7 @@
 #include <array>
 
 class ClickableLabel;
-class QAbstractButton;
+class NumericEditWidget;
 class QCheckBox;
 class QRadioButton;
 class QStackedWidget;
@@ -35,7 +35,7 @@ private:
     QWidget *createGradientPage();
     QWidget *createNormalizationPage();
     QGridLayout *createFieldGrid(QWidget *page);
-    QLabel *addRow(QGridLayout *grid, QWidget *field);
+    void addRow(QGridLayout *grid, const char *label, QWidget *field);
     void connectControls();
 
     void showSettings() override;
@@ -59,7 +59,6 @@ private:
     template <typename Param>
     Param *currentParam();
 
-    QLabel *m_modifiersLabel;
     ClickableLabel *m_uncheckAll;
     QTreeWidget *m_noiseTarget;
     std::array<QTreeWidgetItem *, Options::kModifierTreeSize> m_items{};
@@ -71,23 +70,18 @@ private:
     NumericEditWidget *m_editSpinNumHarmonics;
     NumericEditWidget *m_editSpinLacunarity;
     NumericEditWidget *m_editSpinAmplitudeDBDelta;
-    std::array<QLabel *, 5> m_noiseLabels{};
 
     NumericEditWidget *m_editSpinSineFrequency;
     NumericEditWidget *m_editSpinSineAmplitude;
-    std::array<QLabel *, 2> m_sineLabels{};
 
     QComboBox *m_gradientTypeCombo;
     QCheckBox *m_returnToStart;
     QRadioButton *m_linButton;
     QRadioButton *m_logButton;
-    QLabel *m_fromLabel;
-    QLabel *m_toLabel;
     NumericEditWidget *m_editSpinScaleMin;
     NumericEditWidget *m_editSpinScaleMax;
     QToolButton *m_swapFromToButton;
     QLabel *m_effectiveRangeLabel;
-    std::array<QLabel *, 3> m_gradientLabels{};
     bool m_showsDecibels = false; ///< in the range of the gradient
 
     QRadioButton *m_normalizeBeforeFilterButton;
@@ -95,5 +89,4 @@ private:
     NumericEditWidget *m_targetMagnitude;
     QCheckBox *m_compressDynamicRange;
     NumericEditWidget *m_normalizationInterval;
-    std::array<QLabel *, 2> m_normalizationLabels{};
 };

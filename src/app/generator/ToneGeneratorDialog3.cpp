@@ -21,7 +21,6 @@
 #include <QGroupBox>
 #include <QLabel>
 #include <QPushButton>
-#include <QSignalBlocker>
 
 using FileManagerCommands::SliderCommand;
 
@@ -71,12 +70,11 @@ ToneGeneratorDialog3::ToneGeneratorDialog3(QWidget *parent, Options::ToneGenerat
 
 QWidget *ToneGeneratorDialog3::createTimelineGroup()
 {
-    m_timelineGroup = create<QGroupBox>("groupBox");
-    m_selectedNodeLabel = create<QLabel>("m_selectedNodeLabel");
+    m_timelineGroup = create<QGroupBox>("groupBox", QT_TR_NOOP("Timeline"));
+    m_selectedNodeLabel = create<QLabel>("m_selectedNodeLabel", QT_TR_NOOP("Selected:"));
     m_selectedNodeImage = create<SelectedPathNodeImage>("m_selectedNodeImage");
     m_selectedNodeTime = create<QLabel>("m_selectedNodeTime");
     setRetainSizeWhenHidden(m_selectedNodeImage, true);
-    m_transitionSmoothnessLabel = create<QLabel>("m_transitionSmoothnessLabel");
     m_editSpinTransitionSmoothness = create<NumericEditWidget>("m_editSpinTransitionSmoothness");
     m_editSpinTransitionSmoothness->setup(NumericEditSpinBox::Percent, 0, false, 0, 100, settings().transitionFraction,
                                           1);
@@ -87,7 +85,7 @@ QWidget *ToneGeneratorDialog3::createTimelineGroup()
     selected->addWidget(m_selectedNodeImage);
     selected->addWidget(m_selectedNodeTime);
     selected->addStretch();
-    selected->addWidget(m_transitionSmoothnessLabel);
+    selected->addWidget(create<QLabel>("m_transitionSmoothnessLabel", QT_TR_NOOP("Transition Smoothness:")));
     selected->addWidget(m_editSpinTransitionSmoothness);
     auto *layout = new QVBoxLayout(m_timelineGroup);
     layout->addLayout(selected);
@@ -98,28 +96,25 @@ QWidget *ToneGeneratorDialog3::createTimelineGroup()
 /// The buttons stand in the first rows of the table.
 QLayout *ToneGeneratorDialog3::createTable()
 {
-    m_applyFormantFilter = create<QCheckBox>("m_applyFormantFilter");
-    m_resonancesLabel = create<QLabel>("label");
+    m_applyFormantFilter = create<QCheckBox>("m_applyFormantFilter", QT_TR_NOOP("Apply resonances"));
     m_editSpinNumResonances = create<NumericEditWidget>("m_editSpinNumResonances");
     m_editSpinNumResonances->setup(NumericEditSpinBox::NoUnit, 0, false, kFewestResonances, kRowCount, kUsualResonances,
                                    1);
-    m_showAllRulers = create<QPushButton>("m_showAllRulers");
-    m_setDefaultBandwith = create<QPushButton>("m_setDefaultBandwith");
-    m_showVowelChartButton = create<QPushButton>("m_showVowelChartButton");
-    m_frequencyLabel = create<QLabel>("label_2");
-    m_bandwidthLabel = create<QLabel>("label_3");
+    m_showAllRulers = create<QPushButton>("m_showAllRulers", QT_TR_NOOP("Show all rulers"));
+    m_setDefaultBandwith = create<QPushButton>("m_setDefaultBandwith", QT_TR_NOOP("Default bandwidth"));
+    m_showVowelChartButton = create<QPushButton>("m_showVowelChartButton", QT_TR_NOOP("Show Vowel Chart"));
 
     auto *grid = new QGridLayout;
     grid->setVerticalSpacing(kTableSpacing);
     grid->addWidget(m_applyFormantFilter, 0, 0, 1, 2);
-    grid->addWidget(m_resonancesLabel, 1, 0);
+    addLabel(grid, 1, 0, QT_TR_NOOP("Resonances:"));
     grid->addWidget(m_editSpinNumResonances, 1, 1);
     grid->addWidget(m_showAllRulers, 2, 0, 1, 2);
     grid->addWidget(m_setDefaultBandwith, 3, 0, 1, 2);
     grid->addWidget(m_showVowelChartButton, 4, 0, 1, 2);
     grid->setColumnMinimumWidth(2, kGapBetweenColumns);
-    grid->addWidget(m_frequencyLabel, 0, 4);
-    grid->addWidget(m_bandwidthLabel, 0, 5);
+    addLabel(grid, 0, 4, QT_TR_NOOP("Frequency"));
+    addLabel(grid, 0, 5, QT_TR_NOOP("Bandwidth"));
     for (int i = 0; i < kRowCount; ++i) {
         const QByteArray number = QByteArray::number(i + 1);
         Row &row = m_rows[static_cast<std::size_t>(i)];
@@ -154,26 +149,16 @@ void ToneGeneratorDialog3::showDefaultResonances()
 
 void ToneGeneratorDialog3::retranslateUi()
 {
-    m_timelineGroup->setTitle(tr("Timeline"));
-    m_selectedNodeLabel->setText(tr("Selected:"));
-    m_transitionSmoothnessLabel->setText(tr("Transition Smoothness:"));
     setTip(m_editSpinTransitionSmoothness, tr("Set how gradual the resonances will change from this resonance path "
                                               "node to the next."));
     m_formantPathTimeline->setToolTip(pathHint());
-    m_applyFormantFilter->setText(tr("Apply resonances"));
     setTip(m_applyFormantFilter, tr("If checked, the generated sound will be filtered through the current resonances "
                                     "specified on the <b>Resonances</b> tab and on the Vowel Chart."));
-    m_resonancesLabel->setText(tr("Resonances:"));
     m_editSpinNumResonances->setToolTip(tr("Set the number of active resonances."));
-    m_showAllRulers->setText(tr("Show all rulers"));
     setTip(m_showAllRulers, tr("Create rulers for all active resonances on the Frequency Scale. You can then move the "
                                "rulers there to change the current resonances. The Frequency Scale can also be zoomed "
                                "for more precision."));
-    m_setDefaultBandwith->setText(tr("Default bandwidth"));
     setTip(m_setDefaultBandwith, tr("Set all resonances to the default bandwith."));
-    m_showVowelChartButton->setText(tr("Show Vowel Chart"));
-    m_frequencyLabel->setText(tr("Frequency"));
-    m_bandwidthLabel->setText(tr("Bandwidth"));
     for (std::size_t i = 0; i < m_rows.size(); ++i)
         m_rows[i].check->setText(tr("fR%1:").arg(i + 1));
 }

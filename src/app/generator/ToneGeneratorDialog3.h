@@ -6,7 +6,9 @@
 #include <array>
 
 class FormantPathTimeline2;
+class NumericEditWidget;
 class QCheckBox;
+class QGroupBox;
 class QPushButton;
 class SelectedPathNodeImage;
 
@@ -59,18 +61,14 @@ private:
     QLabel *m_selectedNodeLabel;
     SelectedPathNodeImage *m_selectedNodeImage;
     QLabel *m_selectedNodeTime;
-    QLabel *m_transitionSmoothnessLabel;
     NumericEditWidget *m_editSpinTransitionSmoothness;
     FormantPathTimeline2 *m_formantPathTimeline;
 
     QCheckBox *m_applyFormantFilter;
-    QLabel *m_resonancesLabel;
     NumericEditWidget *m_editSpinNumResonances;
     QPushButton *m_showAllRulers;
     QPushButton *m_setDefaultBandwith;
     QPushButton *m_showVowelChartButton;
 
-    QLabel *m_frequencyLabel;
-    QLabel *m_bandwidthLabel;
     std::array<Row, kRowCount> m_rows;
 };

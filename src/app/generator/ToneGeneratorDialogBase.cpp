@@ -1,6 +1,5 @@
 #include "generator/ToneGeneratorDialogBase.h"
 
-#include "application/CSorvaneGraphApp.h"
 #include "commands/CommandIds.h"
 #include "core/AppEngine.h"
 #include "devices/AudioStreamFormat.h"
@@ -14,8 +13,8 @@
 #include "music/AmbitusSchemaChooser.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
+#include "widgets/Named.h"
 #include "widgets/QDateTimeEdit2.h"
-#include "widgets/RoundHelpButton.h"
 
 #include <QAbstractSpinBox>
 #include <QAction>
@@ -68,13 +67,12 @@ ToneGeneratorDialogBase::ToneGeneratorDialogBase(MainWindowBase &window)
     : DialogBase("toneGeneratorDialog", &window, Qt::Tool)
     , m_window(window)
     , m_settings(engine().getToneGeneratorOptions())
-    , m_tabWidget(new QTabWidget(this))
+    , m_tabWidget(named(new QTabWidget(this), "m_tabWidget"))
     , m_fundamentalPage(new ToneGeneratorDialog(this, m_settings))
     , m_modulationPage(new ToneGeneratorDialog2(this, m_settings))
     , m_resonancesPage(new ToneGeneratorDialog3(this, m_settings))
 {
     setAttribute(Qt::WA_DeleteOnClose);
-    m_tabWidget->setObjectName("m_tabWidget");
     for (GeneratorPage *page : pages())
         m_tabWidget->addTab(page, {});
     auto *columns = new QHBoxLayout;
@@ -131,16 +129,13 @@ std::vector<GeneratorPage *> ToneGeneratorDialogBase::pages() const
 
 QWidget *ToneGeneratorDialogBase::createProfilePanel()
 {
-    auto *panel = new QWidget(this);
-    panel->setObjectName("m_profilePanel");
+    auto *panel = named(new QWidget(this), "m_profilePanel");
     m_profiles = new ToneGeneratorProfiles(panel, m_settings);
 
     const Options::SorvaneGraphOptions &options = engine().getOptions();
-    m_enableTransparency = new QCheckBox(panel);
-    m_enableTransparency->setObjectName("m_enableTransparency");
+    m_enableTransparency = named(new QCheckBox(panel), "m_enableTransparency");
     m_enableTransparency->setChecked(options.enableSoundGeneratorTransparency);
-    m_transparencySlider = new QSlider(Qt::Horizontal, panel);
-    m_transparencySlider->setObjectName("m_transparencySlider");
+    m_transparencySlider = named(new QSlider(Qt::Horizontal, panel), "m_transparencySlider");
     m_transparencySlider->setRange(0, kHighestTransparency);
     m_transparencySlider->setValue(options.soundGeneratorTransparency);
     connect(m_enableTransparency, &QCheckBox::toggled, this, [this](bool on) {
@@ -176,23 +171,18 @@ QToolBar *ToneGeneratorDialogBase::createToolbar()
 QLayout *ToneGeneratorDialogBase::createBottomRow()
 {
     m_durationLabel = new QLabel(this);
-    m_duration = new QDateTimeEdit2(this);
-    m_duration->setObjectName("m_duration");
+    m_duration = named(new QDateTimeEdit2(this), "m_duration");
     m_duration->setKeyboardTracking(false);
     m_durationLabel->setBuddy(m_duration);
     connect(m_duration, &QDateTimeEdit::dateTimeChanged, this, &ToneGeneratorDialogBase::onChangeDuration);
-    m_generateButton = new QPushButton(this);
-    m_generateButton->setObjectName("m_generateButton");
+    m_generateButton = named(new QPushButton(this), "m_generateButton");
     m_generateButton->setDefault(true);
     connect(m_generateButton, &QPushButton::clicked, this, &ToneGeneratorDialogBase::onClickGenerate);
-    m_listenButton = new QPushButton(this);
-    m_listenButton->setObjectName("m_listenButton");
+    m_listenButton = named(new QPushButton(this), "m_listenButton");
     QAction *const listen = m_window.action(ID_SOUNDGENERATOR_STARTPLAYBACK);
     m_listenButton->setIcon(listen->icon());
     connect(m_listenButton, &QPushButton::clicked, listen, &QAction::trigger);
-    m_helpButton = new RoundHelpButton(this);
-    connect(m_helpButton, &QAbstractButton::clicked, this,
-            [] { CSorvaneGraphApp::instance()->showHelpTopic("main_ui_soundgenerator.html"); });
+    m_helpButton = createHelpButton("main_ui_soundgenerator.html");
 
     auto *row = new QHBoxLayout;
     row->setSpacing(kSpacing);

@@ -5,7 +5,6 @@
 #include "dialogs/Messages.h"
 
 #include <QCheckBox>
-#include <QEvent>
 #include <QLabel>
 #include <QPushButton>
 #include <QVBoxLayout>
@@ -16,73 +15,56 @@ constexpr int kShownCharacters = 16;
 }
 
 ToneGeneratorProfiles::ToneGeneratorProfiles(QWidget *parent, Options::ToneGeneratorOptions &settings)
-    : QWidget(parent)
+    : TranslatedPage(parent)
     , SchemaEditorBase(toneGeneratorSchemas())
     , m_settings(settings)
-    , m_label(new QLabel(this))
-    , m_reloadProfileButton(new QPushButton(this))
-    , m_renameCopyButton(new QPushButton(this))
-    , m_deleteProfileButton(new QPushButton(this))
-    , m_isReadOnlyCheckBox(new QCheckBox(this))
 {
-    auto *combo = new FontStyleComboBox(this);
-    combo->setObjectName("schemeListCombo");
+    auto *label = create<QLabel>("", QT_TR_NOOP("Profile:"));
+    m_reloadProfileButton = create<QPushButton>("m_reloadProfileButton", QT_TR_NOOP("Reload"));
+    m_reloadProfileButton->setEnabled(false);
+    auto *saveButton = create<QPushButton>("renameCopyButton", QT_TR_NOOP("Save"));
+    auto *deleteButton = create<QPushButton>("deleteButton", QT_TR_NOOP("Delete"));
+    auto *readOnly = create<QCheckBox>("isReadOnlyCheckBox", QT_TR_NOOP("Read-only"));
+    auto *combo = create<FontStyleComboBox>("schemeListCombo");
     // Names of any length must not widen the window.
     combo->setSizeAdjustPolicy(QComboBox::AdjustToMinimumContentsLengthWithIcon);
     combo->setMinimumContentsLength(kShownCharacters);
-    m_label->setBuddy(combo);
-    m_reloadProfileButton->setObjectName("m_reloadProfileButton");
-    m_reloadProfileButton->setEnabled(false);
-    m_renameCopyButton->setObjectName("renameCopyButton");
-    m_deleteProfileButton->setObjectName("deleteButton");
-    m_isReadOnlyCheckBox->setObjectName("isReadOnlyCheckBox");
+    label->setBuddy(combo);
 
     auto *layout = new QVBoxLayout(this);
     layout->setContentsMargins(0, 0, 0, 0);
-    for (QWidget *widget : std::initializer_list<QWidget *>{m_label, combo, m_reloadProfileButton, m_renameCopyButton,
-                                                            m_deleteProfileButton, m_isReadOnlyCheckBox})
+    for (QWidget *widget :
+         std::initializer_list<QWidget *>{label, combo, m_reloadProfileButton, saveButton, deleteButton, readOnly})
         layout->addWidget(widget);
 
     setSchemeCombo(combo);
-    m_saveButton = m_renameCopyButton;
-    m_deleteButton = m_deleteProfileButton;
-    m_readOnlyCheckBox = m_isReadOnlyCheckBox;
-    retranslateUi();
+    m_saveButton = saveButton;
+    m_deleteButton = deleteButton;
+    m_readOnlyCheckBox = readOnly;
+    updateTexts();
     showHeading();
 
     connect(combo, qOverload<int>(&QComboBox::activated), this, &ToneGeneratorProfiles::OnCbnSelchangeScheme);
     connect(m_reloadProfileButton, &QPushButton::clicked, this, &ToneGeneratorProfiles::onClickApplyProfile);
-    connect(m_renameCopyButton, &QPushButton::clicked, this, &ToneGeneratorProfiles::OnBnClickedSaveSchemeAs);
-    connect(m_deleteProfileButton, &QPushButton::clicked, this, [this] {
+    connect(saveButton, &QPushButton::clicked, this, &ToneGeneratorProfiles::OnBnClickedSaveSchemeAs);
+    connect(deleteButton, &QPushButton::clicked, this, [this] {
         onDeleteScheme();
         commit();
     });
-    connect(m_isReadOnlyCheckBox, &QCheckBox::toggled, this, &ToneGeneratorProfiles::OnBnClickedReadOnly);
+    connect(readOnly, &QCheckBox::toggled, this, &ToneGeneratorProfiles::OnBnClickedReadOnly);
 }
 
 void ToneGeneratorProfiles::retranslateUi()
 {
-    m_label->setText(tr("Profile:"));
     m_combo->setToolTip(tr("Load a predefined or saved settings profile."));
-    m_reloadProfileButton->setText(tr("Reload"));
     m_reloadProfileButton->setToolTip(tr("Reload the last selected profile."));
-    m_renameCopyButton->setText(tr("Save"));
-    m_renameCopyButton->setToolTip(tr("Save the current settings into a profile."));
-    m_deleteProfileButton->setText(tr("Delete"));
-    m_deleteProfileButton->setToolTip(tr("Delete the current profile."));
-    m_isReadOnlyCheckBox->setText(tr("Read-only"));
-    m_isReadOnlyCheckBox->setToolTip(tr("Make the current profile read-only."));
+    m_saveButton->setToolTip(tr("Save the current settings into a profile."));
+    m_deleteButton->setToolTip(tr("Delete the current profile."));
+    m_readOnlyCheckBox->setToolTip(tr("Make the current profile read-only."));
     const bool showsHeading = m_combo->currentIndex() == 0;
     fillSchemeCombo(false);
     if (showsHeading)
         showHeading();
-}
-
-void ToneGeneratorProfiles::changeEvent(QEvent *event)
-{
-    if (event->type() == QEvent::LanguageChange)
-        retranslateUi();
-    QWidget::changeEvent(event);
 }
 
 // The list
@@ -134,7 +116,7 @@ void ToneGeneratorProfiles::OnBnClickedReadOnly()
     Options::ToneGeneratorOptions *const profile = m_manager.current();
     if (!profile)
         return;
-    profile->readOnly = m_isReadOnlyCheckBox->isChecked() || profile->isDefault;
+    profile->readOnly = m_readOnlyCheckBox->isChecked() || profile->isDefault;
     fillSchemeCombo(false);
     commit();
 }

@@ -1,18 +1,15 @@
 #pragma once
 
+#include "dialogs/TranslatedPage.h"
 #include "schemaeditor/SchemaEditorBase.h"
 #include "tones/ToneGeneratorOptions.h"
 
-#include <QWidget>
-
-class QCheckBox;
-class QLabel;
 class QPushButton;
 
 /// Applies profiles to the settings of the tone generator, and stores the settings as profiles.
 /// Whatever is done to the profiles is saved at once.
 class ToneGeneratorProfiles final
-    : public QWidget,
+    : public TranslatedPage,
       private SchemaEditorBase<Options::ToneGeneratorOptions, FontStyleComboBox, ToneGeneratorSchemaManager>
 {
     Q_OBJECT
@@ -27,11 +24,8 @@ signals:
     /// The settings have changed.
     void profileApplied(bool withResonances);
 
-protected:
-    void changeEvent(QEvent *event) override;
-
 private:
-    void retranslateUi();
+    void retranslateUi() override;
     void fillSchemeCombo(bool apply) override;
     void applySchema(const Options::ToneGeneratorOptions &profile) override;
     void notifySchemaChanged() override {}
@@ -49,9 +43,5 @@ private:
     void commit();
 
     Options::ToneGeneratorOptions &m_settings;
-    QLabel *m_label;
     QPushButton *m_reloadProfileButton;
-    QPushButton *m_renameCopyButton;
-    QPushButton *m_deleteProfileButton;
-    QCheckBox *m_isReadOnlyCheckBox;
 };

@@ -25,9 +25,9 @@ public:
 protected:
     explicit MainWindowBase(QWidget *parent);
 
-    virtual void createActions();
-    virtual void createMenus();
-    virtual void createContextMenus();
+    void createActions();
+    void createMenus();
+    void createContextMenus();
     /// Texts in the present language.
     virtual void retranslateUi();
     virtual void onMenuAboutToShow() = 0;

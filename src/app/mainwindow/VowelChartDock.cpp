@@ -1,7 +1,6 @@
 #include "mainwindow/VowelChartDock.h"
 
 #include "core/AppEngine.h"
-#include "foundation/Rounding.h"
 #include "mainwindow/MainWindowBase.h"
 #include "options/AuxWindowLayout.h"
 #include "vowelchart/IPAChartView.h"

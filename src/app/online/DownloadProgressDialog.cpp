@@ -1,6 +1,7 @@
 #include "online/DownloadProgressDialog.h"
 
 #include "application/Version.h"
+#include "widgets/Named.h"
 
 #include <QLabel>
 #include <QProgressBar>
@@ -19,11 +20,10 @@ constexpr qint64 kBytesPerStep = 1024;
 DownloadProgressDialog::DownloadProgressDialog(QWidget *parent, std::vector<Download> downloads, const QString &text)
     : DialogBase("DownloadProgressDialog", parent)
     , m_downloads(std::move(downloads))
-    , m_bar(new QProgressBar(this))
+    , m_bar(named(new QProgressBar(this), "downloadProgressBar"))
 {
-    auto *label = new QLabel(text, this);
-    label->setObjectName("m_titleLabel");
-    m_bar->setObjectName("downloadProgressBar");
+    setWindowTitle(kProductTitle);
+    auto *label = named(new QLabel(text, this), "m_titleLabel");
     m_bar->setMinimumWidth(kMinimumWidth);
     auto *layout = new QVBoxLayout(this);
     layout->addWidget(label);
@@ -35,12 +35,6 @@ DownloadProgressDialog::DownloadProgressDialog(QWidget *parent, std::vector<Down
     connect(&m_downloader, &FileDownloader::finished, this, &DownloadProgressDialog::onFinished);
     // Once the dialog's event loop runs.
     QTimer::singleShot(0, this, &DownloadProgressDialog::startNext);
-    retranslateUi();
-}
-
-void DownloadProgressDialog::retranslateUi()
-{
-    setWindowTitle(kProductTitle);
 }
 
 void DownloadProgressDialog::startNext()

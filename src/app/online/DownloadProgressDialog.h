@@ -29,9 +29,6 @@ public:
 
     void done(int result) override;
 
-protected:
-    void retranslateUi() override;
-
 private:
     void startNext();
     void onFinished();

@@ -2,6 +2,7 @@
 
 #include "application/Version.h"
 #include "online/OnlineSettings.h"
+#include "widgets/Named.h"
 
 #include <QLabel>
 #include <QPushButton>
@@ -14,16 +15,13 @@ constexpr int kMinimumWidth = 334;
 
 NewVersionDialog::NewVersionDialog(QWidget *parent)
     : DialogBase("NewVersionDialog", parent)
-    , m_status(new QLabel(this))
-    , m_downloadLink(new QLabel(this))
-    , m_cancelButton(new QPushButton(this))
+    , m_status(named(new QLabel(this), "m_status"))
+    , m_downloadLink(named(new QLabel(this), "m_downloadLink"))
+    , m_cancelButton(named(new QPushButton(this), "cancelButton"))
 {
-    m_status->setObjectName("m_status");
     m_status->setMinimumWidth(kMinimumWidth);
-    m_downloadLink->setObjectName("m_downloadLink");
     m_downloadLink->setOpenExternalLinks(true);
     m_downloadLink->hide();
-    m_cancelButton->setObjectName("cancelButton");
     m_cancelButton->setDefault(true);
     connect(m_cancelButton, &QPushButton::clicked, this, &QDialog::reject);
 

@@ -8,6 +8,7 @@
 #include "online/MultipartForm.h"
 #include "online/OnlineSettings.h"
 #include "online/TextViewer.h"
+#include "widgets/Named.h"
 
 #include <QFileInfo>
 #include <QGridLayout>
@@ -49,52 +50,40 @@ SendSupportRequestDialog::SendSupportRequestDialog(QWidget *parent, bool crashMo
     , m_crashReport(crashReport)
     , m_userSettings(dataFolderPath() + "UserSettings.qn")
     , m_log(QString::fromStdString(Logger::instance().path()))
-    , m_textLabel(new QLabel(this))
-    , m_nameLabel(new QLabel(this))
-    , m_emailLabel(new QLabel(this))
-    , m_messageLabel(new QLabel(this))
-    , m_nameEdit(new QLineEdit(this))
-    , m_emailEdit(new QLineEdit(this))
-    , m_messageEdit(new QPlainTextEdit(this))
+    , m_nameEdit(named(new QLineEdit(this), "nameEdit"))
+    , m_emailEdit(named(new QLineEdit(this), "emailEdit"))
+    , m_messageEdit(named(new QPlainTextEdit(this), "messageEdit"))
 {
-    m_textLabel->setObjectName("textLabel");
-    m_textLabel->setWordWrap(true);
-    m_textLabel->setTextFormat(Qt::RichText);
-    connect(m_textLabel, &QLabel::linkActivated, this, &SendSupportRequestDialog::onClickTextLink);
-    m_nameLabel->setObjectName("label_2");
-    m_emailLabel->setObjectName("label_4");
-    m_messageLabel->setObjectName("label_3");
-    m_nameEdit->setObjectName("nameEdit");
-    m_emailEdit->setObjectName("emailEdit");
-    m_messageEdit->setObjectName("messageEdit");
+    setWindowTitle(crashMode ? tr("Send crash report") : tr("Send Support Request"));
+    auto *text = named(new QLabel(introduction(), this), "textLabel");
+    text->setWordWrap(true);
+    text->setTextFormat(Qt::RichText);
+    connect(text, &QLabel::linkActivated, this, &SendSupportRequestDialog::onClickTextLink);
     m_messageEdit->setTabChangesFocus(true);
     m_messageEdit->setMinimumSize(kMinimumWidth, 3 * m_nameEdit->sizeHint().height());
-    m_nameLabel->setBuddy(m_nameEdit);
-    m_emailLabel->setBuddy(m_emailEdit);
-    m_messageLabel->setBuddy(m_messageEdit);
 
     QDialogButtonBox *buttons = createButtons(QDialogButtonBox::Ok | QDialogButtonBox::Cancel);
     m_sendButton = buttons->button(QDialogButtonBox::Ok);
+    m_sendButton->setText(tr("Send"));
     disconnect(buttons, &QDialogButtonBox::accepted, this, &QDialog::accept);
     connect(buttons, &QDialogButtonBox::accepted, this, &SendSupportRequestDialog::sendEmail);
 
     auto *fields = new QGridLayout;
-    fields->addWidget(m_nameLabel, 0, 0, Qt::AlignRight);
+    fields->addWidget(createLabel(tr("Name:"), m_nameEdit), 0, 0, Qt::AlignRight);
     fields->addWidget(m_nameEdit, 0, 1);
-    fields->addWidget(m_emailLabel, 1, 0, Qt::AlignRight);
+    fields->addWidget(createLabel(tr("Email:"), m_emailEdit), 1, 0, Qt::AlignRight);
     fields->addWidget(m_emailEdit, 1, 1);
     auto *layout = new QVBoxLayout(this);
     constexpr int kGap = 8;
-    layout->addWidget(m_textLabel);
+    layout->addWidget(text);
     layout->addSpacing(kGap);
     layout->addLayout(fields);
     layout->addSpacing(kGap);
-    layout->addWidget(m_messageLabel);
+    layout->addWidget(createLabel(tr("Your message (Optional):"), m_messageEdit));
     layout->addWidget(m_messageEdit, 1);
     layout->addSpacing(kGap);
     layout->addWidget(buttons);
 
-    retranslateUi();
     readSettings();
 }
 
@@ -106,33 +95,25 @@ SendSupportRequestDialog::~SendSupportRequestDialog()
     }
 }
 
-void SendSupportRequestDialog::retranslateUi()
+QString SendSupportRequestDialog::introduction() const
 {
     const QString maker = QString("<b>%1</b>").arg(kOrganisationName);
     const QString settings = link("#settings", tr("settings"));
     const QString log = link("#logfile", tr("log file"));
     if (m_crashMode) {
-        setWindowTitle(tr("Send crash report"));
-        m_textLabel->setText("<h3>" + tr("%1 quit unexpectedly").arg(kProductTitle) + "</h3><p>" +
-                             tr("Please send a report to %1 to help us fix this problem.").arg(maker) + "</p><p>" +
-                             tr("It consists of the %1, your current %2 and the %3.")
-                                 .arg(link("#crashreport", tr("crash report")), settings, log) +
-                             "</p>");
-    } else {
-        setWindowTitle(tr("Send Support Request"));
-        m_textLabel->setText("<p>" +
-                             tr("Send a message to %1 along with your current %2 and %3 of %4 to provide diagnostic "
-                                "information.")
-                                 .arg(maker, settings, log, kProductTitle) +
-                             "</p><p>" +
-                             tr("Please enter your name and contact email address, and a description of your problem, "
-                                "suggestion, or question.") +
-                             "</p>");
+        return "<h3>" + tr("%1 quit unexpectedly").arg(kProductTitle) + "</h3><p>" +
+               tr("Please send a report to %1 to help us fix this problem.").arg(maker) + "</p><p>" +
+               tr("It consists of the %1, your current %2 and the %3.")
+                   .arg(link("#crashreport", tr("crash report")), settings, log) +
+               "</p>";
     }
-    m_nameLabel->setText(tr("Name:"));
-    m_emailLabel->setText(tr("Email:"));
-    m_messageLabel->setText(tr("Your message (Optional):"));
-    m_sendButton->setText(tr("Send"));
+    return "<p>" +
+           tr("Send a message to %1 along with your current %2 and %3 of %4 to provide diagnostic information.")
+               .arg(maker, settings, log, kProductTitle) +
+           "</p><p>" +
+           tr("Please enter your name and contact email address, and a description of your problem, suggestion, or "
+              "question.") +
+           "</p>";
 }
 
 void SendSupportRequestDialog::sendEmail()

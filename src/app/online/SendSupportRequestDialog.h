@@ -4,7 +4,6 @@
 
 #include <QPointer>
 
-class QLabel;
 class QLineEdit;
 class QNetworkReply;
 class QPlainTextEdit;
@@ -22,10 +21,9 @@ public:
     /// While something is being sent, this stops it and leaves the dialog open.
     void reject() override;
 
-protected:
-    void retranslateUi() override;
-
 private:
+    /// With links to all that will be sent.
+    QString introduction() const;
     void sendEmail();
     void sendRequest(const QString &name, const QString &email, const QString &message);
     void onReply();
@@ -41,10 +39,6 @@ private:
     const QString m_userSettings;
     const QString m_log;
     QPointer<QNetworkReply> m_reply;
-    QLabel *m_textLabel;
-    QLabel *m_nameLabel;
-    QLabel *m_emailLabel;
-    QLabel *m_messageLabel;
     QLineEdit *m_nameEdit;
     QLineEdit *m_emailEdit;
     QPlainTextEdit *m_messageEdit;

@@ -1,5 +1,6 @@
 #include "online/TextViewer.h"
 
+#include "widgets/Named.h"
 #include "xml/TextFiles.h"
 
 #include <QPlainTextEdit>
@@ -7,11 +8,11 @@
 
 TextViewer::TextViewer(QWidget *parent)
     : DialogBase("TextViewer", parent, Qt::Dialog | Qt::WindowCloseButtonHint | Qt::WindowMaximizeButtonHint)
-    , m_textEdit(new QPlainTextEdit(this))
+    , m_textEdit(named(new QPlainTextEdit(this), "textEdit"))
 {
+    setWindowTitle(tr("Text Viewer"));
     setModal(true);
     setSizeGripEnabled(true);
-    m_textEdit->setObjectName("textEdit");
     m_textEdit->setReadOnly(true);
     auto *layout = new QVBoxLayout(this);
     constexpr int kMargin = 5;
@@ -19,7 +20,6 @@ TextViewer::TextViewer(QWidget *parent)
     layout->addWidget(m_textEdit);
     constexpr QSize kSize(640, 480);
     resize(kSize);
-    retranslateUi();
 }
 
 void TextViewer::setFile(const QString &path)
@@ -27,12 +27,6 @@ void TextViewer::setFile(const QString &path)
     QString text;
     if (!readTextFile(path, text))
         return;
-    setWindowFilePath(path);
     m_textEdit->setPlainText(text);
-    retranslateUi();
-}
-
-void TextViewer::retranslateUi()
-{
-    setWindowTitle(windowFilePath().isEmpty() ? tr("Text Viewer") : windowFilePath());
+    setWindowTitle(path);
 }

@@ -15,9 +15,6 @@ public:
     /// A file that can't be read leaves the viewer empty.
     void setFile(const QString &path);
 
-protected:
-    void retranslateUi() override;
-
 private:
     QPlainTextEdit *m_textEdit;
 };

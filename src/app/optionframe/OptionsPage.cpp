@@ -19,7 +19,7 @@ constexpr double kHeadingScale = 1.4;
 } // namespace
 
 OptionsPage::OptionsPage(QWidget *parent)
-    : QWidget(parent)
+    : TranslatedPage(parent)
     , m_heading(new QLabel(this))
     , m_contents(new QVBoxLayout(this))
 {
@@ -63,9 +63,9 @@ void OptionsPage::setHeading(const QString &heading)
     m_heading->setVisible(!heading.isEmpty());
 }
 
-QFormLayout *OptionsPage::addGroup(QGroupBox *&group)
+QFormLayout *OptionsPage::addGroup(const char *title)
 {
-    group = new QGroupBox(this);
+    auto *group = create<QGroupBox>("", title);
     auto *form = new QFormLayout(group);
     form->setLabelAlignment(Qt::AlignLeft | Qt::AlignVCenter);
     form->setFieldGrowthPolicy(QFormLayout::AllNonFixedFieldsGrow);
@@ -80,27 +80,28 @@ void OptionsPage::addWidget(QWidget *widget, int stretch, Qt::Alignment alignmen
     m_contents->insertWidget(m_contents->count() - 1, widget, stretch, alignment); // above the room that is left
 }
 
-void OptionsPage::addRow(QFormLayout *form, QWidget *field, QWidget *behind)
+QLabel *OptionsPage::createLabel(const char *text, QWidget *field)
 {
-    auto *label = new QLabel(this);
+    auto *label = create<QLabel>("", text);
     label->setBuddy(field);
-    m_labels[field] = label;
+    return label;
+}
+
+void OptionsPage::addRow(QFormLayout *form, const char *label, QWidget *field, QWidget *behind)
+{
     if (behind) {
         auto *row = new QHBoxLayout;
         row->setSpacing(kRowSpacing);
         row->addWidget(field, 1);
         row->addWidget(behind);
-        form->addRow(label, row);
+        form->addRow(createLabel(label, field), row);
     } else {
-        form->addRow(label, field);
+        form->addRow(createLabel(label, field), field);
     }
 }
 
-void OptionsPage::addCompactRow(QFormLayout *form, QWidget *field, QWidget *remark)
+void OptionsPage::addCompactRow(QFormLayout *form, const char *label, QWidget *field, QWidget *remark)
 {
-    auto *label = new QLabel(this);
-    label->setBuddy(field);
-    m_labels[field] = label;
     m_compactFields.push_back(field);
     // Else its width is that of its first entries.
     if (auto *combo = qobject_cast<QComboBox *>(field))
@@ -111,7 +112,7 @@ void OptionsPage::addCompactRow(QFormLayout *form, QWidget *field, QWidget *rema
     if (remark)
         row->addWidget(remark);
     row->addStretch();
-    form->addRow(label, row);
+    form->addRow(createLabel(label, field), row);
 }
 
 void OptionsPage::addCheckBox(QFormLayout *form, QAbstractButton *box, QWidget *behind)
@@ -128,6 +129,12 @@ void OptionsPage::addCheckBox(QFormLayout *form, QAbstractButton *box, QWidget *
     form->setLayout(form->rowCount(), QFormLayout::FieldRole, row);
 }
 
+void OptionsPage::check(QAbstractButton *button, bool on)
+{
+    const QSignalBlocker blocker(button);
+    button->setChecked(on);
+}
+
 void OptionsPage::connectChoice(QAbstractButton *button)
 {
     connect(button, &QAbstractButton::toggled, this, [this](bool chosen) {
@@ -136,12 +143,7 @@ void OptionsPage::connectChoice(QAbstractButton *button)
     });
 }
 
-void OptionsPage::setLabel(QWidget *field, const QString &text)
-{
-    m_labels[field]->setText(text);
-}
-
-void OptionsPage::alignRows()
+void OptionsPage::alignFields()
 {
     std::vector<QWidget *> labels;
     int width = 0;
@@ -170,18 +172,7 @@ void OptionsPage::alignRows()
 
 void OptionsPage::changeEvent(QEvent *event)
 {
-    QWidget::changeEvent(event);
-    if (event->type() == QEvent::LanguageChange) {
-        retranslateUi();
-        alignRows();
+    TranslatedPage::changeEvent(event);
+    if (event->type() == QEvent::LanguageChange)
         emit languageChanged();
-    }
-}
-
-bool OptionsPage::event(QEvent *event)
-{
-    // The dialog asks for its size before the pages are shown.
-    if (event->type() == QEvent::Polish)
-        alignRows();
-    return QWidget::event(event);
 }

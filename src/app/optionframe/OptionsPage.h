@@ -1,12 +1,11 @@
 #pragma once
 
-#include <QHash>
+#include "dialogs/TranslatedPage.h"
+
 #include <QTimer>
-#include <QWidget>
 
 class QAbstractButton;
 class QFormLayout;
-class QGroupBox;
 class QLabel;
 class QVBoxLayout;
 
@@ -15,8 +14,8 @@ class QVBoxLayout;
 ///
 /// To add a page: derive from this class with a constructor that takes the parent, and add a row to
 /// optionsdialog/OptionPages.cpp. The constructor makes the controls with addGroup, loads them from the options,
-/// connects them to SetModified and calls retranslateUi at its end. OnOK writes them back; it runs only after a change.
-class OptionsPage : public QWidget
+/// connects them to SetModified and calls updateTexts at its end. OnOK writes them back; it runs only after a change.
+class OptionsPage : public TranslatedPage
 {
     Q_OBJECT
 
@@ -51,35 +50,33 @@ signals:
     void deviceOptionsChanged();
 
 protected:
-    /// All texts, in the present language: windowTitle, which names the page in the dialog's list, setHeading and those
-    /// of the controls. Runs again when the language changes.
-    virtual void retranslateUi() = 0;
-
+    /// Above all groups. The window title, which is set with it, names the page in the dialog's list.
     void setHeading(const QString &heading);
+    // All texts are marked with QT_TR_NOOP.
     /// Groups stand below each other. Their rows are aligned over the whole page.
-    QFormLayout *addGroup(QGroupBox *&group);
+    QFormLayout *addGroup(const char *title);
     /// A widget below what was added before; with a stretch it takes the room that is left.
     void addWidget(QWidget *widget, int stretch = 0, Qt::Alignment alignment = {});
     /// A field with its label and, where there is one, a widget behind it.
-    void addRow(QFormLayout *form, QWidget *field, QWidget *behind = nullptr);
+    void addRow(QFormLayout *form, const char *label, QWidget *field, QWidget *behind = nullptr);
     /// The same for numbers and short texts: such fields are as wide as the widest of them, with a unit or remark
     /// behind.
-    void addCompactRow(QFormLayout *form, QWidget *field, QWidget *remark = nullptr);
+    void addCompactRow(QFormLayout *form, const char *label, QWidget *field, QWidget *remark = nullptr);
     /// A check box or radio button stands with the fields.
     void addCheckBox(QFormLayout *form, QAbstractButton *box, QWidget *behind = nullptr);
+    /// Shows an option; emits nothing.
+    static void check(QAbstractButton *button, bool on);
     /// For one of several exclusive buttons: to choose it is a change.
     void connectChoice(QAbstractButton *button);
-    void setLabel(QWidget *field, const QString &text);
 
+    void alignFields() override;
     void changeEvent(QEvent *event) override;
-    bool event(QEvent *event) override;
 
 private:
-    void alignRows();
+    QLabel *createLabel(const char *text, QWidget *field);
 
     QLabel *m_heading;
     QVBoxLayout *m_contents;
-    QHash<QWidget *, QLabel *> m_labels; ///< by field
     std::vector<QWidget *> m_compactFields;
     QTimer m_applyTimer;
     bool m_modifiedTrackingEnabled = false;

@@ -5,9 +5,8 @@
 
 OptionsTabPage::OptionsTabPage(QWidget *parent)
     : OptionsPage(parent)
-    , m_tabWidget(new QTabWidget(this))
+    , m_tabWidget(create<QTabWidget>("m_tabWidget"))
 {
-    m_tabWidget->setObjectName("m_tabWidget");
     m_tabWidget->setDocumentMode(true);
     m_tabWidget->setTabBarAutoHide(true);
     addWidget(m_tabWidget, 1);

@@ -13,7 +13,6 @@
 
 #include <QCheckBox>
 #include <QFormLayout>
-#include <QGroupBox>
 #include <QLabel>
 #include <QPushButton>
 #include <QSignalBlocker>
@@ -78,8 +77,7 @@ AnalyzerInputOptionsDialog::AnalyzerInputOptionsDialog(QWidget *parent)
 {
     for (int i = 0; i < NumberCount; ++i) {
         const NumberField &field = kNumbers[i];
-        m_numbers[i] = new NumericEditWidget(this);
-        m_numbers[i]->setObjectName(field.name);
+        m_numbers[i] = create<NumericEditWidget>(field.name);
         m_numbers[i]->setup(field.unit, field.decimals, field.logarithmic, field.min, field.max, field.min, 1);
         connect(m_numbers[i], &NumericEditWidget::valueChanged, this, [this, &field](double value) {
             m_data.*field.value = value / field.shownFactor;
@@ -88,37 +86,36 @@ AnalyzerInputOptionsDialog::AnalyzerInputOptionsDialog(QWidget *parent)
         });
     }
 
-    QFormLayout *form = addGroup(m_spectrumGroup);
+    QFormLayout *form = addGroup(QT_TR_NOOP("Spectrum"));
     m_samplingRate = new QLabel(this);
-    addRow(form, m_samplingRate);
-    m_frequencyResolution = createResolutionCombo("m_frequencyResolution");
+    addRow(form, QT_TR_NOOP("Sampling Rate:"), m_samplingRate);
+    m_frequencyResolution = create<FontStyleComboBox>("m_frequencyResolution");
     m_pointsPerTransform = new QLabel(this);
-    addCompactRow(form, m_frequencyResolution, m_pointsPerTransform);
-    m_frequencyResolutionHD = createResolutionCombo("m_frequencyResolutionHD");
+    addCompactRow(form, QT_TR_NOOP("Spectrogram Resolution:"), m_frequencyResolution, m_pointsPerTransform);
+    m_frequencyResolutionHD = create<FontStyleComboBox>("m_frequencyResolutionHD");
     m_pointsPerTransformHD = new QLabel(this);
-    addCompactRow(form, m_frequencyResolutionHD, m_pointsPerTransformHD);
+    addCompactRow(form, QT_TR_NOOP("Spectrum Resolution:"), m_frequencyResolutionHD, m_pointsPerTransformHD);
     m_samplesPerBuffer = new QLabel(this);
-    addCompactRow(form, m_numbers[Updates], m_samplesPerBuffer);
-    addCompactRow(form, m_numbers[Average]);
-    m_windowFunction = new QComboBox(this);
-    m_windowFunction->setObjectName("m_windowFunction");
-    addRow(form, m_windowFunction);
+    addCompactRow(form, QT_TR_NOOP("Spectrum Time Resolution:"), m_numbers[Updates], m_samplesPerBuffer);
+    addCompactRow(form, QT_TR_NOOP("Average Duration for Spectrum and Pitch:"), m_numbers[Average]);
+    m_windowFunction = create<QComboBox>("m_windowFunction");
+    addRow(form, QT_TR_NOOP("FFT-Window Function:"), m_windowFunction);
 
-    form = addGroup(m_pitchGroup);
-    m_pitchSamplesPerBuffer = new QLabel(this);
-    m_pitchSamplesPerBuffer->setObjectName("m_pitchSamplesPerBuffer");
-    addCompactRow(form, m_numbers[PitchUpdates], m_pitchSamplesPerBuffer);
-    for (const Number number : {LowestFrequency, Clarity, Intensity})
-        addCompactRow(form, m_numbers[number]);
-    m_preferHarmonicFundamental = new QCheckBox(this);
-    m_preferHarmonicFundamental->setObjectName("m_preferHarmonicFundamental");
+    form = addGroup(QT_TR_NOOP("Pitch Detection"));
+    m_pitchSamplesPerBuffer = create<QLabel>("m_pitchSamplesPerBuffer");
+    addCompactRow(form, QT_TR_NOOP("Pitch Detection Time Resolution:"), m_numbers[PitchUpdates],
+                  m_pitchSamplesPerBuffer);
+    addCompactRow(form, QT_TR_NOOP("Lowest Frequency to detect:"), m_numbers[LowestFrequency]);
+    addCompactRow(form, QT_TR_NOOP("Minimum Clarity:"), m_numbers[Clarity]);
+    addCompactRow(form, QT_TR_NOOP("Minimum Intensity:"), m_numbers[Intensity]);
+    m_preferHarmonicFundamental =
+        create<QCheckBox>("m_preferHarmonicFundamental", QT_TR_NOOP("prefer harmonic fundamental"));
     addCheckBox(form, m_preferHarmonicFundamental);
 
-    m_defaultSettingsButton = new QPushButton(this);
-    m_defaultSettingsButton->setObjectName("m_defaultSettingsButton");
+    m_defaultSettingsButton = create<QPushButton>("m_defaultSettingsButton", QT_TR_NOOP("Reset to defaults"));
     m_defaultSettingsButton->setAutoDefault(false);
     addWidget(m_defaultSettingsButton, 0, Qt::AlignRight);
-    retranslateUi();
+    updateTexts();
 
     constexpr auto indexChanged = qOverload<int>(&QComboBox::currentIndexChanged);
     connect(m_frequencyResolution, indexChanged, this, [this] {
@@ -142,41 +139,20 @@ AnalyzerInputOptionsDialog::AnalyzerInputOptionsDialog(QWidget *parent)
     connect(m_defaultSettingsButton, &QPushButton::clicked, this, &AnalyzerInputOptionsDialog::resetToDefaults);
 }
 
-FontStyleComboBox *AnalyzerInputOptionsDialog::createResolutionCombo(const char *name)
-{
-    auto *combo = new FontStyleComboBox(this);
-    combo->setObjectName(name);
-    return combo;
-}
-
 void AnalyzerInputOptionsDialog::retranslateUi()
 {
     setWindowTitle(tr("Analyzer Settings"));
     setHeading(tr("Analyzer Settings"));
-    m_spectrumGroup->setTitle(tr("Spectrum"));
-    setLabel(m_samplingRate, tr("Sampling Rate:"));
-    setLabel(m_frequencyResolution, tr("Spectrogram Resolution:"));
     m_frequencyResolution->setToolTip(
         tr("<b>Frequency Resolution = Analyzer Accuracy</b><br/>Difference in Hertz between two frequencies that the "
            "analyzer can distinguish.<br/><font color=\"red\"><b>Caution:</b></font> High accuracy requires more "
            "processing power and can slow down your computer."));
-    setLabel(m_frequencyResolutionHD, tr("Spectrum Resolution:"));
     m_frequencyResolutionHD->setToolTip(
         tr("<b>Spectrum Frequency Resolution</b><br/>The spectrum on the short-term view can use a higher frequency "
            "resolution<br/>than the spectrogram to enable very high precision measurements without<br/>slowing down "
            "the computer too much."));
-    setLabel(m_numbers[Updates], tr("Spectrum Time Resolution:"));
-    setLabel(m_numbers[Average], tr("Average Duration for Spectrum and Pitch:"));
-    setLabel(m_windowFunction, tr("FFT-Window Function:"));
     m_windowFunction->setToolTip(tr("The window function is applied to each buffer to reduce frequency leakage.<br/>"
                                     "Refer to the documentation for more details."));
-    m_pitchGroup->setTitle(tr("Pitch Detection"));
-    setLabel(m_numbers[PitchUpdates], tr("Pitch Detection Time Resolution:"));
-    setLabel(m_numbers[LowestFrequency], tr("Lowest Frequency to detect:"));
-    setLabel(m_numbers[Clarity], tr("Minimum Clarity:"));
-    setLabel(m_numbers[Intensity], tr("Minimum Intensity:"));
-    m_preferHarmonicFundamental->setText(tr("prefer harmonic fundamental"));
-    m_defaultSettingsButton->setText(tr("Reset to defaults"));
     m_defaultSettingsButton->setToolTip(tr("Reset all options on this dialog to the factory settings."));
 
     const QSignalBlocker blocker(m_windowFunction);

@@ -26,7 +26,6 @@ protected:
 private:
     enum Number { Updates, Average, PitchUpdates, LowestFrequency, Clarity, Intensity, NumberCount };
 
-    FontStyleComboBox *createResolutionCombo(const char *name);
     void showData();
     /// Everything that depends on the sampling rate.
     void showMeaning();
@@ -34,7 +33,6 @@ private:
     void resetToDefaults();
 
     Options::AnalyzerData m_data; ///< what the page shows
-    QGroupBox *m_spectrumGroup;
     QLabel *m_samplingRate;
     FontStyleComboBox *m_frequencyResolution;
     QLabel *m_pointsPerTransform;
@@ -42,7 +40,6 @@ private:
     QLabel *m_pointsPerTransformHD;
     QLabel *m_samplesPerBuffer;
     QComboBox *m_windowFunction;
-    QGroupBox *m_pitchGroup;
     QLabel *m_pitchSamplesPerBuffer;
     QCheckBox *m_preferHarmonicFundamental;
     QPushButton *m_defaultSettingsButton;

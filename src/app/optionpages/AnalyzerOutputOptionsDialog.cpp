@@ -6,6 +6,7 @@
 #include "spectrogram/AnalyzerDisplayMode.h"
 #include "system/CDPI.h"
 #include "widgets/IconStrip.h"
+#include "widgets/Named.h"
 
 #include <QCheckBox>
 #include <QFormLayout>
@@ -95,12 +96,6 @@ Settings &options()
 {
     return AppEngine::instance()->getOptions();
 }
-
-void check(QAbstractButton *button, bool on)
-{
-    const QSignalBlocker blocker(button);
-    button->setChecked(on);
-}
 } // namespace
 
 AnalyzerOutputOptionsDialog::AnalyzerOutputOptionsDialog(QWidget *parent)
@@ -117,7 +112,7 @@ AnalyzerOutputOptionsDialog::AnalyzerOutputOptionsDialog(QWidget *parent)
     addCursorTexts();
     showViews();
     showDrawing();
-    retranslateUi();
+    updateTexts();
 
     for (int part = 0; part < PartCount; ++part)
         connect(m_parts[part], &QCheckBox::toggled, this, [this, part] { toggle(static_cast<Part>(part)); });
@@ -139,8 +134,7 @@ AnalyzerOutputOptionsDialog::addView(QWidget *parent, Part first, const char *ve
     grid->setColumnStretch(2, 1);
     for (int row = 0; row < PartCount / 2; ++row) {
         const int part = first + row;
-        m_parts[part] = new QCheckBox(view.group);
-        m_parts[part]->setObjectName(kParts[part].name);
+        m_parts[part] = named(new QCheckBox(view.group), kParts[part].name);
         // The colours stand beside the parts, whatever the width of the view's own name.
         grid->addWidget(m_parts[part], row, 0, 1, row == 0 ? -1 : 1);
     }
@@ -167,19 +161,17 @@ AnalyzerOutputOptionsDialog::addView(QWidget *parent, Part first, const char *ve
 
 void AnalyzerOutputOptionsDialog::addColor(QGridLayout *grid, int row, const char *name, int entry)
 {
-    auto *button = new ColorPanelButton2(this);
-    button->setObjectName(name);
+    auto *button = create<ColorPanelButton2>(name);
     grid->addWidget(button, row, 1);
     m_colors.emplace_back(button, entry);
 }
 
 void AnalyzerOutputOptionsDialog::addSpectrumTypes()
 {
-    QFormLayout *const form = addGroup(m_spectrumTypeGroup);
+    QFormLayout *const form = addGroup(QT_TR_NOOP("Spectrum Type"));
     auto *row = new QHBoxLayout;
     for (int type = 0; type < kSpectrumTypes; ++type) {
-        auto *button = new QToolButton(m_spectrumTypeGroup);
-        button->setObjectName(kSpectrumTypeRows[type].name);
+        auto *button = named(new QToolButton(form->parentWidget()), kSpectrumTypeRows[type].name);
         button->setIcon(QIcon(QString(":/res/spectrum_%1@2x.png").arg(kSpectrumTypeRows[type].icon)));
         const int size = CDPI::getInstance().scaledX(kTypeIconSize);
         button->setIconSize({size, size});
@@ -190,17 +182,15 @@ void AnalyzerOutputOptionsDialog::addSpectrumTypes()
     }
     row->addStretch();
     form->addRow(row);
-    m_normalizeSpectrumButton = new QCheckBox(this);
-    m_normalizeSpectrumButton->setObjectName("m_normalizeSpectrumButton");
+    m_normalizeSpectrumButton = create<QCheckBox>("m_normalizeSpectrumButton");
     form->addRow(m_normalizeSpectrumButton);
 }
 
 void AnalyzerOutputOptionsDialog::addCursorTexts()
 {
-    QFormLayout *const form = addGroup(m_pitchAndCursorTextGroup);
+    QFormLayout *const form = addGroup(QT_TR_NOOP("Pitch and Cursor Text Display"));
     for (int i = 0; i < CursorTextCount; ++i) {
-        m_cursorTexts[i] = new QCheckBox(this);
-        m_cursorTexts[i]->setObjectName(kCursorTexts[i].name);
+        m_cursorTexts[i] = create<QCheckBox>(kCursorTexts[i].name);
     }
     auto *row = new QHBoxLayout;
     for (const CursorText text : {NoteName, Frequency, Intensity})
@@ -253,7 +243,6 @@ void AnalyzerOutputOptionsDialog::retranslateUi()
     for (const auto &[color, entry] : m_colors)
         color->setColorId(entry);
 
-    m_spectrumTypeGroup->setTitle(tr("Spectrum Type"));
     const QString types[] = {tr("Outline only"), tr("Monochrome Fill"), tr("Outline and Monochrome Fill"),
                              tr("Colored Fill"), tr("Outline and Colored Fill")};
     for (int type = 0; type < kSpectrumTypes; ++type)
@@ -262,7 +251,6 @@ void AnalyzerOutputOptionsDialog::retranslateUi()
              tr("Normalize the spectrum so that the loudest point has 0dB, and all other points are scaled relative to "
                 "that."));
 
-    m_pitchAndCursorTextGroup->setTitle(tr("Pitch and Cursor Text Display"));
     setTexts(m_cursorTexts[NoteName], tr("Note name"),
              tr("If enabled, the note name of the pitch under the current cursor pos will be printed on the secondary "
                 "spectrum.<br/>Hence, the note name will only be visible if the secondary spectrum is enabled."));

@@ -8,6 +8,7 @@
 class ColorPanelButton2;
 class QCheckBox;
 class QGridLayout;
+class QGroupBox;
 class QRadioButton;
 class QToolButton;
 
@@ -70,9 +71,7 @@ private:
     ViewBox m_longTerm;
     ViewBox m_shortTerm;
     std::vector<std::pair<ColorPanelButton2 *, int>> m_colors; ///< with their entries of the colour table
-    QGroupBox *m_spectrumTypeGroup;
     QToolButton *m_spectrumTypeButtons[kSpectrumTypes];
     QCheckBox *m_normalizeSpectrumButton;
-    QGroupBox *m_pitchAndCursorTextGroup;
     QCheckBox *m_cursorTexts[CursorTextCount];
 };

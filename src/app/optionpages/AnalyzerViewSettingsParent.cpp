@@ -8,7 +8,7 @@ AnalyzerViewSettingsParent::AnalyzerViewSettingsParent(QWidget *parent)
     : OptionsTabPage(parent)
 {
     addTab(new AnalyzerOutputOptionsDialog(this));
-    retranslateUi();
+    updateTexts();
 }
 
 AnalyzerViewSettingsParent::~AnalyzerViewSettingsParent()

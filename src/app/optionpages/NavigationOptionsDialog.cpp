@@ -6,7 +6,6 @@
 
 #include <QCheckBox>
 #include <QFormLayout>
-#include <QGroupBox>
 #include <QLabel>
 
 namespace
@@ -17,56 +16,39 @@ constexpr int kLockTile = 11;
 NavigationOptionsDialog::NavigationOptionsDialog(QWidget *parent)
     : OptionsPage(parent)
 {
-    QFormLayout *form = addGroup(m_pointerModeGroup);
-    m_lockSelection = new QCheckBox(this);
-    m_lockSelection->setObjectName("m_lockSelection");
+    QFormLayout *form = addGroup(QT_TR_NOOP("Pointer Mode"));
+    m_lockSelection = create<QCheckBox>("m_lockSelection", QT_TR_NOOP("Lock Selection"));
     m_lockSelection->setIcon(iconFromTile(loadIconStrip(":/res/hiresMainframe@2x.png"), kLockTile));
-    m_lockSelectionLabel = new QLabel(this);
-    form->addRow(m_lockSelection, m_lockSelectionLabel);
-    m_enableHover = new QCheckBox(this);
-    m_enableHover->setObjectName("m_enableHover");
-    m_enableHoverLabel = new QLabel(this);
-    form->addRow(m_enableHover, m_enableHoverLabel);
+    form->addRow(m_lockSelection, create<QLabel>("", QT_TR_NOOP("(require Control key to set Selection)")));
+    m_enableHover = create<QCheckBox>("m_enableHover", QT_TR_NOOP("Enable Hover"));
+    form->addRow(m_enableHover, create<QLabel>("", QT_TR_NOOP("(show Spectrum at mouse position)")));
 
-    form = addGroup(m_keyModifiersGroup);
-    m_control = addModifier(form);
-    m_shift = addModifier(form);
-    m_alt = addModifier(form);
+    form = addGroup(QT_TR_NOOP("Keyboard Modifiers when Clicking"));
+    addModifier(form, QT_TR_NOOP("Control"), QT_TR_NOOP("Set Selection"));
+    addModifier(form, QT_TR_NOOP("Shift"), QT_TR_NOOP("Move pointer slowly for more precision"));
+    addModifier(form, QT_TR_NOOP("Alt"), QT_TR_NOOP("Reverse snapping"));
 
     const Options::SorvaneGraphOptions &options = AppEngine::instance()->getOptions();
     m_lockSelection->setChecked(options.lockSelection2);
     m_enableHover->setChecked(options.enableHoverCursor);
     for (QCheckBox *box : {m_lockSelection, m_enableHover})
         connect(box, &QCheckBox::toggled, this, &OptionsPage::SetModified);
-    retranslateUi();
+    updateTexts();
 }
 
-NavigationOptionsDialog::Modifier NavigationOptionsDialog::addModifier(QFormLayout *form)
+void NavigationOptionsDialog::addModifier(QFormLayout *form, const char *key, const char *effect)
 {
-    const Modifier row{new QLabel(this), new QLabel(this)};
-    QFont bold = row.key->font();
+    auto *label = create<QLabel>("", key);
+    QFont bold = label->font();
     bold.setBold(true);
-    row.key->setFont(bold);
-    form->addRow(row.key, row.effect);
-    return row;
+    label->setFont(bold);
+    form->addRow(label, create<QLabel>("", effect));
 }
 
 void NavigationOptionsDialog::retranslateUi()
 {
     setWindowTitle(tr("Pointer & Selection"));
     setHeading(tr("Selection & Pointer Settings"));
-    m_pointerModeGroup->setTitle(tr("Pointer Mode"));
-    m_lockSelection->setText(tr("Lock Selection"));
-    m_lockSelectionLabel->setText(tr("(require Control key to set Selection)"));
-    m_enableHover->setText(tr("Enable Hover"));
-    m_enableHoverLabel->setText(tr("(show Spectrum at mouse position)"));
-    m_keyModifiersGroup->setTitle(tr("Keyboard Modifiers when Clicking"));
-    m_control.key->setText(tr("Control"));
-    m_control.effect->setText(tr("Set Selection"));
-    m_shift.key->setText(tr("Shift"));
-    m_shift.effect->setText(tr("Move pointer slowly for more precision"));
-    m_alt.key->setText(tr("Alt"));
-    m_alt.effect->setText(tr("Reverse snapping"));
 }
 
 void NavigationOptionsDialog::OnOK()

@@ -18,20 +18,8 @@ protected:
     void retranslateUi() override;
 
 private:
-    struct Modifier {
-        QLabel *key;
-        QLabel *effect;
-    };
+    void addModifier(QFormLayout *form, const char *key, const char *effect);
 
-    Modifier addModifier(QFormLayout *form);
-
-    QGroupBox *m_pointerModeGroup;
     QCheckBox *m_lockSelection;
-    QLabel *m_lockSelectionLabel;
     QCheckBox *m_enableHover;
-    QLabel *m_enableHoverLabel;
-    QGroupBox *m_keyModifiersGroup;
-    Modifier m_control;
-    Modifier m_shift;
-    Modifier m_alt;
 };

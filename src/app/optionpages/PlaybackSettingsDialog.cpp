@@ -14,7 +14,6 @@
 
 #include <QCheckBox>
 #include <QFormLayout>
-#include <QGroupBox>
 #include <QSignalBlocker>
 
 namespace
@@ -49,41 +48,37 @@ QStringList toStringList(const std::vector<std::string> &names)
 PlaybackSettingsDialog::PlaybackSettingsDialog(QWidget *parent)
     : OptionsPage(parent)
 {
-    QFormLayout *form = addGroup(m_playbackGroup);
-    m_midiOutInstrument = createInstrumentCombo("m_midiOutInstrument");
-    addRow(form, m_midiOutInstrument);
-    m_overtoneInstrument = createInstrumentCombo("m_overtoneInstrument");
-    addRow(form, m_overtoneInstrument);
-    m_midiVolume = new QNSlider(this);
-    m_midiVolume->setObjectName("m_midiVolume");
+    QFormLayout *form = addGroup(QT_TR_NOOP("Instruments and Volume"));
+    m_midiOutInstrument = create<MidiInstrumentCombo>("m_midiOutInstrument");
+    addRow(form, QT_TR_NOOP("Piano Instrument:"), m_midiOutInstrument);
+    m_overtoneInstrument = create<MidiInstrumentCombo>("m_overtoneInstrument");
+    addRow(form, QT_TR_NOOP("Overtone Instrument:"), m_overtoneInstrument);
+    m_midiVolume = create<QNSlider>("m_midiVolume");
     m_midiVolume->setRange(0, kMaxVelocity);
     m_midiVolume->setValue(devices().midiVelocity);
-    addRow(form, m_midiVolume);
-    m_masterVolume = new OutputVolumeSlider(this);
-    m_masterVolume->setObjectName("m_masterVolume");
-    addRow(form, m_masterVolume);
-    m_loopSelection = new QCheckBox(this);
-    m_loopSelection->setObjectName("m_loopSelection");
+    addRow(form, QT_TR_NOOP("Tone Generator Volume:"), m_midiVolume);
+    m_masterVolume = create<OutputVolumeSlider>("m_masterVolume");
+    addRow(form, QT_TR_NOOP("Master Volume:"), m_masterVolume);
+    m_loopSelection = create<QCheckBox>("m_loopSelection", QT_TR_NOOP("Loop playback"));
     m_loopSelection->setChecked(AppEngine::instance()->getOptions().loopSelection);
     addCheckBox(form, m_loopSelection);
 
-    form = addGroup(m_deviceGroup);
+    form = addGroup(QT_TR_NOOP("Devices"));
     const auto createDeviceCombo = [this](const char *name) {
-        auto *combo = new QComboBox(this);
-        combo->setObjectName(name);
+        auto *combo = create<QComboBox>(name);
         combo->setMaxVisibleItems(kMaxVisibleDevices);
         combo->setSizeAdjustPolicy(QComboBox::AdjustToMinimumContentsLengthWithIcon);
         return combo;
     };
     m_waveOutputDevice = createDeviceCombo("m_waveOutputDevice");
     m_testWaveOutputButton = createTestButton("m_testWaveOutputButton");
-    addRow(form, m_waveOutputDevice, m_testWaveOutputButton);
+    addRow(form, QT_TR_NOOP("Wave Output Device:"), m_waveOutputDevice, m_testWaveOutputButton);
     m_midiOutputDevice = createDeviceCombo("m_midiOutputDevice");
     m_testMidiOutputButton = createTestButton("m_testMidiOutputButton");
-    addRow(form, m_midiOutputDevice, m_testMidiOutputButton);
+    addRow(form, QT_TR_NOOP("MIDI Output Device:"), m_midiOutputDevice, m_testMidiOutputButton);
     m_midiInputDevice = createDeviceCombo("m_midiInputDevice");
-    addRow(form, m_midiInputDevice);
-    retranslateUi();
+    addRow(form, QT_TR_NOOP("MIDI Input Device:"), m_midiInputDevice);
+    updateTexts();
 
     constexpr auto indexChanged = qOverload<int>(&QComboBox::currentIndexChanged);
     for (MidiInstrumentCombo *combo : {m_midiOutInstrument, m_overtoneInstrument}) {
@@ -112,17 +107,9 @@ PlaybackSettingsDialog::PlaybackSettingsDialog(QWidget *parent)
 
 PlaybackSettingsDialog::~PlaybackSettingsDialog() = default;
 
-MidiInstrumentCombo *PlaybackSettingsDialog::createInstrumentCombo(const char *name)
-{
-    auto *combo = new MidiInstrumentCombo(this);
-    combo->setObjectName(name);
-    return combo;
-}
-
 CircularButton *PlaybackSettingsDialog::createTestButton(const char *name)
 {
-    auto *button = new CircularButton(this);
-    button->setObjectName(name);
+    auto *button = create<CircularButton>(name);
     button->setIcon(QIcon(":/res/icohd_previewPlayback@2x.png"));
     button->setIconSize({kTestIconSize, kTestIconSize});
     return button;
@@ -132,31 +119,21 @@ void PlaybackSettingsDialog::retranslateUi()
 {
     setWindowTitle(tr("Playback"));
     setHeading(tr("Playback Settings"));
-    m_playbackGroup->setTitle(tr("Instruments and Volume"));
     m_midiOutInstrument->fill(isModified() ? m_midiOutInstrument->currentProgram() : devices().midiOutInstrument);
     m_overtoneInstrument->fill(isModified() ? m_overtoneInstrument->currentProgram() : devices().tonePlayerInstrument);
-    setLabel(m_midiOutInstrument, tr("Piano Instrument:"));
     m_midiOutInstrument->setToolTip(tr("Select the instrument used by the Piano Keyboard."));
-    setLabel(m_overtoneInstrument, tr("Overtone Instrument:"));
     m_overtoneInstrument->setToolTip(
         tr("Set the instrument used to play the Overtone Sliders.<br/>This can be one of the MIDI Instruments, or the "
            "Sine Wave Generator (the first entry in the list)."));
-    setLabel(m_midiVolume, tr("Tone Generator Volume:"));
     updateSliderLabel();
-    setLabel(m_masterVolume, tr("Master Volume:"));
-    m_loopSelection->setText(tr("Loop playback"));
     m_loopSelection->setToolTip(tr("During playback, repeat the current selection or file in a loop."));
-    m_deviceGroup->setTitle(tr("Devices"));
     fillDeviceCombos();
-    setLabel(m_waveOutputDevice, tr("Wave Output Device:"));
     m_waveOutputDevice->setToolTip(
         tr("Select the wave device for playing back your recordings and for the Sine Wave Generator."));
     m_testWaveOutputButton->setToolTip(tr("Test Wave Playback"));
-    setLabel(m_midiOutputDevice, tr("MIDI Output Device:"));
     m_midiOutputDevice->setToolTip(
         tr("Select the MIDI device for playing the instrument associated with the piano keyboard."));
     m_testMidiOutputButton->setToolTip(tr("Test MIDI Playback"));
-    setLabel(m_midiInputDevice, tr("MIDI Input Device:"));
     m_midiInputDevice->setToolTip(tr("Select an external MIDI keyboard for driving the piano keys."));
 }
 

@@ -31,7 +31,6 @@ protected:
     void hideEvent(QHideEvent *event) override;
 
 private:
-    MidiInstrumentCombo *createInstrumentCombo(const char *name);
     CircularButton *createTestButton(const char *name);
     void fillDeviceCombos();
     void setOutputDevice(int index);
@@ -42,13 +41,11 @@ private:
     void toggleSpeakerTest();
     void stopTests();
 
-    QGroupBox *m_playbackGroup;
     MidiInstrumentCombo *m_midiOutInstrument;
     MidiInstrumentCombo *m_overtoneInstrument;
     QNSlider *m_midiVolume;
     OutputVolumeSlider *m_masterVolume;
     QCheckBox *m_loopSelection;
-    QGroupBox *m_deviceGroup;
     QComboBox *m_waveOutputDevice;
     CircularButton *m_testWaveOutputButton;
     QComboBox *m_midiOutputDevice;

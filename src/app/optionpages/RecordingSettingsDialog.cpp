@@ -13,12 +13,10 @@
 #include "texts/StringTable.h"
 #include "toolbars/LevelMeterSlider.h"
 
-#include <QCheckBox>
 #include <QComboBox>
 #include <QFileDialog>
 #include <QFileInfo>
 #include <QFormLayout>
-#include <QGroupBox>
 #include <QLabel>
 #include <QLineEdit>
 #include <QPushButton>
@@ -84,50 +82,43 @@ void fillChoices(QComboBox *combo, const std::vector<int> &values, int index, Na
 RecordingSettingsDialog::RecordingSettingsDialog(QWidget *parent)
     : OptionsPage(parent)
 {
-    const auto createCombo = [this](const char *name) {
-        auto *combo = new QComboBox(this);
-        combo->setObjectName(name);
-        return combo;
-    };
-    QFormLayout *form = addGroup(m_inputGroup);
-    m_inputSources = createCombo("m_inputSources");
+    QFormLayout *form = addGroup(QT_TR_NOOP("Recording"));
+    m_inputSources = create<QComboBox>("m_inputSources");
     m_inputSources->setMaxVisibleItems(kMaxVisibleDevices);
     m_inputSources->setSizeAdjustPolicy(QComboBox::AdjustToMinimumContentsLengthWithIcon);
-    addRow(form, m_inputSources);
-    m_inputVolumeSlider = new LevelMeterSlider(this);
-    m_inputVolumeSlider->setObjectName("m_inputVolumeSlider");
+    addRow(form, QT_TR_NOOP("Input Device:"), m_inputSources);
+    m_inputVolumeSlider = create<LevelMeterSlider>("m_inputVolumeSlider");
     m_inputVolumeSlider->setDisplayedRange(AppEngine::instance()->getOptions().levelMeterRange);
     m_inputVolumeSlider->setMaximumWidth(QWIDGETSIZE_MAX);
-    addRow(form, m_inputVolumeSlider);
+    addRow(form, QT_TR_NOOP("Recording Volume:"), m_inputVolumeSlider);
 
-    form = addGroup(m_defaultSettingsGroup);
-    m_inputSamplingRate = createCombo("m_inputSamplingRate");
-    m_hertz = new QLabel(this);
-    addCompactRow(form, m_inputSamplingRate, m_hertz);
-    m_channels = createCombo("m_channels");
-    addCompactRow(form, m_channels);
-    m_inputBitDepth = createCombo("m_inputBitDepth");
-    addCompactRow(form, m_inputBitDepth);
+    form = addGroup(QT_TR_NOOP("Default settings for new recordings"));
+    m_inputSamplingRate = create<QComboBox>("m_inputSamplingRate");
+    addCompactRow(form, QT_TR_NOOP("Sampling Rate:"), m_inputSamplingRate, create<QLabel>("", QT_TR_NOOP("Hz")));
+    m_channels = create<QComboBox>("m_channels");
+    addCompactRow(form, QT_TR_NOOP("Channels:"), m_channels);
+    m_inputBitDepth = create<QComboBox>("m_inputBitDepth");
+    addCompactRow(form, QT_TR_NOOP("Sample Size:"), m_inputBitDepth);
 
-    form = addGroup(m_currentSettingsGroup);
+    form = addGroup(QT_TR_NOOP("Settings currently in use"));
+    m_currentSettingsGroup = form->parentWidget();
     m_currentSamplingRate = new QLabel(this);
-    addRow(form, m_currentSamplingRate);
+    addRow(form, QT_TR_NOOP("Sampling Rate:"), m_currentSamplingRate);
     m_currentSampleSize = new QLabel(this);
-    addRow(form, m_currentSampleSize);
-    m_channelDisplay = createCombo("m_channelDisplay");
-    addCompactRow(form, m_channelDisplay);
+    addRow(form, QT_TR_NOOP("Sample Size:"), m_currentSampleSize);
+    m_channelDisplay = create<QComboBox>("m_channelDisplay");
+    addCompactRow(form, QT_TR_NOOP("Channels:"), m_channelDisplay);
 
-    form = addGroup(m_folderGroup);
+    form = addGroup(QT_TR_NOOP("Temporary files"));
     m_tempFolder = new QLineEdit(QString::fromStdString(devices().recordingTempFolder), this);
     m_tempFolder->setObjectName("m_tempFolderControl");
     m_selectTempFolderButton = new QPushButton("...", this);
     m_selectTempFolderButton->setAutoDefault(false);
     m_selectTempFolderButton->setMaximumWidth(30);
-    addRow(form, m_tempFolder, m_selectTempFolderButton);
-    m_freeSpace = new QLabel(this);
-    m_freeSpace->setObjectName("m_freeSpaceControl");
+    addRow(form, QT_TR_NOOP("Temp Folder:"), m_tempFolder, m_selectTempFolderButton);
+    m_freeSpace = create<QLabel>("m_freeSpaceControl");
     form->addRow(new QLabel(this), m_freeSpace);
-    retranslateUi();
+    updateTexts();
 
     constexpr auto indexChanged = qOverload<int>(&QComboBox::currentIndexChanged);
     connect(m_inputSources, indexChanged, this, [](int index) {
@@ -151,36 +142,22 @@ RecordingSettingsDialog::RecordingSettingsDialog(QWidget *parent)
 void RecordingSettingsDialog::retranslateUi()
 {
     setWindowTitle(tr("Audio"));
-    m_inputGroup->setTitle(tr("Recording"));
-    setLabel(m_inputSources, tr("Input Device:"));
     m_inputSources->setToolTip(tr("Select the audio line from which to record the analyzer input."));
-    setLabel(m_inputVolumeSlider, tr("Recording Volume:"));
-    m_defaultSettingsGroup->setTitle(tr("Default settings for new recordings"));
-    setLabel(m_inputSamplingRate, tr("Sampling Rate:"));
-    m_hertz->setText(tr("Hz"));
     m_inputSamplingRate->setToolTip(
         tr("<b>Sampling Rate = Measurable Frequency Range</b><br/>The number of amplitude measurements (samples) per "
            "second taken from the recording source.<br/><br/><b>Note:</b> A digital recording will not accurately "
            "measure frequencies above half of the sampling rate.<br/>For example, if the sampling rate is 11025 "
            "samples per second, then the analyzer can measure frequencies up to around 5500 Hz."));
-    setLabel(m_channels, tr("Channels:"));
     m_channels->setToolTip(
         tr("<b>Channel Recording Format</b><br/>Determines if the recording is internally stored as mono or "
            "stereo.<br/>A mono signal can also be extracted from the left or right stereo channel."));
-    setLabel(m_inputBitDepth, tr("Sample Size:"));
     m_inputBitDepth->setToolTip(
         tr("<b>Number of bits per sample</b><br/>16 bit is standard CD quality and is fine for direct analysis.<br/>24 "
            "and 32 bit can be used when the recording should be edited or amplified later, or when a very high dynamic "
            "range is needed."));
-    m_currentSettingsGroup->setTitle(tr("Settings currently in use"));
-    setLabel(m_currentSamplingRate, tr("Sampling Rate:"));
-    setLabel(m_currentSampleSize, tr("Sample Size:"));
-    setLabel(m_channelDisplay, tr("Channels:"));
     m_channelDisplay->setToolTip(
         tr("<b>Displayed Channel Format</b><br/>Determines how the current recording is displayed. For stereo "
            "recordings, you can display either channel separately or both channels mixed."));
-    m_folderGroup->setTitle(tr("Temporary files"));
-    setLabel(m_tempFolder, tr("Temp Folder:"));
     m_tempFolder->setToolTip(tr("The folder where the incoming recorded data will be saved.<br/>Make sure you have "
                                 "enough remaining space there."));
     m_selectTempFolderButton->setToolTip(tr("Click to select the temp folder."));

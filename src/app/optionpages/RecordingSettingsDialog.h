@@ -36,19 +36,15 @@ private:
     /// Ends in "/".
     std::string typedFolder() const;
 
-    QGroupBox *m_inputGroup;
     QComboBox *m_inputSources;
     LevelMeterSlider *m_inputVolumeSlider;
-    QGroupBox *m_defaultSettingsGroup;
     QComboBox *m_inputSamplingRate;
-    QLabel *m_hertz;
     QComboBox *m_channels;
     QComboBox *m_inputBitDepth;
-    QGroupBox *m_currentSettingsGroup;
+    QWidget *m_currentSettingsGroup;
     QLabel *m_currentSamplingRate;
     QLabel *m_currentSampleSize;
     QComboBox *m_channelDisplay;
-    QGroupBox *m_folderGroup;
     QLineEdit *m_tempFolder;
     QPushButton *m_selectTempFolderButton;
     QLabel *m_freeSpace;

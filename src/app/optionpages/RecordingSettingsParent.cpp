@@ -8,7 +8,7 @@ RecordingSettingsParent::RecordingSettingsParent(QWidget *parent)
     : OptionsTabPage(parent)
 {
     addTab(new RecordingSettingsDialog(this));
-    retranslateUi();
+    updateTexts();
 }
 
 RecordingSettingsParent::~RecordingSettingsParent()

@@ -13,10 +13,10 @@
 #include "valueeditors/NumericEditWidget.h"
 #include "valueeditors/ScaleWidgetController.h"
 #include "widgets/IconStrip.h"
+#include "widgets/Named.h"
 
 #include <QCheckBox>
 #include <QFormLayout>
-#include <QGroupBox>
 #include <QRadioButton>
 #include <QSignalBlocker>
 
@@ -31,77 +31,63 @@ constexpr int kTemperedTile = 8;
 // In the music font.
 constexpr ushort kSharp = 0xF023;
 constexpr ushort kFlat = 0xF062;
-
-void check(QAbstractButton *button, bool on)
-{
-    const QSignalBlocker blocker(button);
-    button->setChecked(on);
-}
 } // namespace
 
 ScaleOptionsDialog::ScaleOptionsDialog(QWidget *parent)
     : OptionsPage(parent)
     , m_scale(AppEngine::instance()->getFrequencyScale())
 {
-    QFormLayout *form = addGroup(m_rangeGroup);
-    m_min = addBound(form, "m_minNoteCombo", "m_editSpinScaleMin");
-    m_max = addBound(form, "m_maxNoteCombo", "m_editSpinScaleMax");
+    QFormLayout *form = addGroup(QT_TR_NOOP("Scale Range"));
+    m_min = addBound(form, QT_TR_NOOP("from:"), "m_minNoteCombo", "m_editSpinScaleMin");
+    m_max = addBound(form, QT_TR_NOOP("to:"), "m_maxNoteCombo", "m_editSpinScaleMax");
     m_scaleController =
         new ScaleWidgetController(this, m_min.note, m_max.note, m_min.frequency->spinBox(), m_min.frequency->button(),
                                   m_max.frequency->spinBox(), m_max.frequency->button());
     m_scaleController->setConverter(&m_scale);
     m_scaleController->connectWidgets();
 
-    form = addGroup(m_displayGroup);
-    m_scaleLinearButton = new QRadioButton(this);
-    m_scaleLinearButton->setObjectName("m_scaleLinearButton");
-    m_scaleLogButton = new QRadioButton(this);
-    m_scaleLogButton->setObjectName("m_scaleLogButton");
+    form = addGroup(QT_TR_NOOP("Frequency Display"));
+    m_scaleLinearButton = create<QRadioButton>("m_scaleLinearButton", QT_TR_NOOP("linear"));
+    m_scaleLogButton = create<QRadioButton>("m_scaleLogButton", QT_TR_NOOP("logarithmic"));
     addCheckBox(form, m_scaleLinearButton, m_scaleLogButton);
     (m_scale.scaleMode == LinLogConverter::Linear ? m_scaleLinearButton : m_scaleLogButton)->setChecked(true);
 
     addMusicalNotes();
     addColorMap();
-    retranslateUi();
+    updateTexts();
     connectControls();
 }
 
-ScaleOptionsDialog::Bound ScaleOptionsDialog::addBound(QFormLayout *form, const char *noteName,
+ScaleOptionsDialog::Bound ScaleOptionsDialog::addBound(QFormLayout *form, const char *label, const char *noteName,
                                                        const char *frequencyName)
 {
-    const Bound bound{new FontStyleComboBox(this), new NumericEditWidget(this)};
-    bound.note->setObjectName(noteName);
-    bound.frequency->setObjectName(frequencyName);
-    addCompactRow(form, bound.note, bound.frequency);
+    const Bound bound{create<FontStyleComboBox>(noteName), create<NumericEditWidget>(frequencyName)};
+    addCompactRow(form, label, bound.note, bound.frequency);
     return bound;
 }
 
 void ScaleOptionsDialog::addMusicalNotes()
 {
     const QPixmap icons = loadIconStrip(":/res/hiresSliders@2x.png");
-    QFormLayout *const form = addGroup(m_notesGroup);
-    const auto createBox = [&](const char *name, int tile) {
-        auto *box = new QCheckBox(this);
-        box->setObjectName(name);
+    QFormLayout *const form = addGroup(QT_TR_NOOP("Musical Notes"));
+    const auto createBox = [&](const char *name, int tile, const char *text) {
+        auto *box = create<QCheckBox>(name, text);
         box->setIcon(iconFromTile(icons, tile));
         addCheckBox(form, box);
         return box;
     };
-    m_concertPitch = new NumericEditWidget(this);
-    m_concertPitch->setObjectName("m_editSpinConcertPitch");
+    m_concertPitch = create<NumericEditWidget>("m_editSpinConcertPitch");
     m_concertPitch->setup(NumericEditSpinBox::Hertz, 1, false, kLowestConcertPitch, kHighestConcertPitch,
                           FrequencyConverter::instance().a1Freq, kConcertPitchStep);
-    addCompactRow(form, m_concertPitch);
-    m_pitchNotationList = new QComboBox(this);
-    m_pitchNotationList->setObjectName("m_pitchNotationList");
-    addRow(form, m_pitchNotationList);
+    addCompactRow(form, QT_TR_NOOP("Concert Pitch A:"), m_concertPitch);
+    m_pitchNotationList = create<QComboBox>("m_pitchNotationList");
+    addRow(form, QT_TR_NOOP("Notation System:"), m_pitchNotationList);
 
     m_accidental = new QWidget(this);
     auto *row = new QHBoxLayout(m_accidental);
     row->setContentsMargins(0, 0, 0, 0);
     const auto addAccidental = [&](const char *name, ushort symbol) {
-        auto *button = new QRadioButton(m_accidental);
-        button->setObjectName(name);
+        auto *button = named(new QRadioButton(m_accidental), name);
         auto *label = new MusicSymbolLabel(m_accidental);
         label->setText(QChar(symbol));
         row->addWidget(button);
@@ -112,24 +98,23 @@ void ScaleOptionsDialog::addMusicalNotes()
     m_sharpButton = addAccidental("m_sharpButton", kSharp);
     m_flatButton = addAccidental("m_flatButton", kFlat);
     row->addStretch();
-    addRow(form, m_accidental);
+    addRow(form, QT_TR_NOOP("Accidental:"), m_accidental);
 
-    m_displayNote = createBox("m_displayNote", kNoteNameTile);
-    m_displayFrequency = createBox("m_displayFrequency", kFrequencyTile);
-    m_drawTemperedButton = createBox("m_drawTemperedButton", kTemperedTile);
+    m_displayNote = createBox("m_displayNote", kNoteNameTile, QT_TR_NOOP("show note name"));
+    m_displayFrequency = createBox("m_displayFrequency", kFrequencyTile, QT_TR_NOOP("show frequency"));
+    m_drawTemperedButton = createBox("m_drawTemperedButton", kTemperedTile,
+                                     QT_TR_NOOP("draw note frequencies on analyzer view background"));
     m_drawTemperedButton->setChecked(AppEngine::instance()->getOptions().drawTempered);
 }
 
 void ScaleOptionsDialog::addColorMap()
 {
     const Options::AnalyzerDisplayType &display = AppEngine::instance()->getOptions().analyzerDisplayType;
-    QFormLayout *const form = addGroup(m_colorByFrequencyGroup);
-    m_pitchFrequencyColormap = new ColorSchemeCombo(this);
-    m_pitchFrequencyColormap->setObjectName("m_pitchFrequencyColormap");
-    addRow(form, m_pitchFrequencyColormap);
+    QFormLayout *const form = addGroup(QT_TR_NOOP("Color by Frequency"));
+    m_pitchFrequencyColormap = create<ColorSchemeCombo>("m_pitchFrequencyColormap");
+    addRow(form, QT_TR_NOOP("Frequency Colormap:"), m_pitchFrequencyColormap);
     m_frequencyColormapModel.attachCombo(m_pitchFrequencyColormap, display.pitchFrequencyColorMap);
-    m_colorPitchByFrequency = new QCheckBox(this);
-    m_colorPitchByFrequency->setObjectName("m_colorPitchByFrequency");
+    m_colorPitchByFrequency = create<QCheckBox>("m_colorPitchByFrequency", QT_TR_NOOP("Pitch Line"));
     m_colorPitchByFrequency->setChecked(display.colorPitchByFrequency);
     addCheckBox(form, m_colorPitchByFrequency);
 }
@@ -158,38 +143,21 @@ void ScaleOptionsDialog::retranslateUi()
 {
     setWindowTitle(tr("Frequency Scale"));
     setHeading(tr("Frequency Scale"));
-    m_rangeGroup->setTitle(tr("Scale Range"));
-    setLabel(m_min.note, tr("from:"));
-    setLabel(m_max.note, tr("to:"));
     m_min.note->setToolTip(tr("Set lowest displayed note."));
     m_max.note->setToolTip(tr("Set highest displayed note."));
     m_min.frequency->setToolTip(tr("Lowest displayed frequency"));
     m_max.frequency->setToolTip(tr("Highest displayed frequency"));
 
-    m_displayGroup->setTitle(tr("Frequency Display"));
-    m_scaleLinearButton->setText(tr("linear"));
     m_scaleLinearButton->setToolTip(tr("Use the linear scale for frequencies and notes.<br/>All harmonics will have "
                                        "the same distance to each other."));
-    m_scaleLogButton->setText(tr("logarithmic"));
     m_scaleLogButton->setToolTip(
         tr("Use the log scale for frequencies and notes.<br/>All keys on the piano will have the same size."));
 
-    m_notesGroup->setTitle(tr("Musical Notes"));
-    setLabel(m_concertPitch, tr("Concert Pitch A:"));
     m_concertPitch->setToolTip(tr("Set the concert pitch that is used to calculate all note frequencies."));
-    setLabel(m_pitchNotationList, tr("Notation System:"));
     m_pitchNotationList->setToolTip(tr("Select the notation system for the piano keys and note names."));
-    setLabel(m_accidental, tr("Accidental:"));
     m_sharpButton->setToolTip(tr("Use the sharp symbol as accidental."));
     m_flatButton->setToolTip(tr("Use the flat symbol as accidental."));
-    m_displayNote->setText(tr("show note name"));
-    m_displayFrequency->setText(tr("show frequency"));
-    m_drawTemperedButton->setText(tr("draw note frequencies on analyzer view background"));
     m_drawTemperedButton->setToolTip(tr("Display lines that correspond to each well-tempered tone."));
-
-    m_colorByFrequencyGroup->setTitle(tr("Color by Frequency"));
-    setLabel(m_pitchFrequencyColormap, tr("Frequency Colormap:"));
-    m_colorPitchByFrequency->setText(tr("Pitch Line"));
 
     {
         const QSignalBlocker blocker(m_pitchNotationList);

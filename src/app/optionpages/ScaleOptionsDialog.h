@@ -33,7 +33,7 @@ private:
         NumericEditWidget *frequency;
     };
 
-    Bound addBound(QFormLayout *form, const char *noteName, const char *frequencyName);
+    Bound addBound(QFormLayout *form, const char *label, const char *noteName, const char *frequencyName);
     void addMusicalNotes();
     void addColorMap();
     void connectControls();
@@ -47,14 +47,11 @@ private:
     LinLogConverter m_scale; ///< what the page shows
     bool m_colorMapChosen = false;
 
-    QGroupBox *m_rangeGroup;
     Bound m_min;
     Bound m_max;
     ScaleWidgetController *m_scaleController;
-    QGroupBox *m_displayGroup;
     QRadioButton *m_scaleLinearButton;
     QRadioButton *m_scaleLogButton;
-    QGroupBox *m_notesGroup;
     NumericEditWidget *m_concertPitch;
     QComboBox *m_pitchNotationList;
     QWidget *m_accidental;
@@ -63,7 +60,6 @@ private:
     QCheckBox *m_displayNote;
     QCheckBox *m_displayFrequency;
     QCheckBox *m_drawTemperedButton;
-    QGroupBox *m_colorByFrequencyGroup;
     ColorSchemeCombo *m_pitchFrequencyColormap;
     ColorSchemeComboModel m_frequencyColormapModel;
     QCheckBox *m_colorPitchByFrequency;

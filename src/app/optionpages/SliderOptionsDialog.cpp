@@ -11,9 +11,7 @@
 #include <QCheckBox>
 #include <QFormLayout>
 #include <QGridLayout>
-#include <QGroupBox>
 #include <QRadioButton>
-#include <QSignalBlocker>
 
 namespace
 {
@@ -54,46 +52,55 @@ constexpr const char *kSnapNames[] = {"m_snapModeNone", "m_snapModeTempered", "m
 SliderOptionsDialog::SliderOptionsDialog(QWidget *parent)
     : OptionsPage(parent)
 {
-    for (int i = 0; i < BoxCount; ++i) {
-        m_boxes[i] = new QCheckBox(this);
-        m_boxes[i]->setObjectName(kBoxes[i].name);
-    }
+    for (int i = 0; i < BoxCount; ++i)
+        m_boxes[i] = create<QCheckBox>(kBoxes[i].name);
     const QPixmap icons = loadIconStrip(":/res/hiresSliders@2x.png");
 
-    QFormLayout *form = addGroup(m_slidersGroup);
-    m_count = new NumericEditWidget(this);
-    m_count->setObjectName("m_editSpinNumSliders");
-    addCompactRow(form, m_count);
-    addCheckBox(form, m_boxes[ShowSliders]);
-    m_fixed = new QCheckBox(this);
-    m_fixed->setObjectName("m_slidersSpatial");
+    QFormLayout *const sliders = addGroup(QT_TR_NOOP("Sliders"));
+    m_count = create<NumericEditWidget>("m_editSpinNumSliders");
+    addCompactRow(sliders, QT_TR_NOOP("Number of overtone sliders:"), m_count);
+    addCheckBox(sliders, m_boxes[ShowSliders]);
+    m_fixed = create<QCheckBox>("m_slidersSpatial");
     m_fixed->setIcon(iconFromTile(icons, kFixedTile));
-    addCheckBox(form, m_fixed);
+    addCheckBox(sliders, m_fixed);
 
-    form = addGroup(m_labelsGroup);
-    addCheckBox(form, m_boxes[HideMiddleLabels]);
-    addCheckBox(form, m_boxes[UndertoneOctaves]);
-    m_transparency = new NumericEditWidget(this);
-    m_transparency->setObjectName("m_editSpinSliderTransparency");
+    QFormLayout *const labels = addGroup(QT_TR_NOOP("Overtone Slider Labels"));
+    addCheckBox(labels, m_boxes[HideMiddleLabels]);
+    addCheckBox(labels, m_boxes[UndertoneOctaves]);
+    m_transparency = create<NumericEditWidget>("m_editSpinSliderTransparency");
     m_boxes[Transparent]->setIcon(iconFromTile(icons, kTransparentTile));
-    addCheckBox(form, m_boxes[Transparent], m_transparency);
+    addCheckBox(labels, m_boxes[Transparent], m_transparency);
 
-    form = addGroup(m_snapGroup);
+    QFormLayout *const snapping = addGroup(QT_TR_NOOP("Snapping"));
     for (int i = 0; i < SnapCount; ++i) {
-        m_snap[i] = new QRadioButton(this);
-        m_snap[i]->setObjectName(kSnapNames[i]);
-        addCheckBox(form, m_snap[i]);
+        m_snap[i] = create<QRadioButton>(kSnapNames[i]);
+        addCheckBox(snapping, m_snap[i]);
         connectChoice(m_snap[i]);
     }
 
-    form = addGroup(m_playbackGroup);
+    QFormLayout *const playback = addGroup(QT_TR_NOOP("Playback"));
     for (const Box box : {PlayWithSound, PlayTopLabels, PlayBottomLabels, PlayStereo})
-        addCheckBox(form, m_boxes[box]);
-    addCheckBox(addGroup(m_editingGroup), m_boxes[NoteBoundaries]);
-    addCheckBox(addGroup(m_practiceGroup), m_boxes[SingleSlider]);
-    arrangeGroups();
+        addCheckBox(playback, m_boxes[box]);
+    QFormLayout *const editing = addGroup(QT_TR_NOOP("Editing"));
+    addCheckBox(editing, m_boxes[NoteBoundaries]);
+    QFormLayout *const practice = addGroup(QT_TR_NOOP("Practice"));
+    addCheckBox(practice, m_boxes[SingleSlider]);
+
+    // In two columns, so that the page fits on small screens.
+    auto *columns = new QWidget(this);
+    auto *grid = new QGridLayout(columns);
+    grid->setContentsMargins(0, 0, 0, 0);
+    grid->setSpacing(layout()->spacing());
+    grid->addWidget(labels->parentWidget(), 0, 0);
+    grid->addWidget(snapping->parentWidget(), 0, 1);
+    grid->addWidget(playback->parentWidget(), 1, 0);
+    grid->addWidget(editing->parentWidget(), 1, 1);
+    // Its text is long in some languages.
+    grid->addWidget(practice->parentWidget(), 2, 0, 1, 2);
+    addWidget(columns);
+
     showData();
-    retranslateUi();
+    updateTexts();
 
     for (QCheckBox *box : m_boxes)
         connect(box, &QCheckBox::toggled, this, &OptionsPage::SetModified);
@@ -108,34 +115,11 @@ SliderOptionsDialog::SliderOptionsDialog(QWidget *parent)
     });
 }
 
-/// In two columns, so that the page fits on small screens.
-void SliderOptionsDialog::arrangeGroups()
-{
-    auto *columns = new QWidget(this);
-    auto *grid = new QGridLayout(columns);
-    grid->setContentsMargins(0, 0, 0, 0);
-    grid->setSpacing(layout()->spacing());
-    grid->addWidget(m_labelsGroup, 0, 0);
-    grid->addWidget(m_snapGroup, 0, 1);
-    grid->addWidget(m_playbackGroup, 1, 0);
-    grid->addWidget(m_editingGroup, 1, 1);
-    // Its text is long in some languages.
-    grid->addWidget(m_practiceGroup, 2, 0, 1, 2);
-    addWidget(columns);
-}
-
 void SliderOptionsDialog::retranslateUi()
 {
     setWindowTitle(tr("Overtone Sliders"));
     setHeading(tr("Overtone Sliders"));
-    m_slidersGroup->setTitle(tr("Sliders"));
-    m_labelsGroup->setTitle(tr("Overtone Slider Labels"));
-    m_snapGroup->setTitle(tr("Snapping"));
-    m_editingGroup->setTitle(tr("Editing"));
-    m_playbackGroup->setTitle(tr("Playback"));
-    m_practiceGroup->setTitle(tr("Practice"));
 
-    setLabel(m_count, tr("Number of overtone sliders:"));
     m_count->setToolTip(tr("Number of overtone sliders"));
     const auto setTexts = [](QWidget *widget, const QString &text, const QString &toolTip) {
         widget->setProperty("text", text);
@@ -197,10 +181,6 @@ void SliderOptionsDialog::showData()
     AppEngine &engine = *AppEngine::instance();
     SliderData &sliders = engine.getCurrentSliderData();
     const Options::SorvaneGraphOptions &options = engine.getOptions();
-    const auto check = [](QAbstractButton *button, bool on) {
-        const QSignalBlocker blocker(button);
-        button->setChecked(on);
-    };
     for (int i = 0; i < BoxCount; ++i)
         check(m_boxes[i], kBoxes[i].value(sliders));
     m_transparency->setup(NumericEditSpinBox::Percent, 0, false, kLowestTransparency, kHighestTransparency,

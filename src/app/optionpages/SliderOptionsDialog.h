@@ -38,7 +38,6 @@ private:
     };
     enum Snap { NoSnap, SnapToNote, SnapToPeak, SnapCount };
 
-    void arrangeGroups();
     void showData();
     void showCount(const SliderData &sliders);
     void applyLayout(bool fixed);
@@ -50,10 +49,4 @@ private:
     NumericEditWidget *m_transparency;
     QCheckBox *m_boxes[BoxCount];
     QRadioButton *m_snap[SnapCount];
-    QGroupBox *m_slidersGroup;
-    QGroupBox *m_labelsGroup;
-    QGroupBox *m_snapGroup;
-    QGroupBox *m_editingGroup;
-    QGroupBox *m_playbackGroup;
-    QGroupBox *m_practiceGroup;
 };

@@ -7,7 +7,7 @@
 #include "profiles/SettingsPartList.h"
 #include "propertytree/KeyEdit.h"
 #include "widgets/ClickableLabel.h"
-#include "widgets/RoundHelpButton.h"
+#include "widgets/Named.h"
 
 #include <QCheckBox>
 #include <QFileDialog>
@@ -23,10 +23,10 @@ namespace
 constexpr int kDescriptionLines = 2;
 constexpr int kFieldLength = 50; ///< characters
 
-ClickableLabel *createLink(const char *name, QWidget *parent)
+ClickableLabel *createLink(const QString &text, const char *name, QWidget *parent)
 {
-    auto *link = new ClickableLabel(parent);
-    link->setObjectName(name);
+    auto *link = named(new ClickableLabel(parent), name);
+    link->setText(text);
     QFont bold = link->font();
     bold.setBold(true);
     link->setFont(bold);
@@ -38,27 +38,24 @@ ProfileManagerDlg::ProfileManagerDlg(QWidget *parent)
     : DialogBase("profileManager", parent)
     , SchemaEditorBase(settingsSchemas())
 {
+    setWindowTitle(tr("Profile Settings", "window title"));
     auto *layout = new QVBoxLayout(this);
     layout->setSizeConstraint(QLayout::SetFixedSize);
     layout->addWidget(createChooser());
     layout->addWidget(createProfileGroup());
     layout->addWidget(createFileButtons());
 
-    setSchemeCombo(m_schemeList);
-    m_saveButton = m_saveSchemeButton;
-    m_deleteButton = m_deleteSchemeButton;
-    m_readOnlyCheckBox = m_isReadOnly;
     m_showHiddenSchemas = false;
-    connect(m_schemeList, qOverload<int>(&QComboBox::currentIndexChanged), this,
-            [this] { onComboSelectionChanged(false); });
-    connect(m_isReadOnly, &QCheckBox::clicked, this, [this] { onReadOnlyToggled(); });
-    retranslateUi();
+    connect(m_combo, qOverload<int>(&QComboBox::currentIndexChanged), this, [this] { onComboSelectionChanged(false); });
+    connect(m_readOnlyCheckBox, &QCheckBox::clicked, this, [this] { onReadOnlyToggled(); });
+    fillSchemeCombo(true);
 }
 
-QPushButton *ProfileManagerDlg::addButton(const char *name, void (ProfileManagerDlg::*onClicked)())
+QPushButton *ProfileManagerDlg::addButton(const char *name, const QString &text, const QString &toolTip,
+                                          void (ProfileManagerDlg::*onClicked)())
 {
-    auto *button = new QPushButton(this);
-    button->setObjectName(name);
+    auto *button = named(new QPushButton(text, this), name);
+    button->setToolTip(toolTip);
     connect(button, &QPushButton::clicked, this, onClicked);
     return button;
 }
@@ -66,27 +63,32 @@ QPushButton *ProfileManagerDlg::addButton(const char *name, void (ProfileManager
 QWidget *ProfileManagerDlg::createChooser()
 {
     auto *chooser = new QWidget(this);
-    m_profilesLabel = new QLabel(this);
-    m_schemeList = new FontStyleComboBox(this);
-    m_schemeList->setObjectName("schemeList");
-    m_profilesLabel->setBuddy(m_schemeList);
-    m_activateProfileButton = addButton("m_activateProfileButton", &ProfileManagerDlg::activateProfile);
+    setSchemeCombo(named(new FontStyleComboBox(this), "schemeList"));
+    m_combo->setToolTip(tr("Select profile from a list of existing ones."));
+    m_activateProfileButton =
+        addButton("m_activateProfileButton", tr("Activate"),
+                  tr("Apply the settings of the currently selected profile to the application.<br/>This is the same as "
+                     "selecting the profile from the list on the toolbar."),
+                  &ProfileManagerDlg::activateProfile);
     auto *choice = new QHBoxLayout;
-    choice->addWidget(m_profilesLabel);
-    choice->addWidget(m_schemeList, 1);
+    choice->addWidget(createLabel(tr("Profiles:"), m_combo));
+    choice->addWidget(m_combo, 1);
     choice->addWidget(m_activateProfileButton);
 
-    m_createSchemeButton = addButton("createSchemeButton", &ProfileManagerDlg::createProfile);
-    m_saveSchemeButton = addButton("saveSchemeButton", &ProfileManagerDlg::renameOrCopy);
-    m_deleteSchemeButton = addButton("deleteSchemeButton", &ProfileManagerDlg::deleteProfile);
-    m_isReadOnly = new QCheckBox(this);
-    m_isReadOnly->setObjectName("isReadOnlyCheckbox");
     auto *buttons = new QHBoxLayout;
-    buttons->addWidget(m_createSchemeButton);
-    buttons->addWidget(m_saveSchemeButton);
-    buttons->addWidget(m_deleteSchemeButton);
+    buttons->addWidget(addButton("createSchemeButton", tr("Create New"), tr("Create new profile."),
+                                 &ProfileManagerDlg::createProfile));
+    m_saveButton =
+        addButton("saveSchemeButton", tr("Rename / Copy"),
+                  tr("Rename the current profile, or save a copy under a new name."), &ProfileManagerDlg::renameOrCopy);
+    buttons->addWidget(m_saveButton);
+    m_deleteButton = addButton("deleteSchemeButton", tr("Delete"), tr("Delete the current profile."),
+                               &ProfileManagerDlg::deleteProfile);
+    buttons->addWidget(m_deleteButton);
     buttons->addStretch();
-    buttons->addWidget(m_isReadOnly);
+    m_readOnlyCheckBox = named(new QCheckBox(tr("Read-only"), this), "isReadOnlyCheckbox");
+    m_readOnlyCheckBox->setToolTip(tr("Make the current profile read-only to prevent it from being modified."));
+    buttons->addWidget(m_readOnlyCheckBox);
 
     auto *layout = new QVBoxLayout(chooser);
     layout->setContentsMargins(0, 0, 0, 0);
@@ -97,45 +99,48 @@ QWidget *ProfileManagerDlg::createChooser()
 
 QWidget *ProfileManagerDlg::createProfileGroup()
 {
-    m_profileGroup = new QGroupBox(this);
-    auto *form = new QFormLayout(m_profileGroup);
-    const auto addRow = [&](QLabel *&label, QWidget *field, const char *name) {
-        label = new QLabel(this);
-        field->setObjectName(name);
-        form->addRow(label, field);
-    };
-    m_profileName = new QLineEdit(this);
+    auto *group = new QGroupBox(tr("Profile Settings"), this);
+    auto *form = new QFormLayout(group);
+
+    m_profileName = named(new QLineEdit(this), "m_profileName");
     m_profileName->setReadOnly(true);
     m_profileName->setMinimumWidth(kFieldLength * fontMetrics().averageCharWidth());
-    addRow(m_nameLabel, m_profileName, "m_profileName");
-    m_categoryCtrl = new QLineEdit(this);
-    addRow(m_categoryLabel, m_categoryCtrl, "m_categoryCtrl");
-    m_descriptionCtrl = new QPlainTextEdit(this);
+    m_profileName->setToolTip(tr("Name of the currently selected profile"));
+    form->addRow(tr("Name:"), m_profileName);
+    m_categoryCtrl = named(new QLineEdit(this), "m_categoryCtrl");
+    m_categoryCtrl->setToolTip(tr("Enter a category, or use the default category that is assigned based on the "
+                                  "settings in this profile."));
+    form->addRow(tr("Category:"), m_categoryCtrl);
+    m_descriptionCtrl = named(new QPlainTextEdit(this), "m_descriptionCtrl");
     m_descriptionCtrl->setTabChangesFocus(true);
     m_descriptionCtrl->setFixedHeight(kDescriptionLines * fontMetrics().lineSpacing() +
                                       2 * int(m_descriptionCtrl->document()->documentMargin()) +
                                       2 * m_descriptionCtrl->frameWidth());
-    addRow(m_descriptionLabel, m_descriptionCtrl, "m_descriptionCtrl");
+    m_descriptionCtrl->setToolTip(tr("Enter a description for this profile."));
+    form->addRow(tr("Description:"), m_descriptionCtrl);
 
-    m_hotkey = new KeyEdit(this);
-    m_hotkey->setObjectName("m_hotkey");
-    m_clearKeyButton = addButton("m_clearKeyButton", &ProfileManagerDlg::clearKey);
+    m_hotkey = named(new KeyEdit(this), "m_hotkey");
+    m_hotkey->setToolTip(tr("Enter a hotkey to activate this profile."));
+    m_clearKeyButton = addButton("m_clearKeyButton", tr("Clear Key"), tr("Remove the associated hotkey."),
+                                 &ProfileManagerDlg::clearKey);
     auto *shortcut = new QHBoxLayout;
     shortcut->addWidget(m_hotkey, 1);
     shortcut->addWidget(m_clearKeyButton);
-    m_shortcutLabel = new QLabel(this);
-    form->addRow(m_shortcutLabel, shortcut);
+    form->addRow(createLabel(tr("Shortcut:"), m_hotkey), shortcut);
 
-    m_partsLabel = new QLabel(this);
-    form->addRow(m_partsLabel);
+    form->addRow(new QLabel(tr("Types of settings to store:"), this));
     m_properties = new SettingsPartList(true, this);
+    m_properties->setToolTip(tr("Check the settings to be stored in this profile. Consult the help manual for detailed "
+                                "descriptions of each option."));
     form->addRow(m_properties);
-    m_checkLabel = new QLabel(this);
-    m_checkTypesAll = createLink("m_checkTypesAll", this);
-    m_checkTypesNone = createLink("m_checkTypesNone", this);
-    m_writeSettingsButton = addButton("m_writeSettingsToProfileButton", &ProfileManagerDlg::writeSettings);
+
+    m_checkTypesAll = createLink(tr("All"), "m_checkTypesAll", this);
+    m_checkTypesNone = createLink(tr("None"), "m_checkTypesNone", this);
+    m_writeSettingsButton = addButton("m_writeSettingsToProfileButton", tr("Write application settings to profile"),
+                                      tr("Save the selected application settings into the current profile."),
+                                      &ProfileManagerDlg::writeSettings);
     auto *below = new QHBoxLayout;
-    below->addWidget(m_checkLabel);
+    below->addWidget(new QLabel(tr("Check:"), this));
     below->addWidget(m_checkTypesAll);
     below->addWidget(m_checkTypesNone);
     below->addStretch();
@@ -150,72 +155,22 @@ QWidget *ProfileManagerDlg::createProfileGroup()
     connect(m_properties, &SettingsPartList::maskChanged, this, &ProfileManagerDlg::showAutomaticCategory);
     connect(m_checkTypesAll, &ClickableLabel::clicked, this, [this] { m_properties->checkAll(true); });
     connect(m_checkTypesNone, &ClickableLabel::clicked, this, [this] { m_properties->checkAll(false); });
-    return m_profileGroup;
+    return group;
 }
 
 QWidget *ProfileManagerDlg::createFileButtons()
 {
     auto *row = new QWidget(this);
-    m_importButton = addButton("m_importFromFileButton", &ProfileManagerDlg::importFile);
-    m_exportButton = addButton("m_exportToFileButton", &ProfileManagerDlg::exportFile);
-    auto *help = new RoundHelpButton(this);
-    connect(help, &QAbstractButton::clicked, this,
-            [] { CSorvaneGraphApp::instance()->showHelpTopic("main_profile-manager.html#the-profile-manager"); });
     auto *layout = new QHBoxLayout(row);
     layout->setContentsMargins(0, 0, 0, 0);
-    layout->addWidget(m_importButton);
+    layout->addWidget(addButton("m_importFromFileButton", tr("Import"), tr("Import a profile from a file."),
+                                &ProfileManagerDlg::importFile));
+    m_exportButton = addButton("m_exportToFileButton", tr("Export"), tr("Export the current profile to a file."),
+                               &ProfileManagerDlg::exportFile);
     layout->addWidget(m_exportButton);
     layout->addStretch();
-    layout->addWidget(help);
+    layout->addWidget(createHelpButton("main_profile-manager.html#the-profile-manager"));
     return row;
-}
-
-void ProfileManagerDlg::retranslateUi()
-{
-    setWindowTitle(tr("Profile Settings", "window title"));
-    m_profilesLabel->setText(tr("Profiles:"));
-    m_schemeList->setToolTip(tr("Select profile from a list of existing ones."));
-    m_activateProfileButton->setText(tr("Activate"));
-    m_activateProfileButton->setToolTip(
-        tr("Apply the settings of the currently selected profile to the application.<br/>This is the same as selecting "
-           "the profile from the list on the toolbar."));
-    m_createSchemeButton->setText(tr("Create New"));
-    m_createSchemeButton->setToolTip(tr("Create new profile."));
-    m_saveSchemeButton->setText(tr("Rename / Copy"));
-    m_saveSchemeButton->setToolTip(tr("Rename the current profile, or save a copy under a new name."));
-    m_deleteSchemeButton->setText(tr("Delete"));
-    m_deleteSchemeButton->setToolTip(tr("Delete the current profile."));
-    m_isReadOnly->setText(tr("Read-only"));
-    m_isReadOnly->setToolTip(tr("Make the current profile read-only to prevent it from being modified."));
-
-    m_profileGroup->setTitle(tr("Profile Settings"));
-    m_nameLabel->setText(tr("Name:"));
-    m_profileName->setToolTip(tr("Name of the currently selected profile"));
-    m_categoryLabel->setText(tr("Category:"));
-    m_categoryCtrl->setToolTip(tr("Enter a category, or use the default category that is assigned based on the "
-                                  "settings in this profile."));
-    m_descriptionLabel->setText(tr("Description:"));
-    m_descriptionCtrl->setToolTip(tr("Enter a description for this profile."));
-    m_shortcutLabel->setText(tr("Shortcut:"));
-    m_hotkey->setToolTip(tr("Enter a hotkey to activate this profile."));
-    m_clearKeyButton->setText(tr("Clear Key"));
-    m_clearKeyButton->setToolTip(tr("Remove the associated hotkey."));
-    m_partsLabel->setText(tr("Types of settings to store:"));
-    m_properties->setToolTip(tr("Check the settings to be stored in this profile. Consult the help manual for detailed "
-                                "descriptions of each option."));
-    m_checkLabel->setText(tr("Check:"));
-    m_checkTypesAll->setText(tr("All"));
-    m_checkTypesNone->setText(tr("None"));
-    m_writeSettingsButton->setText(tr("Write application settings to profile"));
-    m_writeSettingsButton->setToolTip(tr("Save the selected application settings into the current profile."));
-
-    m_importButton->setText(tr("Import"));
-    m_importButton->setToolTip(tr("Import a profile from a file."));
-    m_exportButton->setText(tr("Export"));
-    m_exportButton->setToolTip(tr("Export the current profile to a file."));
-
-    m_manager.retranslate(settingsSchemas());
-    fillSchemeCombo(true);
 }
 
 // The profile shown

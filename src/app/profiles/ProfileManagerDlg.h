@@ -6,9 +6,6 @@
 
 class ClickableLabel;
 class KeyEdit;
-class QCheckBox;
-class QGroupBox;
-class QLabel;
 class QLineEdit;
 class QPlainTextEdit;
 class QPushButton;
@@ -24,7 +21,6 @@ public:
     explicit ProfileManagerDlg(QWidget *parent);
 
 protected:
-    void retranslateUi() override;
     void notifySchemaChanged() override {}
     void applySchema(const SettingsSchema &schema) override;
     void onNoSchemaSelected() override;
@@ -35,7 +31,8 @@ private:
     QWidget *createChooser();
     QWidget *createProfileGroup();
     QWidget *createFileButtons();
-    QPushButton *addButton(const char *name, void (ProfileManagerDlg::*onClicked)());
+    QPushButton *addButton(const char *name, const QString &text, const QString &toolTip,
+                           void (ProfileManagerDlg::*onClicked)());
 
     /// The profile shown, when it may be changed; else null.
     SettingsSchema *editable();
@@ -53,31 +50,17 @@ private:
     void storeDescription();
     void showAutomaticCategory();
 
-    QLabel *m_profilesLabel;
-    FontStyleComboBox *m_schemeList;
     QPushButton *m_activateProfileButton;
-    QPushButton *m_createSchemeButton;
-    QPushButton *m_saveSchemeButton;
-    QPushButton *m_deleteSchemeButton;
-    QCheckBox *m_isReadOnly;
 
-    QGroupBox *m_profileGroup;
-    QLabel *m_nameLabel;
     QLineEdit *m_profileName;
-    QLabel *m_categoryLabel;
     QLineEdit *m_categoryCtrl;
-    QLabel *m_descriptionLabel;
     QPlainTextEdit *m_descriptionCtrl;
-    QLabel *m_shortcutLabel;
     KeyEdit *m_hotkey;
     QPushButton *m_clearKeyButton;
-    QLabel *m_partsLabel;
     SettingsPartList *m_properties;
-    QLabel *m_checkLabel;
     ClickableLabel *m_checkTypesAll;
     ClickableLabel *m_checkTypesNone;
     QPushButton *m_writeSettingsButton;
 
-    QPushButton *m_importButton;
     QPushButton *m_exportButton;
 };

@@ -4,7 +4,7 @@
 #include "dialogs/Messages.h"
 #include "profiles/ProfileFiles.h"
 #include "profiles/SettingsPartList.h"
-#include "widgets/RoundHelpButton.h"
+#include "widgets/Named.h"
 
 #include <QBoxLayout>
 #include <QGroupBox>
@@ -16,73 +16,50 @@ SaveProfileDialog::SaveProfileDialog(QWidget *parent)
     : DialogBase("saveProfileDialog", parent)
     , SchemaEditorBase(settingsSchemas())
 {
-    m_nameLabel = new QLabel(this);
-    m_schemeList = new FontStyleComboBox(this);
-    m_schemeList->setObjectName("schemeList");
-    m_schemeList->setEditable(true);
-    m_schemeList->setInsertPolicy(QComboBox::NoInsert);
-    m_schemeList->setCompleter(nullptr);
-    m_nameLabel->setBuddy(m_schemeList);
+    setWindowTitle(tr("Save Profile"));
+    setSchemeCombo(named(new FontStyleComboBox(this), "schemeList"));
+    m_combo->setEditable(true);
+    m_combo->setInsertPolicy(QComboBox::NoInsert);
+    m_combo->setCompleter(nullptr);
+    m_combo->setToolTip(tr("Enter a new profile name, or select an existing profile to overwrite it."));
     auto *name = new QHBoxLayout;
-    name->addWidget(m_nameLabel);
-    name->addWidget(m_schemeList, 1);
+    name->addWidget(createLabel(tr("Profile Name:"), m_combo));
+    name->addWidget(m_combo, 1);
 
-    m_partsGroup = new QGroupBox(this);
-    m_partsLabel = new QLabel(this);
     m_properties = new SettingsPartList(false, this);
-    auto *parts = new QVBoxLayout(m_partsGroup);
-    parts->addWidget(m_partsLabel);
+    m_properties->setToolTip(tr("Check the settings to be stored in this profile. Consult the help manual for detailed "
+                                "descriptions of each option."));
+    auto *settings = new QGroupBox(tr("Profile Settings"), this);
+    auto *parts = new QVBoxLayout(settings);
+    parts->addWidget(new QLabel(tr("Types of settings to store in this profile:"), this));
     parts->addWidget(m_properties);
 
-    m_advancedButton = new QPushButton(this);
-    m_advancedButton->setObjectName("m_advancedButton");
+    auto *advanced = named(new QPushButton(tr("Advanced Profile Settings..."), this), "m_advancedButton");
+    advanced->setToolTip(tr("Edit and save a profile with a more advanced interface"));
     QDialogButtonBox *buttons = createButtons(QDialogButtonBox::Save);
     buttons->disconnect(this);
-    m_saveSettingsButton = buttons->button(QDialogButtonBox::Save);
-    auto *help = new RoundHelpButton(this);
+    buttons->button(QDialogButtonBox::Save)->setText(tr("Write application settings to profile.."));
     auto *bottom = new QHBoxLayout;
-    bottom->addWidget(m_advancedButton);
+    bottom->addWidget(advanced);
     bottom->addStretch();
     bottom->addWidget(buttons);
-    bottom->addWidget(help);
+    bottom->addWidget(createHelpButton("main_profile-manager.html#making-one"));
 
     auto *layout = new QVBoxLayout(this);
     layout->addLayout(name);
-    layout->addWidget(m_partsGroup);
+    layout->addWidget(settings);
     layout->addStretch();
     layout->addLayout(bottom);
 
-    setSchemeCombo(m_schemeList);
     m_showHiddenSchemas = false;
-    retranslateUi();
-    m_schemeList->setEditText(defaultName());
-    m_schemeList->lineEdit()->selectAll();
-    m_properties->checkAll(true);
-    connect(m_schemeList, qOverload<int>(&QComboBox::activated), this, &SaveProfileDialog::onProfileChosen);
-    connect(m_schemeList, &QComboBox::editTextChanged, this, &SaveProfileDialog::keepNameFilled);
-    connect(buttons, &QDialogButtonBox::accepted, this, &SaveProfileDialog::writeSettings);
-    connect(m_advancedButton, &QPushButton::clicked, this, &SaveProfileDialog::goToManager);
-    connect(help, &QAbstractButton::clicked, this,
-            [] { CSorvaneGraphApp::instance()->showHelpTopic("main_profile-manager.html#making-one"); });
-}
-
-void SaveProfileDialog::retranslateUi()
-{
-    setWindowTitle(tr("Save Profile"));
-    m_nameLabel->setText(tr("Profile Name:"));
-    m_schemeList->setToolTip(tr("Enter a new profile name, or select an existing profile to overwrite it."));
-    m_partsGroup->setTitle(tr("Profile Settings"));
-    m_partsLabel->setText(tr("Types of settings to store in this profile:"));
-    m_properties->setToolTip(tr("Check the settings to be stored in this profile. Consult the help manual for detailed "
-                                "descriptions of each option."));
-    m_advancedButton->setText(tr("Advanced Profile Settings..."));
-    m_advancedButton->setToolTip(tr("Edit and save a profile with a more advanced interface"));
-    m_saveSettingsButton->setText(tr("Write application settings to profile.."));
-
-    const QString name = m_schemeList->currentText();
-    m_manager.retranslate(settingsSchemas());
     fillSchemeCombo(false);
-    m_schemeList->setEditText(name);
+    m_combo->setEditText(defaultName());
+    m_combo->lineEdit()->selectAll();
+    m_properties->checkAll(true);
+    connect(m_combo, qOverload<int>(&QComboBox::activated), this, &SaveProfileDialog::onProfileChosen);
+    connect(m_combo, &QComboBox::editTextChanged, this, &SaveProfileDialog::keepNameFilled);
+    connect(buttons, &QDialogButtonBox::accepted, this, &SaveProfileDialog::writeSettings);
+    connect(advanced, &QPushButton::clicked, this, &SaveProfileDialog::goToManager);
 }
 
 QString SaveProfileDialog::defaultName() const
@@ -103,7 +80,7 @@ void SaveProfileDialog::onProfileChosen()
         return;
     const std::string name = m_manager.displayName(m_manager.currentName());
     // A protected one can't be overwritten.
-    m_schemeList->setEditText(
+    m_combo->setEditText(
         QString::fromStdString(profile->readOnly || profile->isDefault ? m_manager.makeUniqueName(name) : name));
 }
 
@@ -111,13 +88,13 @@ void SaveProfileDialog::keepNameFilled(const QString &text)
 {
     if (!text.trimmed().isEmpty())
         return;
-    m_schemeList->setEditText(defaultName());
-    m_schemeList->lineEdit()->selectAll();
+    m_combo->setEditText(defaultName());
+    m_combo->lineEdit()->selectAll();
 }
 
 void SaveProfileDialog::storeProfile()
 {
-    std::string name = m_schemeList->currentText().trimmed().toStdString();
+    std::string name = m_combo->currentText().trimmed().toStdString();
     const SettingsSchema *existing = m_manager.find(name);
     SettingsSchema profile;
     if (existing && !existing->readOnly && !existing->isDefault) {

@@ -4,9 +4,6 @@
 #include "schemaeditor/SchemaEditorBase.h"
 #include "schemas/SettingsSchema.h"
 
-class QGroupBox;
-class QLabel;
-class QPushButton;
 class SettingsPartList;
 
 /// Stores the present settings as a profile: a new one, or one that exists already.
@@ -22,7 +19,6 @@ public:
     bool advancedRequested() const { return m_advancedRequested; }
 
 protected:
-    void retranslateUi() override;
     void notifySchemaChanged() override {}
     void applySchema(const SettingsSchema &schema) override;
 
@@ -35,12 +31,6 @@ private:
     void writeSettings();
     void goToManager();
 
-    QLabel *m_nameLabel;
-    FontStyleComboBox *m_schemeList;
-    QGroupBox *m_partsGroup;
-    QLabel *m_partsLabel;
     SettingsPartList *m_properties;
-    QPushButton *m_advancedButton;
-    QPushButton *m_saveSettingsButton;
     bool m_advancedRequested = false;
 };

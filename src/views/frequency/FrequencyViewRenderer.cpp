@@ -27,11 +27,10 @@ namespace
 constexpr int kHandlesStayMs = 1000;
 /// What every graphics card can hold as a texture.
 constexpr int kLargestImage = 8192;
-constexpr quint32 kOpaque = 0xFF000000;
 
 LineSinkPen penFor(const LineSinkPen &pen, ColorTable::Id colour)
 {
-    return {pen.sink(), ColorTable::getColor(colour) | kOpaque};
+    return {pen.sink(), ColorTable::getColor(colour) | kOpaqueColour};
 }
 } // namespace
 

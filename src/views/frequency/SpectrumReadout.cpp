@@ -6,7 +6,6 @@
 #include "hostwindow/MultiOpenGLWindow.h"
 
 #include <QContextMenuEvent>
-#include <QCoreApplication>
 
 #include <algorithm>
 #include <utility>
@@ -160,9 +159,6 @@ void SpectrumReadout::paintGL()
 void SpectrumReadout::contextMenuEvent(QContextMenuEvent *event)
 {
     OpenGLChildWindow *spectrum = page()->findChildWindow(ViewId::Spectrum);
-    if (!spectrum)
-        return;
-    const QPoint offset = geometry().topLeft() - spectrum->geometry().topLeft();
-    QContextMenuEvent moved(event->reason(), event->pos() + offset, event->globalPos(), event->modifiers());
-    QCoreApplication::sendEvent(spectrum, &moved);
+    if (spectrum)
+        spectrum->sendInput(event, geometry().topLeft());
 }

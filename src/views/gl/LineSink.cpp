@@ -19,41 +19,20 @@ bool LineSink::initialize()
     return true;
 }
 
-bool LineSink::initProgram()
+void LineSink::initProgram()
 {
-    return buildProgram(ShaderStore::VertexColoured, ShaderStore::FragmentVertexColour);
+    buildProgram(ShaderStore::VertexColoured, ShaderStore::FragmentVertexColour);
 }
 
-bool LineSink::buildProgram(int vertexShaderId, int fragmentShaderId)
+void LineSink::buildProgram(int vertexShaderId, int fragmentShaderId)
 {
     m_program = sharedShaderProgram(vertexShaderId, fragmentShaderId);
-    return m_program->isLinked();
 }
 
 void LineSink::setViewportSize(int width, int height)
 {
     m_unitX = 2.0f / static_cast<float>(std::max(width, 1));
     m_unitY = 2.0f / static_cast<float>(std::max(height, 1));
-}
-
-void LineSink::clear()
-{
-    vertices.clear();
-    indices.clear();
-}
-
-void LineSink::bind(bool clearFirst)
-{
-    if (clearFirst)
-        clear();
-    m_buffers.bind();
-    m_program->bind();
-}
-
-void LineSink::release()
-{
-    m_program->release();
-    m_buffers.release();
 }
 
 void LineSink::addLine(quint32 colour, float x1, float y1, float x2, float y2)

@@ -1,50 +1,28 @@
 #pragma once
 
-#include "gl/TriangleBuffers.h"
-
-#include <QOpenGLShaderProgram>
-
-#include <memory>
+#include "gl/TriangleBatch.h"
 
 class QRect;
 
 /// Makes a packed colour 0x00BBGGRR opaque.
 constexpr quint32 kOpaqueColour = 0xFF000000;
 
+struct LineVertex {
+    float x; ///< -1 to 1 over the viewport, y upward
+    float y;
+    quint32 colour;
+};
+
 /// A batch of lines and rectangles in plain colours, drawn at once. Shapes are given in pixels of the viewport.
 /// Colours are 0xAABBGGRR.
-///
-/// To change it: bind(true), add shapes, uploadVertices, uploadIndices. To draw it: bind(false),
-/// drawTriangles(indexCount()), and release after either. What was uploaded stays for the next frames.
-/// GUI thread only, from initialize on with the host window's context current.
-class LineSink
+class LineSink : public TriangleBatch<LineVertex>
 {
 public:
-    struct Vertex {
-        float x; ///< -1 to 1 over the viewport, y upward
-        float y;
-        quint32 colour;
-    };
-
-    LineSink() = default;
-    LineSink(const LineSink &) = delete;
-    LineSink &operator=(const LineSink &) = delete;
-    virtual ~LineSink() = default;
-
     /// Always true: a program that cannot be built is logged and draws nothing.
     bool initialize();
     void setViewportSize(int width, int height);
     float unitX() const { return m_unitX; } ///< one pixel
     float unitY() const { return m_unitY; }
-
-    void clear();
-    /// With clear, the batch is emptied first.
-    void bind(bool clear);
-    void release();
-    /// Answer the number of vertices and indices.
-    int uploadVertices() { return m_buffers.uploadVertices(vertices); }
-    int uploadIndices() { return m_buffers.uploadIndices(indices); }
-    int indexCount() const { return static_cast<int>(indices.size()); }
 
     /// An axis-aligned line that covers both end points.
     void addLine(quint32 colour, float x1, float y1, float x2, float y2);
@@ -59,20 +37,14 @@ public:
     /// Where the shapes of four vertices differ from those of an earlier batch, in pixels of the viewport.
     std::vector<QRect> differences(const std::vector<Vertex> &earlier) const;
 
-    std::vector<Vertex> vertices;
-    std::vector<quint32> indices;
-
 protected:
-    virtual bool initProgram();
-    bool buildProgram(int vertexShaderId, int fragmentShaderId);
-
-    std::shared_ptr<QOpenGLShaderProgram> m_program;
+    virtual void initProgram();
+    void buildProgram(int vertexShaderId, int fragmentShaderId);
 
 private:
     QRect boundsOf(const Vertex *corners) const;
     void addCorners(quint32 colour, float left, float top, float right, float bottom);
 
-    TriangleBuffers m_buffers;
     float m_unitX = 1;
     float m_unitY = 1;
 };

@@ -44,8 +44,7 @@ void LineSinkPen::setBarVertices(int x1, int x2, quint32 colour, int firstVertex
 
 int LineSinkPen::upload() const
 {
-    m_sink->uploadVertices();
-    return m_sink->uploadIndices();
+    return m_sink->upload();
 }
 
 void LineSinkPen::addQuad(float left, float top, float right, float bottom) const

@@ -17,22 +17,20 @@ void MonochromePolygonSink::updateColor(const Options::SorvaneGraphOptions &)
                          static_cast<float>(colour.blueF()), 1);
 }
 
-bool MonochromePolygonSink::initProgram()
+void MonochromePolygonSink::initProgram()
 {
-    return buildProgram(false);
+    buildProgram(false);
 }
 
-bool MonochromePolygonSink::buildProgram(bool transformed)
+void MonochromePolygonSink::buildProgram(bool transformed)
 {
     m_program = sharedShaderProgram(transformed ? ShaderStore::VertexPlainTransformed : ShaderStore::VertexPlain,
                                     ShaderStore::FragmentUniformColour);
-    m_colourLocation = m_program->uniformLocation(ShaderStore::uniformName(ShaderStore::Colour));
-    return m_program->isLinked();
 }
 
 void MonochromePolygonSink::setUniforms()
 {
-    m_program->setUniformValue(m_colourLocation, m_colour);
+    m_program->set(ShaderStore::Colour, m_colour);
 }
 
 MonochromePolygonSinkWithOrientation::MonochromePolygonSinkWithOrientation(int colourId, bool orientation)
@@ -46,11 +44,9 @@ bool MonochromePolygonSinkWithOrientation::supportsStyle(int style) const
     return style == 1 || style == 2;
 }
 
-bool MonochromePolygonSinkWithOrientation::initProgram()
+void MonochromePolygonSinkWithOrientation::initProgram()
 {
-    const bool built = buildProgram(!m_orientation);
-    m_transformLocation = m_program->uniformLocation(ShaderStore::uniformName(ShaderStore::Transform));
-    return built;
+    buildProgram(!m_orientation);
 }
 
 void MonochromePolygonSinkWithOrientation::setOrientation(bool orientation)
@@ -64,5 +60,5 @@ void MonochromePolygonSinkWithOrientation::setOrientation(bool orientation)
 void MonochromePolygonSinkWithOrientation::setTransform(const QMatrix4x4 &transform)
 {
     if (!m_orientation)
-        m_program->setUniformValue(m_transformLocation, transform);
+        m_program->set(ShaderStore::Transform, transform);
 }

@@ -15,13 +15,12 @@ public:
     void setUniforms() override;
 
 protected:
-    bool initProgram() override;
-    bool buildProgram(bool transformed);
+    void initProgram() override;
+    void buildProgram(bool transformed);
 
 private:
     int m_colourId;
     QVector4D m_colour;
-    int m_colourLocation = -1;
 };
 
 /// The same, turned with the view.
@@ -35,9 +34,8 @@ public:
     void setTransform(const QMatrix4x4 &transform) override;
 
 protected:
-    bool initProgram() override;
+    void initProgram() override;
 
 private:
     bool m_orientation;
-    int m_transformLocation = -1;
 };

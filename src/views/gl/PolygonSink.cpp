@@ -32,22 +32,6 @@ void PolygonSink::setOrientation(bool) {}
 
 void PolygonSink::setTransform(const QMatrix4x4 &) {}
 
-void PolygonSink::bind(bool clear)
-{
-    if (clear) {
-        vertices.clear();
-        indices.clear();
-    }
-    m_buffers.bind();
-    m_program->bind();
-}
-
-void PolygonSink::release()
-{
-    m_program->release();
-    m_buffers.release();
-}
-
 void PolygonSink::buildQuadIndices(int quads)
 {
     indices.clear();

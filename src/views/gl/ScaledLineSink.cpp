@@ -4,32 +4,25 @@
 
 #include <QMatrix4x4>
 
-bool ScaledLineSink::initProgram()
+void ScaledLineSink::initProgram()
 {
-    const bool built = buildProgram(ShaderStore::VertexColouredTransformed, ShaderStore::FragmentVertexColour);
-    m_transformLocation = m_program->uniformLocation(ShaderStore::uniformName(ShaderStore::Transform));
-    return built;
+    buildProgram(ShaderStore::VertexColouredTransformed, ShaderStore::FragmentVertexColour);
 }
 
 void ScaledLineSink::setTransform(const QMatrix4x4 &transform)
 {
-    m_program->setUniformValue(m_transformLocation, transform);
+    m_program->set(ShaderStore::Transform, transform);
 }
 
-bool ScaledDBLineSink::initProgram()
+void ScaledDBLineSink::initProgram()
 {
-    const bool built = buildProgram(ShaderStore::VertexColouredDecibel, ShaderStore::FragmentVertexColour);
-    m_amplitudeScaleLocation = m_program->uniformLocation(ShaderStore::uniformName(ShaderStore::AmplitudeScale));
-    m_floorLocation = m_program->uniformLocation(ShaderStore::uniformName(ShaderStore::DecibelFloor));
-    m_decibelScaleLocation = m_program->uniformLocation(ShaderStore::uniformName(ShaderStore::DecibelScale));
-    m_offsetLocation = m_program->uniformLocation(ShaderStore::uniformName(ShaderStore::DecibelOffset));
-    return built;
+    buildProgram(ShaderStore::VertexColouredDecibel, ShaderStore::FragmentVertexColour);
 }
 
 void ScaledDBLineSink::setUniforms(float amplitudeScale, float floorDb, float decibelScale, float offset)
 {
-    m_program->setUniformValue(m_amplitudeScaleLocation, amplitudeScale);
-    m_program->setUniformValue(m_floorLocation, floorDb);
-    m_program->setUniformValue(m_decibelScaleLocation, decibelScale);
-    m_program->setUniformValue(m_offsetLocation, offset);
+    m_program->set(ShaderStore::AmplitudeScale, amplitudeScale);
+    m_program->set(ShaderStore::DecibelFloor, floorDb);
+    m_program->set(ShaderStore::DecibelScale, decibelScale);
+    m_program->set(ShaderStore::DecibelOffset, offset);
 }

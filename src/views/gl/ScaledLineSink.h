@@ -12,10 +12,7 @@ public:
     void setTransform(const QMatrix4x4 &transform);
 
 protected:
-    bool initProgram() override;
-
-private:
-    int m_transformLocation = -1;
+    void initProgram() override;
 };
 
 /// Lines whose y is an amplitude, -1 to 1, that is drawn by its level in decibels.
@@ -30,11 +27,5 @@ public:
     void setUniforms(float amplitudeScale, float floorDb, float decibelScale, float offset);
 
 protected:
-    bool initProgram() override;
-
-private:
-    int m_amplitudeScaleLocation = -1;
-    int m_floorLocation = -1;
-    int m_decibelScaleLocation = -1;
-    int m_offsetLocation = -1;
+    void initProgram() override;
 };

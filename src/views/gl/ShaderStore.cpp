@@ -3,9 +3,7 @@
 #include "foundation/Logger.h"
 
 #include <QFile>
-#include <QOpenGLShaderProgram>
 
-#include <map>
 #include <utility>
 
 /// Resources of a static library must be asked for by name, outside of any namespace.
@@ -17,50 +15,13 @@ static void initShaderResources()
 namespace
 {
 
-std::map<std::pair<int, int>, std::shared_ptr<QOpenGLShaderProgram>> sharedPrograms; ///< by vertex and fragment shader
+std::map<std::pair<int, int>, std::shared_ptr<SharedProgram>> sharedPrograms; ///< by vertex and fragment shader
 
-const char *fileName(int shaderId)
+/// Empty when the table lacks the number.
+const char *find(const std::map<int, const char *> &table, int id)
 {
-    switch (shaderId) {
-    case ShaderStore::VertexColoured:
-        return "coloured.vert";
-    case ShaderStore::VertexPlainTransformed:
-        return "plain-transformed.vert";
-    case ShaderStore::VertexTextured:
-        return "textured.vert";
-    case ShaderStore::VertexColouredDecibel:
-        return "coloured-decibel.vert";
-    case ShaderStore::VertexThickLine:
-        return "thick-line.vert";
-    case ShaderStore::VertexSpectrogram:
-        return "spectrogram.vert";
-    case ShaderStore::VertexColouredTransformed:
-        return "coloured-transformed.vert";
-    case ShaderStore::VertexPlain:
-        return "plain.vert";
-    case ShaderStore::FragmentTexture:
-        return "texture.frag";
-    case ShaderStore::FragmentTextureOpacity:
-        return "texture-opacity.frag";
-    case ShaderStore::FragmentImageBytes:
-        return "image-bytes.frag";
-    case ShaderStore::FragmentGradientX:
-        return "gradient-x.frag";
-    case ShaderStore::FragmentGradientY:
-        return "gradient-y.frag";
-    case ShaderStore::FragmentSpectrogram:
-        return "spectrogram.frag";
-    case ShaderStore::FragmentImageBytesOpacity:
-        return "image-bytes-opacity.frag";
-    case ShaderStore::FragmentUniformColour:
-        return "uniform-colour.frag";
-    case ShaderStore::FragmentVertexColour:
-        return "vertex-colour.frag";
-    case ShaderStore::FragmentWaveform:
-        return "waveform.frag";
-    default:
-        return nullptr;
-    }
+    const auto found = table.find(id);
+    return found == table.end() ? "" : found->second;
 }
 
 bool compileShader(QOpenGLShaderProgram &program, QOpenGLShader::ShaderType type, int shaderId)
@@ -75,58 +36,56 @@ bool compileShader(QOpenGLShaderProgram &program, QOpenGLShader::ShaderType type
 
 QString ShaderStore::source(int shaderId)
 {
+    static const std::map<int, const char *> files = {
+        {VertexColoured, "coloured.vert"},
+        {VertexPlainTransformed, "plain-transformed.vert"},
+        {VertexTextured, "textured.vert"},
+        {VertexColouredDecibel, "coloured-decibel.vert"},
+        {VertexThickLine, "thick-line.vert"},
+        {VertexSpectrogram, "spectrogram.vert"},
+        {VertexColouredTransformed, "coloured-transformed.vert"},
+        {VertexPlain, "plain.vert"},
+        {FragmentTexture, "texture.frag"},
+        {FragmentTextureOpacity, "texture-opacity.frag"},
+        {FragmentImageBytes, "image-bytes.frag"},
+        {FragmentGradientX, "gradient-x.frag"},
+        {FragmentGradientY, "gradient-y.frag"},
+        {FragmentSpectrogram, "spectrogram.frag"},
+        {FragmentImageBytesOpacity, "image-bytes-opacity.frag"},
+        {FragmentUniformColour, "uniform-colour.frag"},
+        {FragmentVertexColour, "vertex-colour.frag"},
+        {FragmentWaveform, "waveform.frag"},
+    };
     initShaderResources();
-    const char *name = fileName(shaderId);
-    QFile file(QStringLiteral(":/shaders/") + QLatin1String(name));
-    return name && file.open(QIODevice::ReadOnly) ? QString::fromUtf8(file.readAll()) : QString();
+    QFile file(QStringLiteral(":/shaders/") + QLatin1String(find(files, shaderId)));
+    return file.open(QIODevice::ReadOnly) ? QString::fromUtf8(file.readAll()) : QString();
 }
 
 const char *ShaderStore::uniformName(int uniformId)
 {
-    switch (uniformId) {
-    case HalfWidth:
-        return "halfWidth";
-    case Colour:
-        return "colour";
-    case GradientOffset:
-        return "gradientOffset";
-    case DecibelScale:
-        return "decibelScale";
-    case SpectrogramParts:
-        return "parts";
-    case ColourMap:
-        return "colourMap";
-    case InverseExtent:
-        return "inverseExtent";
-    case DecibelFloor:
-        return "decibelFloor";
-    case DecibelOffset:
-        return "decibelOffset";
-    case AmplitudeScale:
-        return "amplitudeScale";
-    case Spectrogram:
-        return "spectrogram";
-    case SamplePlaces:
-        return "samplePlaces";
-    case WaveformColumns:
-        return "columns";
-    case WaveformColours:
-        return "colours";
-    case Selection:
-        return "selection";
-    case ViewHeight:
-        return "viewHeight";
-    case Transform:
-        return "transform";
-    case Opacity:
-        return "opacity";
-    case Aspect:
-        return "aspect";
-    case LevelRange:
-        return "levelRange";
-    default:
-        return "";
-    }
+    static const std::map<int, const char *> names = {
+        {HalfWidth, "halfWidth"},
+        {Colour, "colour"},
+        {GradientOffset, "gradientOffset"},
+        {DecibelScale, "decibelScale"},
+        {SpectrogramParts, "parts"},
+        {ColourMap, "colourMap"},
+        {InverseExtent, "inverseExtent"},
+        {DecibelFloor, "decibelFloor"},
+        {DecibelOffset, "decibelOffset"},
+        {AmplitudeScale, "amplitudeScale"},
+        {Spectrogram, "spectrogram"},
+        {SamplePlaces, "samplePlaces"},
+        {WaveformColumns, "columns"},
+        {WaveformColours, "colours"},
+        {Selection, "selection"},
+        {ViewHeight, "viewHeight"},
+        {Transform, "transform"},
+        {Opacity, "opacity"},
+        {Aspect, "aspect"},
+        {LevelRange, "levelRange"},
+    };
+    return find(names, uniformId);
 }
 
 bool compileVertexShader(QOpenGLShaderProgram &program, int shaderId)
@@ -155,11 +114,19 @@ bool buildShaderProgram(QOpenGLShaderProgram &program, int vertexShaderId, int f
     return program.bind() || fail("bind", "shader");
 }
 
-std::shared_ptr<QOpenGLShaderProgram> sharedShaderProgram(int vertexShaderId, int fragmentShaderId, const char *kind)
+int SharedProgram::location(ShaderStore::Uniform id)
 {
-    std::shared_ptr<QOpenGLShaderProgram> &program = sharedPrograms[{vertexShaderId, fragmentShaderId}];
+    const auto [found, isNew] = m_locations.try_emplace(id, -1);
+    if (isNew)
+        found->second = uniformLocation(ShaderStore::uniformName(id));
+    return found->second;
+}
+
+std::shared_ptr<SharedProgram> sharedShaderProgram(int vertexShaderId, int fragmentShaderId, const char *kind)
+{
+    std::shared_ptr<SharedProgram> &program = sharedPrograms[{vertexShaderId, fragmentShaderId}];
     if (!program) {
-        program = std::make_shared<QOpenGLShaderProgram>();
+        program = std::make_shared<SharedProgram>();
         buildShaderProgram(*program, vertexShaderId, fragmentShaderId, kind);
     }
     return program;

@@ -1,10 +1,10 @@
 #pragma once
 
+#include <QOpenGLShaderProgram>
 #include <QString>
 
+#include <map>
 #include <memory>
-
-class QOpenGLShaderProgram;
 
 /// The sources of the shaders and the names that they use, by number. The sources are resources of the program.
 namespace ShaderStore
@@ -80,10 +80,32 @@ bool compileFragmentShader(QOpenGLShaderProgram &program, int shaderId);
 /// in those lines.
 bool buildShaderProgram(QOpenGLShaderProgram &program, int vertexShaderId, int fragmentShaderId,
                         const char *kind = "line");
+
+/// Sets its uniforms by their numbers while it is bound. One that could not be built takes them and does nothing.
+class SharedProgram : public QOpenGLShaderProgram
+{
+public:
+    template <typename... Values>
+    void set(ShaderStore::Uniform id, const Values &...values)
+    {
+        setUniformValue(location(id), values...);
+    }
+    template <typename... Values>
+    void setArray(ShaderStore::Uniform id, const Values &...values)
+    {
+        setUniformValueArray(location(id), values...);
+    }
+
+private:
+    /// The driver is asked once: in each frame that could hold up the drawing.
+    int location(ShaderStore::Uniform id);
+
+    std::map<int, int> m_locations;
+};
+
 /// The same program for all who draw with these shaders: drivers translate each program anew, which takes longer than
 /// to draw the first frame with it. Uniforms are set again after each bind. It is not linked when it cannot be built.
 /// With the host window's context current.
-std::shared_ptr<QOpenGLShaderProgram> sharedShaderProgram(int vertexShaderId, int fragmentShaderId,
-                                                          const char *kind = "line");
+std::shared_ptr<SharedProgram> sharedShaderProgram(int vertexShaderId, int fragmentShaderId, const char *kind = "line");
 /// Before the context ends.
 void releaseSharedShaderPrograms();

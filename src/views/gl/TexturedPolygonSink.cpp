@@ -37,15 +37,10 @@ float TexturedPolygonSink::inverseExtent() const
     return 1.0f / static_cast<float>(m_orientation ? m_width : m_height);
 }
 
-bool TexturedPolygonSink::initProgram()
+void TexturedPolygonSink::initProgram()
 {
     m_program = sharedShaderProgram(m_orientation ? ShaderStore::VertexPlain : ShaderStore::VertexPlainTransformed,
                                     m_orientation ? ShaderStore::FragmentGradientX : ShaderStore::FragmentGradientY);
-    m_samplerLocation = m_program->uniformLocation(ShaderStore::uniformName(ShaderStore::ColourMap));
-    m_offsetLocation = m_program->uniformLocation(ShaderStore::uniformName(ShaderStore::GradientOffset));
-    m_inverseExtentLocation = m_program->uniformLocation(ShaderStore::uniformName(ShaderStore::InverseExtent));
-    m_transformLocation = m_program->uniformLocation(ShaderStore::uniformName(ShaderStore::Transform));
-    return m_program->isLinked();
 }
 
 void TexturedPolygonSink::setOrientation(bool orientation)
@@ -72,13 +67,13 @@ void TexturedPolygonSink::release()
 
 void TexturedPolygonSink::setUniforms()
 {
-    m_program->setUniformValue(m_samplerLocation, 0);
-    m_program->setUniformValue(m_offsetLocation, m_gradientOffset);
-    m_program->setUniformValue(m_inverseExtentLocation, inverseExtent() / m_gradientShare);
+    m_program->set(ShaderStore::ColourMap, 0);
+    m_program->set(ShaderStore::GradientOffset, m_gradientOffset);
+    m_program->set(ShaderStore::InverseExtent, inverseExtent() / m_gradientShare);
 }
 
 void TexturedPolygonSink::setTransform(const QMatrix4x4 &transform)
 {
     if (!m_orientation)
-        m_program->setUniformValue(m_transformLocation, transform);
+        m_program->set(ShaderStore::Transform, transform);
 }

@@ -30,7 +30,7 @@ public:
     float inverseExtent() const; ///< of the view along the colours, in device pixels
 
 protected:
-    bool initProgram() override;
+    void initProgram() override;
 
 private:
     std::unique_ptr<QOpenGLTexture> m_texture;
@@ -39,8 +39,4 @@ private:
     int m_height = 1;
     float m_gradientOffset = 0;
     float m_gradientShare = 1;
-    int m_samplerLocation = -1;
-    int m_transformLocation = -1;
-    int m_offsetLocation = -1;
-    int m_inverseExtentLocation = -1;
 };

@@ -32,16 +32,14 @@ bool TexturedRectSink::initialize()
     return true;
 }
 
-bool TexturedRectSink::initProgram()
+void TexturedRectSink::initProgram()
 {
     if (m_program)
-        return true;
+        return;
     const int fragment =
         m_rawImageBytes ? (m_usesOpacity ? ShaderStore::FragmentImageBytesOpacity : ShaderStore::FragmentImageBytes)
                         : (m_usesOpacity ? ShaderStore::FragmentTextureOpacity : ShaderStore::FragmentTexture);
     m_program = sharedShaderProgram(ShaderStore::VertexTextured, fragment);
-    m_opacityLocation = m_program->uniformLocation(ShaderStore::uniformName(ShaderStore::Opacity));
-    return m_program->isLinked();
 }
 
 void TexturedRectSink::setViewportSize(int width, int height)
@@ -83,18 +81,9 @@ void TexturedRectSink::uploadPixels(const QRect &texels, const uchar *pixels)
                                   GL_UNSIGNED_BYTE, pixels);
 }
 
-void TexturedRectSink::clear()
-{
-    vertices.clear();
-    indices.clear();
-}
-
 void TexturedRectSink::bind(bool clearFirst)
 {
-    if (clearFirst)
-        clear();
-    m_buffers.bind();
-    m_program->bind();
+    TriangleBatch::bind(clearFirst);
     if (m_texture)
         m_texture->bind(0, QOpenGLTexture::ResetTextureUnit);
 }
@@ -103,14 +92,13 @@ void TexturedRectSink::release()
 {
     if (m_texture)
         m_texture->release();
-    m_program->release();
-    m_buffers.release();
+    TriangleBatch::release();
 }
 
 void TexturedRectSink::setUniforms()
 {
     if (m_usesOpacity)
-        m_program->setUniformValue(m_opacityLocation, m_opacity);
+        m_program->set(ShaderStore::Opacity, m_opacity);
 }
 
 void TexturedRectSink::addQuad(float x0, float y0, float x1, float y1, float s0, float t0, float s1, float t1)

@@ -1,8 +1,6 @@
 #pragma once
 
-#include "gl/TriangleBuffers.h"
-
-#include <QOpenGLShaderProgram>
+#include "gl/TriangleBatch.h"
 
 #include <memory>
 
@@ -10,26 +8,22 @@ class QImage;
 class QOpenGLTexture;
 class QRect;
 
+struct TexturedVertex {
+    float x; ///< -1 to 1 over the viewport, y upward
+    float y;
+    float u; ///< 0 to 1 over the image, v downward
+    float v;
+};
+
 /// Rectangles that show parts of one image, drawn at once. The image lies in a texture, of which callers may replace
 /// parts by glTexSubImage2D while the sink is bound.
-///
-/// Used like LineSink. GUI thread only, from initialize on with the host window's context current.
-class TexturedRectSink
+class TexturedRectSink : public TriangleBatch<TexturedVertex>
 {
 public:
-    struct Vertex {
-        float x; ///< -1 to 1 over the viewport, y upward
-        float y;
-        float u; ///< 0 to 1 over the image, v downward
-        float v;
-    };
-
     /// With raw image bytes the texture is filled by the caller with the 32-bit pixels of a QImage as they lie in
     /// memory; setImage then only sets the size.
     TexturedRectSink(bool rawImageBytes, bool usesOpacity);
-    virtual ~TexturedRectSink();
-    TexturedRectSink(const TexturedRectSink &) = delete;
-    TexturedRectSink &operator=(const TexturedRectSink &) = delete;
+    ~TexturedRectSink() override;
 
     /// Always true: a program that cannot be built is logged and draws nothing. Calls after the first do nothing.
     bool initialize();
@@ -46,12 +40,11 @@ public:
     /// Copies 32-bit pixels into the texture, rows of the given width. While bound.
     void uploadPixels(const QRect &texels, const uchar *pixels);
 
-    void clear();
-    virtual void bind(bool clear);
-    virtual void release();
+    void bind(bool clearFirst) override;
+    void release() override;
     void setOpacity(float opacity) { m_opacity = opacity; }
     /// After bind.
-    virtual void setUniforms();
+    void setUniforms();
 
     void addQuad(float x0, float y0, float x1, float y1, float s0, float t0, float s1, float t1);
     /// Shows the texels that lie at the same place.
@@ -60,27 +53,16 @@ public:
     void addSpriteRect(const QRect &rect, int variant, bool horizontal);
     void buildIndices(int rectangles);
     void buildIndicesForVertices() { buildIndices(static_cast<int>(vertices.size()) / 4); }
-    /// Answer the number of vertices and indices.
-    int uploadVertices() { return m_buffers.uploadVertices(vertices); }
-    int uploadIndices() { return m_buffers.uploadIndices(indices); }
-    int indexCount() const { return static_cast<int>(indices.size()); }
 
-    std::vector<Vertex> vertices;
-    std::vector<quint32> indices;
     int spriteStride = 0; ///< texels
 
-protected:
-    virtual bool initProgram();
-
 private:
+    void initProgram();
     void addTexels(const QRect &rect, int left, int top);
 
-    TriangleBuffers m_buffers;
-    std::shared_ptr<QOpenGLShaderProgram> m_program;
     std::unique_ptr<QOpenGLTexture> m_texture;
     bool m_rawImageBytes;
     bool m_usesOpacity;
-    int m_opacityLocation = -1;
     float m_opacity = 1;
     float m_unitX = 1;
     float m_unitY = 1;

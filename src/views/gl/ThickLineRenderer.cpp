@@ -43,16 +43,6 @@ bool ThickLineRenderer::initialize()
                                      : ShaderStore::FragmentGradientX;
     m_program = sharedShaderProgram(ShaderStore::VertexThickLine, fragment);
     m_initialised = m_program->isLinked();
-    const auto locationOf = [this](ShaderStore::Uniform id) {
-        return m_program->uniformLocation(ShaderStore::uniformName(id));
-    };
-    m_halfWidthLocation = locationOf(ShaderStore::HalfWidth);
-    m_aspectLocation = locationOf(ShaderStore::Aspect);
-    m_transformLocation = locationOf(ShaderStore::Transform);
-    m_colourLocation = locationOf(ShaderStore::Colour);
-    m_samplerLocation = locationOf(ShaderStore::ColourMap);
-    m_offsetLocation = locationOf(ShaderStore::GradientOffset);
-    m_inverseExtentLocation = locationOf(ShaderStore::InverseExtent);
     return m_initialised;
 }
 
@@ -158,16 +148,16 @@ int ThickLineRenderer::upload()
 
 void ThickLineRenderer::setUniforms()
 {
-    m_program->setUniformValue(m_halfWidthLocation, m_width / 2 / m_pixelsPerUnit.x());
-    m_program->setUniformValue(m_aspectLocation, m_pixelsPerUnit.x() / m_pixelsPerUnit.y());
-    m_program->setUniformValue(m_transformLocation, m_transform);
+    m_program->set(ShaderStore::HalfWidth, m_width / 2 / m_pixelsPerUnit.x());
+    m_program->set(ShaderStore::Aspect, m_pixelsPerUnit.x() / m_pixelsPerUnit.y());
+    m_program->set(ShaderStore::Transform, m_transform);
     if (m_textured) {
         const double extent = (m_upward ? m_viewSize.y() : m_viewSize.x()) * m_devicePixelRatio;
-        m_program->setUniformValue(m_samplerLocation, 0);
-        m_program->setUniformValue(m_offsetLocation, m_gradientOffset);
-        m_program->setUniformValue(m_inverseExtentLocation, static_cast<float>(1 / extent));
+        m_program->set(ShaderStore::ColourMap, 0);
+        m_program->set(ShaderStore::GradientOffset, m_gradientOffset);
+        m_program->set(ShaderStore::InverseExtent, static_cast<float>(1 / extent));
     } else {
-        m_program->setUniformValue(m_colourLocation, m_colour);
+        m_program->set(ShaderStore::Colour, m_colour);
     }
 }
 

@@ -1,9 +1,9 @@
 #pragma once
 
+#include "gl/ShaderStore.h"
 #include "gl/TriangleBuffers.h"
 
 #include <QMatrix4x4>
-#include <QOpenGLShaderProgram>
 #include <QVector2D>
 #include <QVector4D>
 
@@ -73,7 +73,7 @@ private:
     quint32 addVertex(const QVector2D &position, const QVector2D &normal, float side);
 
     TriangleBuffers m_buffers;
-    std::shared_ptr<QOpenGLShaderProgram> m_program;
+    std::shared_ptr<SharedProgram> m_program;
     bool m_initialised = false;
     bool m_textured;
     bool m_upward = true;
@@ -84,13 +84,6 @@ private:
     QVector2D m_viewSize{2, 2}; ///< logical pixels
     double m_devicePixelRatio = 1;
     QMatrix4x4 m_transform;
-    int m_halfWidthLocation = -1;
-    int m_aspectLocation = -1;
-    int m_transformLocation = -1;
-    int m_colourLocation = -1;
-    int m_samplerLocation = -1;
-    int m_offsetLocation = -1;
-    int m_inverseExtentLocation = -1;
 
     std::vector<QVector2D> m_points;
     std::vector<std::size_t> m_runStarts; ///< after the first

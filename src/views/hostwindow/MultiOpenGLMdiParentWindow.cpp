@@ -331,8 +331,7 @@ void MultiOpenGLMdiParentWindow::buildSeparators()
             m_separators->addRect(separator.rectangles[i], separator.colours[i]);
         m_separators->addRect(activeEdge(), packColor(QPalette().color(QPalette::Highlight)));
     }
-    m_separators->uploadVertices();
-    m_separators->uploadIndices();
+    m_separators->upload();
     m_separators->release();
 }
 

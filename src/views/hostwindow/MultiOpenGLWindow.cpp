@@ -267,14 +267,12 @@ void MultiOpenGLWindow::layoutChildren()
         for (const QRect &rectangle : region)
             m_backgrounds->addRect(rectangle, colour);
     }
-    m_backgrounds->uploadVertices();
-    m_backgrounds->uploadIndices();
+    m_backgrounds->upload();
     m_backgrounds->release();
 
     m_atlas->bind(false);
     m_atlas->buildIndicesForVertices();
-    m_atlas->uploadVertices();
-    m_atlas->uploadIndices();
+    m_atlas->upload();
     m_atlas->release();
 }
 
@@ -337,8 +335,7 @@ void MultiOpenGLWindow::buildRulerLines()
         }
         rulers.indexCount = indexCount - rulers.firstIndex;
     }
-    m_rulerLines->uploadVertices();
-    m_rulerLines->uploadIndices();
+    m_rulerLines->upload();
     m_rulerLines->release();
 }
 

@@ -4,6 +4,9 @@
 #include "hostwindow/MultiOpenGLWindow.h"
 
 #include <QContextMenuEvent>
+#include <QCoreApplication>
+#include <QMouseEvent>
+#include <QWheelEvent>
 
 OpenGLChildWindow::OpenGLChildWindow(MultiOpenGLWindow *page, int id)
     : QObject(page)
@@ -66,4 +69,33 @@ void OpenGLChildWindow::addText(int layer, const QPoint &local, const QString &t
 {
     if (host())
         host()->addText(layer, local + m_geometry.topLeft(), text, this, centred);
+}
+
+bool OpenGLChildWindow::sendInput(QEvent *event, const QPoint &origin)
+{
+    const QPoint offset = origin - m_geometry.topLeft();
+    switch (event->type()) {
+    case QEvent::MouseButtonPress:
+    case QEvent::MouseButtonRelease:
+    case QEvent::MouseButtonDblClick:
+    case QEvent::MouseMove: {
+        const auto *mouse = static_cast<QMouseEvent *>(event);
+        QMouseEvent moved(mouse->type(), mouse->localPos() + offset, mouse->windowPos(), mouse->screenPos(),
+                          mouse->button(), mouse->buttons(), mouse->modifiers(), mouse->source());
+        return QCoreApplication::sendEvent(this, &moved);
+    }
+    case QEvent::Wheel: {
+        const auto *wheel = static_cast<QWheelEvent *>(event);
+        QWheelEvent moved(wheel->position() + offset, wheel->globalPosition(), wheel->pixelDelta(), wheel->angleDelta(),
+                          wheel->buttons(), wheel->modifiers(), wheel->phase(), wheel->inverted(), wheel->source());
+        return QCoreApplication::sendEvent(this, &moved);
+    }
+    case QEvent::ContextMenu: {
+        const auto *menu = static_cast<QContextMenuEvent *>(event);
+        QContextMenuEvent moved(menu->reason(), menu->pos() + offset, menu->globalPos(), menu->modifiers());
+        return QCoreApplication::sendEvent(this, &moved);
+    }
+    default:
+        return QCoreApplication::sendEvent(this, event);
+    }
 }

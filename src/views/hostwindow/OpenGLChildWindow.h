@@ -46,6 +46,8 @@ public:
     QPoint mapFromGlobal(const QPoint &global) const;
 
     bool event(QEvent *event) override;
+    /// Hands the view an input event whose points count from another one of the host window.
+    bool sendInput(QEvent *event, const QPoint &origin = {});
 
     // How the page draws the view
     virtual bool hasGLContent() const { return true; }

@@ -74,7 +74,6 @@ void FreqViewGLPainterBase::drawCursorLines()
 {
     m_cursorLines.bind(true);
     addCursorLines();
-    m_cursorLines.uploadVertices();
-    drawTriangles(m_cursorLines.uploadIndices());
+    drawTriangles(m_cursorLines.upload());
     m_cursorLines.release();
 }

@@ -22,7 +22,6 @@ void FrequencyFilterLayer::draw(const GLPainterParent &parent, DeviceContextQt &
     filters.drawFilters(view, false);
     if (view.showsControls)
         filters.drawFilters(view, true);
-    m_lines.uploadVertices();
-    drawTriangles(m_lines.uploadIndices(), GLBlending::Over);
+    drawTriangles(m_lines.upload(), GLBlending::Over);
     m_lines.release();
 }

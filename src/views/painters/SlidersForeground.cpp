@@ -94,13 +94,11 @@ void SlidersForeground::takeSliders(GLPainterParent &parent, DeviceContextQt &co
         addHandles(*slider, i == sliders.hoveredSlider() ? sliders.hoveredPart() : -1, context);
     }
     m_labels.buildIndicesForVertices();
-    m_labels.uploadVertices();
-    m_labels.uploadIndices();
+    m_labels.upload();
     m_labels.release();
     m_handles.bind(false);
     m_handles.buildIndicesForVertices();
-    m_handles.uploadVertices();
-    m_handles.uploadIndices();
+    m_handles.upload();
     m_handles.release();
 }
 
@@ -119,8 +117,7 @@ void SlidersForeground::uploadLines(float opacity)
     const quint32 alpha = static_cast<quint32>(std::lround(std::clamp(opacity, 0.0f, 1.0f) * 255)) << 24;
     for (LineSink::Vertex &vertex : m_lines.vertices)
         vertex.colour = (vertex.colour & 0xFFFFFF) | alpha;
-    m_lines.uploadVertices();
-    m_lines.uploadIndices();
+    m_lines.upload();
 }
 
 void SlidersForeground::addLabels(const SliderRecord &slider, std::size_t view)

@@ -176,15 +176,6 @@ void SpectrogramTexture::initialize()
     m_rectangle.uploadIndices({0, 3, 1, 0, 2, 3});
     m_rectangle.release();
     m_program = sharedShaderProgram(ShaderStore::VertexSpectrogram, ShaderStore::FragmentSpectrogram, "spectrogram");
-    const auto locationOf = [this](ShaderStore::Uniform id) {
-        return m_program->uniformLocation(ShaderStore::uniformName(id));
-    };
-    m_partsLocation = locationOf(ShaderStore::SpectrogramParts);
-    m_transformLocation = locationOf(ShaderStore::Transform);
-    m_levelRangeLocation = locationOf(ShaderStore::LevelRange);
-    m_spectrogramLocation = locationOf(ShaderStore::Spectrogram);
-    m_samplePlacesLocation = locationOf(ShaderStore::SamplePlaces);
-    m_coloursLocation = locationOf(ShaderStore::ColourMap);
 }
 
 void SpectrogramTexture::setColours(const ColorGradientModel &colours)
@@ -282,13 +273,12 @@ void SpectrogramTexture::draw(const View &view, double topDb, double rangeDb, bo
     m_samplePlaces->bind(2, QOpenGLTexture::ResetTextureUnit);
     m_colours->bind(1, QOpenGLTexture::ResetTextureUnit);
     m_levels->bind(0, QOpenGLTexture::ResetTextureUnit);
-    m_program->setUniformValue(m_spectrogramLocation, 0);
-    m_program->setUniformValue(m_coloursLocation, 1);
-    m_program->setUniformValue(m_samplePlacesLocation, 2);
-    m_program->setUniformValue(m_levelRangeLocation, static_cast<float>(topDb - rangeDb),
-                               static_cast<float>(1 / rangeDb));
-    m_program->setUniformValueArray(m_partsLocation, values.data(), static_cast<int>(values.size()), 1);
-    m_program->setUniformValue(m_transformLocation, transform);
+    m_program->set(ShaderStore::Spectrogram, 0);
+    m_program->set(ShaderStore::ColourMap, 1);
+    m_program->set(ShaderStore::SamplePlaces, 2);
+    m_program->set(ShaderStore::LevelRange, static_cast<float>(topDb - rangeDb), static_cast<float>(1 / rangeDb));
+    m_program->setArray(ShaderStore::SpectrogramParts, values.data(), static_cast<int>(values.size()), 1);
+    m_program->set(ShaderStore::Transform, transform);
     glCoreFunctions().glDrawElementsInstanced(GL_TRIANGLES, kRectangleIndices, GL_UNSIGNED_INT, nullptr, partCount);
     m_levels->release(0, QOpenGLTexture::ResetTextureUnit);
     m_colours->release(1, QOpenGLTexture::ResetTextureUnit);

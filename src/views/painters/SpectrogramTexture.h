@@ -1,9 +1,8 @@
 #pragma once
 
+#include "gl/ShaderStore.h"
 #include "gl/TriangleBuffers.h"
 #include "ranges/FrameRange.h"
-
-#include <QOpenGLShaderProgram>
 
 #include <memory>
 
@@ -45,13 +44,7 @@ private:
     void uploadRows(int row, int count, const float *levels);
 
     TriangleBuffers m_rectangle;
-    std::shared_ptr<QOpenGLShaderProgram> m_program;
-    int m_partsLocation = -1;
-    int m_transformLocation = -1;
-    int m_levelRangeLocation = -1;
-    int m_spectrogramLocation = -1;
-    int m_samplePlacesLocation = -1;
-    int m_coloursLocation = -1;
+    std::shared_ptr<SharedProgram> m_program;
     std::unique_ptr<QOpenGLTexture> m_levels;
     std::unique_ptr<QOpenGLTexture> m_samplePlaces; ///< in a column of m_levels, for each pixel of the frequency axis
     std::unique_ptr<QOpenGLTexture> m_colours;      ///< one row for normal, one for selected columns

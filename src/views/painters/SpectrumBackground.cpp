@@ -70,8 +70,7 @@ void SpectrumBackground::draw(const LinLogConverter &scale, const Options::Sorva
         if (levelMapping)
             addLevelLines(*levelMapping, levelStep, !scale.inverted);
         m_lines.buildQuadIndices(static_cast<int>(m_lines.vertices.size()) / 4);
-        m_lines.uploadVertices();
-        m_lines.uploadIndices();
+        m_lines.upload();
     }
     drawTriangles(m_lines.indexCount(), blending);
     m_lines.release();

@@ -4,7 +4,6 @@
 #include "gl/GLFunctions.h"
 #include "gl/LineSinkPen.h"
 #include "gl/TexturedPolygonSink.h"
-#include "notes/FrequencyConverter.h"
 #include "options/SorvaneGraphOptions.h"
 #include "painters/DeviceContextQt.h"
 #include "painters/GLPainterParent.h"
@@ -155,8 +154,7 @@ void SpectrumGLPainter::drawFill(const std::vector<float> &columns, const LevelA
     m_fill->vertices = {{levels.toClip(columns[0]), begin}, {-1, begin}};
     for (std::size_t i = 1; i < columns.size(); ++i)
         m_fill->extendBand(std::max(levels.toClip(columns[i]), -1.0f), frequencyToClip(map, i));
-    m_fill->uploadVertices();
-    m_fill->uploadIndices();
+    m_fill->upload();
     m_fill->setTransform(turnTo(isVertical));
     drawTriangles(m_fill->indexCount());
     m_fill->release();

@@ -6,7 +6,6 @@
 #include <memory>
 #include <vector>
 
-class BinColumnMap;
 class FreqViewModelSpectrum;
 class PolygonSink;
 

@@ -1,7 +1,6 @@
 #include "scales/AxisTicks.h"
 
 #include "foundation/NumberText.h"
-#include "foundation/Rounding.h"
 
 #include <algorithm>
 #include <array>

@@ -15,11 +15,8 @@
 #include "timeruler/TimeRulerModel.h"
 #include "timeruler/WaveViewModelInput.h"
 
-#include <QContextMenuEvent>
-#include <QCoreApplication>
-#include <QMouseEvent>
+#include <QEvent>
 #include <QPainter>
-#include <QWheelEvent>
 
 #include <algorithm>
 #include <cmath>
@@ -115,36 +112,22 @@ void TimeScaleWindow::drawMarks(QPainter &painter) const
 bool TimeScaleWindow::event(QEvent *event)
 {
     OpenGLChildWindow *view = page()->findChildWindow(m_viewId);
-    if (!view)
-        return ScaleWindow::event(event);
-    // The view sees the mouse beside itself.
-    const QPoint offset = geometry().topLeft() - view->geometry().topLeft();
     switch (event->type()) {
     case QEvent::MouseButtonPress:
     case QEvent::MouseButtonRelease:
     case QEvent::MouseButtonDblClick:
-    case QEvent::MouseMove: {
-        const auto *mouse = static_cast<QMouseEvent *>(event);
-        QMouseEvent moved(mouse->type(), mouse->localPos() + offset, mouse->windowPos(), mouse->screenPos(),
-                          mouse->button(), mouse->buttons(), mouse->modifiers(), mouse->source());
-        return QCoreApplication::sendEvent(view, &moved);
-    }
-    case QEvent::Wheel: {
-        const auto *wheel = static_cast<QWheelEvent *>(event);
-        QWheelEvent moved(wheel->position() + offset, wheel->globalPosition(), wheel->pixelDelta(), wheel->angleDelta(),
-                          wheel->buttons(), wheel->modifiers(), wheel->phase(), wheel->inverted(), wheel->source());
-        return QCoreApplication::sendEvent(view, &moved);
-    }
-    case QEvent::ContextMenu: {
-        const auto *menu = static_cast<QContextMenuEvent *>(event);
-        QContextMenuEvent moved(menu->reason(), menu->pos() + offset, menu->globalPos(), menu->modifiers());
-        return QCoreApplication::sendEvent(view, &moved);
-    }
+    case QEvent::MouseMove:
+    case QEvent::Wheel:
+    case QEvent::ContextMenu:
     case QEvent::Leave:
-        return QCoreApplication::sendEvent(view, event);
+        // The view sees the mouse beside itself.
+        if (view)
+            return view->sendInput(event, geometry().topLeft());
+        break;
     default:
-        return ScaleWindow::event(event);
+        break;
     }
+    return ScaleWindow::event(event);
 }
 
 // FreqViewTimeScale

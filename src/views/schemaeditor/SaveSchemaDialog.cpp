@@ -6,6 +6,7 @@
 #include "options/SorvaneGraphOptions.h"
 #include "schemaeditor/SaveFileDialog.h"
 #include "system/CDPI.h"
+#include "widgets/Named.h"
 #include "xml/LoadableFromXML.h"
 
 #include <QCheckBox>
@@ -49,19 +50,15 @@ SaveSchemaDialog::SaveSchemaDialog(const Request &request, QWidget *parent)
         m_category = addField(form, tr("Category:"), "m_category", request.category);
     }
     if (request.offersOverwrite) {
-        m_overwriteExistingControl = new QCheckBox(tr("overwrite existing"), this);
-        m_overwriteExistingControl->setObjectName("m_overwriteExistingControl");
+        m_overwriteExistingControl = named(new QCheckBox(tr("overwrite existing"), this), "m_overwriteExistingControl");
         m_overwriteExistingControl->setChecked(true);
         form->addRow(QString(), m_overwriteExistingControl);
     }
     if (request.allowsRename) {
-        auto *group = new QGroupBox(tr("Save Action"), this);
-        group->setObjectName("m_groupBox");
-        m_renameAction = new QRadioButton(tr("Rename"), group);
-        m_renameAction->setObjectName("m_renameAction");
+        auto *group = named(new QGroupBox(tr("Save Action"), this), "m_groupBox");
+        m_renameAction = named(new QRadioButton(tr("Rename"), group), "m_renameAction");
         m_renameAction->setChecked(true);
-        auto *copyAction = new QRadioButton(tr("Copy"), group);
-        copyAction->setObjectName("m_copyAction");
+        auto *copyAction = named(new QRadioButton(tr("Copy"), group), "m_copyAction");
         auto *actions = new QHBoxLayout(group);
         actions->addWidget(m_renameAction);
         actions->addWidget(copyAction);
@@ -69,8 +66,7 @@ SaveSchemaDialog::SaveSchemaDialog(const Request &request, QWidget *parent)
         layout->addWidget(group);
     }
 
-    auto *buttons = new QDialogButtonBox(QDialogButtonBox::Save | QDialogButtonBox::Cancel, this);
-    buttons->setObjectName("buttonBox");
+    auto *buttons = named(new QDialogButtonBox(QDialogButtonBox::Save | QDialogButtonBox::Cancel, this), "buttonBox");
     layout->addWidget(buttons);
     connect(buttons, &QDialogButtonBox::accepted, this, &QDialog::accept);
     connect(buttons, &QDialogButtonBox::rejected, this, &QDialog::reject);
@@ -94,8 +90,7 @@ SaveSchemaDialog::SaveSchemaDialog(const Request &request, QWidget *parent)
 QLineEdit *SaveSchemaDialog::addField(QFormLayout *form, const QString &label, const char *name,
                                       const std::string &text)
 {
-    auto *field = new QLineEdit(QString::fromStdString(text), this);
-    field->setObjectName(name);
+    auto *field = named(new QLineEdit(QString::fromStdString(text), this), name);
     field->setCursorPosition(0); // a long text shows its beginning
     field->setMinimumWidth(CDPI::getInstance().scaledX(kFieldWidth));
     form->addRow(label, field);

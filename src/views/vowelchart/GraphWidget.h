@@ -2,8 +2,6 @@
 
 #include <QWidget>
 
-class FormantPathNode;
-
 namespace Options
 {
 class ToneGeneratorOptions;

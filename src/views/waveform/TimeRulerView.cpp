@@ -3,7 +3,6 @@
 #include "colours/ColorTable.h"
 #include "commands/ContextMenus.h"
 #include "core/AppEngine.h"
-#include "foundation/Rounding.h"
 #include "interfaces/DeviceContext.h"
 #include "interfaces/MainApp.h"
 #include "notes/LinLogConverter.h"

@@ -18,11 +18,9 @@
 
 namespace
 {
-constexpr quint32 kOpaque = 0xFF000000;
-
 quint32 opaqueColour(int colourId)
 {
-    return ColorTable::getColor(colourId) | kOpaque;
+    return ColorTable::getColor(colourId) | kOpaqueColour;
 }
 } // namespace
 
@@ -119,8 +117,7 @@ void WaveViewBase::paintGL()
 
     m_lines->bind(true);
     addLines(*m_lines);
-    m_lines->uploadVertices();
-    m_lines->uploadIndices();
+    m_lines->upload();
     drawTriangles(m_lines->indexCount(), GLBlending::Over);
     m_lines->release();
 }
@@ -223,7 +220,7 @@ void WaveViewBase::addLevelLine(LineSink &sink, double height01, int colourId) c
     const int thickness = std::max(ColorTable::getScaledLineWidth(colourId), 1);
     const int y = height() - roundHalfUp(height01 * height());
     sink.addRect(QRect(0, y - thickness / 2, width(), thickness),
-                 (ColorTable::getColor(colourId) & ~kOpaque) | kHalfTransparent);
+                 (ColorTable::getColor(colourId) & ~kOpaqueColour) | kHalfTransparent);
 }
 
 /// Loud sound leaves little of the background to see.
@@ -233,7 +230,7 @@ void WaveViewBase::addSelectionTint(LineSink &sink) const
     const auto [left, right] = selectedPixels();
     if (left < right)
         sink.addRect(QRect(left, 0, right - left, height()),
-                     (ColorTable::getColor(ColorTable::SelectionLine) & ~kOpaque) | kTintAlpha);
+                     (ColorTable::getColor(ColorTable::SelectionLine) & ~kOpaqueColour) | kTintAlpha);
 }
 
 void WaveViewBase::addLines(LineSink &sink) const

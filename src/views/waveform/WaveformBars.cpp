@@ -55,17 +55,13 @@ void WaveformBars::setColours(const Colours &colours)
 
 void WaveformBars::draw(int deviceHeight)
 {
-    const auto set = [this](ShaderStore::Uniform id, const auto &value) {
-        m_program->setUniformValue(ShaderStore::uniformName(id), value);
-    };
     m_rectangle.bind();
     m_program->bind();
     m_columns->bind(0, QOpenGLTexture::ResetTextureUnit);
-    set(ShaderStore::WaveformColumns, 0);
-    set(ShaderStore::Selection, m_selection);
-    set(ShaderStore::ViewHeight, static_cast<float>(deviceHeight));
-    m_program->setUniformValueArray(ShaderStore::uniformName(ShaderStore::WaveformColours), m_colours.data(),
-                                    static_cast<int>(m_colours.size()));
+    m_program->set(ShaderStore::WaveformColumns, 0);
+    m_program->set(ShaderStore::Selection, m_selection);
+    m_program->set(ShaderStore::ViewHeight, static_cast<float>(deviceHeight));
+    m_program->setArray(ShaderStore::WaveformColours, m_colours.data(), static_cast<int>(m_colours.size()));
     drawTriangles(6);
     m_columns->release(0, QOpenGLTexture::ResetTextureUnit);
     m_program->release();

@@ -1,8 +1,8 @@
 #pragma once
 
+#include "gl/ShaderStore.h"
 #include "gl/TriangleBuffers.h"
 
-#include <QOpenGLShaderProgram>
 #include <QVector4D>
 
 #include <array>
@@ -41,7 +41,7 @@ public:
 
 private:
     TriangleBuffers m_rectangle;
-    std::shared_ptr<QOpenGLShaderProgram> m_program;
+    std::shared_ptr<SharedProgram> m_program;
     std::unique_ptr<QOpenGLTexture> m_columns;
     std::array<QVector4D, 4> m_colours;
     QPointF m_selection;
