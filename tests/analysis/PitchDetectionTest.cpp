@@ -162,9 +162,10 @@ void PitchDetectionTest::findsTonesUpToTheHighestKey()
 /// Nothing but their one line tells which multiple of the period is meant.
 void PitchDetectionTest::keepsTheOctaveOfPureTones()
 {
-    for (const int rate : {16000, 22050, 32000, 44100, 48000, 96000, 176400}) {
+    for (const int rate : {8000, 11025, 16000, 22050, 32000, 44100, 48000, 96000, 176400, 192000}) {
         Detection detection(rate);
-        for (double frequency = 80.0; frequency < 2000.0; frequency *= std::exp2(1.0 / 36)) {
+        const double highest = std::min(0.3 * rate, 4190.0);
+        for (double frequency = 80.0; frequency < highest; frequency *= std::exp2(1.0 / 36)) {
             const double pitch = detection.pitchOf(TestSignals::sine(detection.frames, rate, frequency, 0.5));
             QVERIFY2(std::abs(cents(pitch, frequency)) < 20.0,
                      qPrintable(QString("%1 at %2 Hz, rate %3").arg(pitch).arg(frequency).arg(rate)));

@@ -1,6 +1,7 @@
 #include "support/TestProgram.h"
 
 #include "commands/CommandIds.h"
+#include "dialogs/FileProgressDialog.h"
 #include "dialogs/LongCommand.h"
 #include "framework/ViewId.h"
 #include "spectrogram/FreqViewModelInput.h"
@@ -51,6 +52,8 @@ private slots:
     void openingLeavesOtherDocumentsAlone();
     void greyWhereNothingCanBeDone();
     void staysOpenWhileItSaves();
+    void progressIsNoFlash_data();
+    void progressIsNoFlash();
     void marksStayWithoutDocument();
     void helpKeyOpensThePageOfTheWindow();
     /// Called by the desktop services in place of the browser.
@@ -146,6 +149,45 @@ void WindowCommandsTest::staysOpenWhileItSaves()
     QCOMPARE(runLongCommand("", "", [](WaveViewLoadListener &) { return !program->window->close(); }),
              LongCommandResult::Done);
     QVERIFY(program->engine.hasActiveFileSession());
+}
+
+void WindowCommandsTest::progressIsNoFlash_data()
+{
+    QTest::addColumn<bool>("reports");
+    QTest::newRow("ends without a report") << false;
+    QTest::newRow("ends after a report") << true;
+}
+
+/// After a dialog that closes while it opens, no window has the keyboard.
+void WindowCommandsTest::progressIsNoFlash()
+{
+    QFETCH(bool, reports);
+    struct Watch : QObject {
+        bool eventFilter(QObject *watched, QEvent *event) override
+        {
+            if (qobject_cast<FileProgressDialog *>(watched) && event->type() == QEvent::Show)
+                shown.start();
+            if (qobject_cast<FileProgressDialog *>(watched) && event->type() == QEvent::Hide)
+                visibleMs = shown.elapsed();
+            return false;
+        }
+        QElapsedTimer shown;
+        qint64 visibleMs = 0;
+    } watch;
+    qApp->installEventFilter(&watch);
+    const LongCommandResult result = runLongCommand("", "", [reports](WaveViewLoadListener &progress) {
+        QThread::msleep(500);
+        if (!reports || !progress.reportProgress(50))
+            return !reports;
+        // Meant for the window behind it.
+        QWidget *dialog = QApplication::activeModalWidget();
+        for (const Qt::Key key : {Qt::Key_Space, Qt::Key_Return})
+            QTest::keyClick(dialog->focusWidget() ? dialog->focusWidget() : dialog, key);
+        return progress.reportProgress(100);
+    });
+    QCOMPARE(result, LongCommandResult::Done);
+    QCOMPARE(watch.shown.isValid(), reports);
+    QVERIFY(!reports || watch.visibleMs >= 100);
 }
 
 void WindowCommandsTest::marksStayWithoutDocument()

@@ -4,12 +4,13 @@
 
 #include <algorithm>
 
-void AutoCorrelation::init(int frameSize)
+void AutoCorrelation::init(int frameSize, int lagsPerSample)
 {
     m_fft = FloatFFT(2 * frameSize);
+    m_lagFft = FloatFFT(2 * frameSize * lagsPerSample);
     m_frame.assign(static_cast<std::size_t>(2 * frameSize), 0.0f);
-    m_spectrum.assign(static_cast<std::size_t>(m_fft.spectrumSize()), 0.0f);
-    m_power.assign(static_cast<std::size_t>(2 * frameSize), 0.0f);
+    m_spectrum.assign(static_cast<std::size_t>(m_lagFft.spectrumSize()), 0.0f);
+    m_power.assign(static_cast<std::size_t>(m_lagFft.size()), 0.0f);
 }
 
 void AutoCorrelation::compute()
@@ -18,6 +19,9 @@ void AutoCorrelation::compute()
     const int size = frameSize();
     vectormath::power(m_spectrum.data(), m_power.data(), size + 1);
     // The power is the same for negative frequencies: forward then gives what inverse would, in less time.
-    std::reverse_copy(m_power.begin() + 1, m_power.begin() + size, m_power.begin() + size + 1);
-    m_fft.forward(m_power.data(), m_spectrum.data());
+    // The zeros in the middle, above half the sample rate, interpolate.
+    if (lagsPerSample() > 1)
+        m_power[size] = 0.0f;
+    std::reverse_copy(m_power.begin() + 1, m_power.begin() + size, m_power.end() - size + 1);
+    m_lagFft.forward(m_power.data(), m_spectrum.data());
 }

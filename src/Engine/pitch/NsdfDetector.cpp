@@ -27,6 +27,10 @@ constexpr double kContinuityCents = 80.0;
 /// For each dB by which the harmonics stand out, up to kContrast: those of a multiple or a half of the pitch don't.
 constexpr double kContrastWeight = 20.0;
 
+// The peaks of high tones lie only a few samples apart: at low sample rates they are looked for between the samples.
+constexpr double kLeastLagRate = 32000.0; ///< Hz
+constexpr int kMostLagsPerSample = 8;
+
 // Narrow noise, as in a sibilant, seems periodic for a few cycles. Above the range of most voices a tone must last.
 constexpr double kHighTone = 1300.0;
 constexpr double kHighToneSeconds = 0.005;
@@ -69,11 +73,15 @@ void NsdfDetector::setup(int window, double divisor, double sampleRate, double t
     m_sampleRate = sampleRate;
     m_threshold = threshold;
     m_minimumIntensity = m_levelFloor;
+    m_lagsPerSample = 1;
+    while (m_lagsPerSample < kMostLagsPerSample && m_lagsPerSample * sampleRate < kLeastLagRate)
+        m_lagsPerSample *= 2;
+    m_lagRate = m_lagsPerSample * sampleRate;
     setLowestFrequency(sampleRate / m_bufferSize * 1.5);
-    const auto size = static_cast<std::size_t>(m_bufferSize);
+    const auto size = static_cast<std::size_t>(m_bufferSize * m_lagsPerSample);
     m_nsdf.assign(size, 0.0);
     m_keyMaxima.reserve(size / 2 + 1);
-    m_autoCorrelation.init(m_bufferSize);
+    m_autoCorrelation.init(m_bufferSize, m_lagsPerSample);
 }
 
 int NsdfDetector::bufferSizeFor(int sampleRate, const Options::AnalyzerData &options)
@@ -109,12 +117,13 @@ void NsdfDetector::initForLowestFrequency(double sampleRate, double lowestHz, do
 void NsdfDetector::setLowestFrequency(double hz)
 {
     m_lowestFrequency = hz;
-    m_maxLag = m_bufferSize - 1;
-    if (hz > 0.0 && m_sampleRate / hz < m_maxLag)
-        m_maxLag = roundHalfUp(m_sampleRate / hz);
+    const int lags = m_bufferSize * m_lagsPerSample;
+    m_maxLag = lags - 1;
+    if (hz > 0.0 && m_lagRate / hz < m_maxLag)
+        m_maxLag = roundHalfUp(m_lagRate / hz);
     // As far as lasts() looks.
-    const int farthest = roundHalfUp((kHighToneSeconds + 1.5 / kHighTone) * m_sampleRate) + 1;
-    m_lagCount = std::min(std::max(m_maxLag, farthest), m_bufferSize - 1);
+    const int farthest = roundHalfUp((kHighToneSeconds + 1.5 / kHighTone) * m_lagRate) + 1;
+    m_lagCount = std::min(std::max(m_maxLag, farthest), lags - 1);
 }
 
 bool NsdfDetector::detectPitch(const float *frame, double *pitch, float previousPitch)
@@ -150,9 +159,9 @@ bool NsdfDetector::detectPitchCore(double *pitch, float previousPitch)
     if (peak.lag == 0.0)
         return false;
     // Their periods are so few samples long that several tell the pitch more exactly.
-    if (m_sampleRate / peak.lag > kHighTone / 2 && !lasts(peak.lag) && m_sampleRate / peak.lag > kHighTone)
+    if (m_lagRate / peak.lag > kHighTone / 2 && !lasts(peak.lag) && m_lagRate / peak.lag > kHighTone)
         return false;
-    const double frequency = m_sampleRate / peak.lag;
+    const double frequency = m_lagRate / peak.lag;
     if (std::min(peak.value, 1.0) < m_minimumClarity || frequency < m_lowestFrequency ||
         !isVoiced(frequency, peak.value, previousPitch))
         return false;
@@ -225,7 +234,7 @@ double NsdfDetector::removeRumble()
 /// Whether the frame still repeats after many periods. Then the period becomes their mean.
 bool NsdfDetector::lasts(double &period) const
 {
-    const double count = std::ceil(kHighToneSeconds * m_sampleRate / period);
+    const double count = std::ceil(kHighToneSeconds * m_lagRate / period);
     const int middle = roundHalfUp(count * period) - 1;
     const int reach = roundHalfUp(period / 4);
     if (middle + reach >= m_lagCount)
@@ -234,7 +243,8 @@ bool NsdfDetector::lasts(double &period) const
     const int last = middle + reach;
     const auto highest = std::max_element(m_nsdf.begin() + first, m_nsdf.begin() + last + 1);
     if (*highest < kHighToneClarity)
-        return m_sampleRate / period > kHighTone && middleRepeats(first + 1, last + 1);
+        return m_lagRate / period > kHighTone &&
+               middleRepeats((first + 1) / m_lagsPerSample, (last + 1) / m_lagsPerSample);
     const auto position = static_cast<int>(highest - m_nsdf.begin());
     if (position > first && position < last)
         period = interpolatePeak(m_nsdf, position).lag / count;
@@ -263,7 +273,8 @@ bool NsdfDetector::isVoiced(double frequency, double clarity, float previousPitc
     double needed = kContrast + kContrastPerClarity * (kSurelyVoiced - clarity);
     if (continues(previousPitch, frequency))
         needed -= kContinuityContrast;
-    return m_harmonicScorer->harmonicContrast(kContrastHarmonics, frequency) >= needed;
+    return m_harmonicScorer->harmonicContrast(kContrastHarmonics, frequency, SpectrumLevelView::Reading::NearestBin) >=
+           needed;
 }
 
 /// Answers the position of the highest one, 0 when there is none.
@@ -310,11 +321,12 @@ int NsdfDetector::rescoreCandidates(float previousPitch) const
             continue;
         // Between the samples: else the harmonics of a high voice are missed, and multiples of its period seem clearer.
         const Peak peak = interpolatePeak(m_nsdf, maximum.position);
-        const double frequency = m_sampleRate / peak.lag;
+        const double frequency = m_lagRate / peak.lag;
         double score = m_harmonicScorer->harmonicScore(kHarmonics, frequency) +
                        kClarityWeight * std::min(peak.value, 1.0) + kOctaveWeight * std::log2(frequency);
-        score +=
-            kContrastWeight * std::min(m_harmonicScorer->harmonicContrast(kContrastHarmonics, frequency), kContrast);
+        const double contrast =
+            m_harmonicScorer->harmonicContrast(kContrastHarmonics, frequency, SpectrumLevelView::Reading::Interpolated);
+        score += kContrastWeight * std::min(contrast, kContrast);
         if (continues(previousPitch, frequency))
             score += kContinuityBonus;
         if (score > best) {

@@ -61,6 +61,8 @@ private:
     AutoCorrelation m_autoCorrelation;
     std::vector<double> m_nsdf;
     double m_sampleRate = 0.0;
+    int m_lagsPerSample = 1;
+    double m_lagRate = 0.0; ///< lags in a second
     double m_minimumIntensity = -135.0;
     double m_levelFloor = -135.0;
     double m_lowestFrequency = 0.0;

@@ -15,15 +15,21 @@ double computeNsdf(AutoCorrelation &correlation, std::vector<double> &nsdf, int 
     correlation.compute();
     const double scale = 0.5 / size;
     const double energy = scale * correlation.product(0);
-    // The energy of the two overlapping parts, which shrink by one sample at either end for every lag.
-    double overlapping = 2.0 * energy;
+    // Shifted instead of divided, which would take a fifth of the detector's time.
+    const int lags = correlation.lagsPerSample();
+    const int shift = std::ilogb(lags);
+    // The energy of the two overlapping parts, which shrink by one sample at either end for every lag of a whole
+    // sample; times `lags`.
+    double overlapping = 2.0 * lags * energy;
     // Next to a click that lies in neither part, only its share of the frame's offset is left, which fits every lag.
-    const double least = 4.0 * energy / size;
+    const double least = 4.0 * lags * energy / size;
+    const double factor = 2.0 * lags * scale;
     for (int i = 0; i < lagCount; ++i) {
-        const double first = frame[i];
-        const double last = frame[size - 1 - i];
+        const int sample = i >> shift;
+        const double first = frame[sample];
+        const double last = frame[size - 1 - sample];
         overlapping -= first * first + last * last;
-        nsdf[i] = overlapping > least ? 2.0 * scale * correlation.product(i + 1) / overlapping : 0.0;
+        nsdf[i] = overlapping > least ? factor * correlation.product(i + 1) / overlapping : 0.0;
     }
     return energy;
 }

@@ -4,12 +4,12 @@
 
 class AutoCorrelation;
 
-/// Steps that the square-difference pitch detectors share. Positions are lags - 1.
+/// Steps that the square-difference pitch detectors share. Positions are lags - 1, in the lags of the correlation.
 namespace pitch
 {
 
 /// Writes the normalised square difference of the frame in the correlation, for the lags from 1 to lagCount, which is
-/// less than the frame's size: 1 for a frame that repeats after the lag, near 0 for noise. Answers the frame's energy.
+/// less than the frame has: 1 for a frame that repeats after the lag, near 0 for noise. Answers the frame's energy.
 double computeNsdf(AutoCorrelation &correlation, std::vector<double> &nsdf, int lagCount);
 
 /// The first position of the search, behind the positive part around lag 0.

@@ -8,6 +8,7 @@ namespace
 constexpr float kDbPerNaturalLog = 4.3429448f;
 constexpr double kSilenceDb = -120.0;
 constexpr double kWeightStep = 1.0 / 12; ///< each harmonic counts a twelfth less than the one below
+constexpr double kCloseHarmonics = 6.0;  ///< bins
 constexpr float kContrastRange = 1e-6f;  ///< 60 dB of power
 } // namespace
 
@@ -38,7 +39,7 @@ double SpectrumLevelView::harmonicScore(int count, double f0) const
     return score;
 }
 
-double SpectrumLevelView::harmonicContrast(int count, double f0) const
+double SpectrumLevelView::harmonicContrast(int count, double f0, Reading reading) const
 {
     const auto powerAt = [this](double frequency) { return m_power[std::lrint(frequency * m_pointsPerHz)]; };
     const int last = std::min(count, static_cast<int>((m_binCount - 1) / (f0 * m_pointsPerHz) - 0.5));
@@ -47,8 +48,16 @@ double SpectrumLevelView::harmonicContrast(int count, double f0) const
     float least = 1e-20f;
     for (int harmonic = 1; harmonic <= last; ++harmonic)
         least = std::max(least, kContrastRange * powerAt(harmonic * f0));
+    const auto levelOf = [&](long bin) { return kDbPerNaturalLog * std::log(std::max(m_power[bin], least)); };
+    // Where harmonics lie only a few bins apart, the nearest bin can be on the skirt of the one beside it.
+    const bool interpolates = reading == Reading::Interpolated && f0 * m_pointsPerHz < kCloseHarmonics;
     const auto levelAt = [&](double frequency) {
-        return kDbPerNaturalLog * std::log(std::max(powerAt(frequency), least));
+        const double position = frequency * m_pointsPerHz;
+        if (!interpolates)
+            return levelOf(std::lrint(position));
+        const auto bin = static_cast<long>(position);
+        const auto share = static_cast<float>(position - bin);
+        return (1 - share) * levelOf(bin) + share * levelOf(std::min<long>(bin + 1, m_binCount - 1));
     };
     // The lowest harmonics stand out best from a breathy voice.
     const double weightStep = 0.5 / count;

@@ -5,6 +5,9 @@
 class SpectrumLevelView
 {
 public:
+    /// Interpolation tells close harmonics apart, at high sample rates, but makes all of them stand out a little less.
+    enum class Reading { NearestBin, Interpolated };
+
     void setSpectrum(int points, const float *power, double sampleRate);
     void setDbOffset(float db) { m_dbOffset = db; }
     /// The lowest level reported for a bin, in dB.
@@ -15,7 +18,7 @@ public:
     /// Weighted sum of the levels above -120 dB of the first `count` harmonics of f0.
     double harmonicScore(int count, double f0) const;
     /// How many dB the first `count` harmonics of f0 stand above the levels between them: near 0 for noise.
-    double harmonicContrast(int count, double f0) const;
+    double harmonicContrast(int count, double f0, Reading reading) const;
 
 private:
     double m_pointsPerHz = 0.0;

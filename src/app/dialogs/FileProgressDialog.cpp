@@ -2,16 +2,26 @@
 
 #include "texts/StringTable.h"
 
+#include <QAction>
 #include <QApplication>
 #include <QDialogButtonBox>
 #include <QFontMetrics>
+#include <QInputEvent>
 #include <QLabel>
+#include <QList>
+#include <QPointer>
 #include <QProgressBar>
+#include <QPushButton>
+#include <QThread>
 #include <QVBoxLayout>
+
+#include <utility>
 
 namespace
 {
 constexpr int kShowAfterMs = 400;
+/// Of a dialog that closes while the window manager still gives it the keyboard, no window has the keyboard afterwards.
+constexpr int kShownAtLeastMs = 200;
 constexpr int kHandleEventsEveryMs = 25;
 constexpr int kWidthInCharacters = 50;
 
@@ -20,6 +30,50 @@ QString catalogueText(StringTable::StringID id)
     const StringTable *texts = StringTable::instance();
     return texts ? texts->getString(id) : QString();
 }
+
+/// What the user did before there was a dialog to see: keys that give a command wait for the end of the work, all else
+/// is lost.
+class EarlyInput : public QObject
+{
+public:
+    static void runCommands()
+    {
+        for (const QPointer<QAction> &command : std::exchange(s_commands, {})) {
+            // By then an error may be on the screen.
+            const auto run = [command] {
+                if (command && !FileProgressDialog::isWorking() && !QApplication::activeModalWidget())
+                    command->trigger();
+            };
+            QMetaObject::invokeMethod(qApp, run, Qt::QueuedConnection);
+        }
+    }
+
+    void take(const QWidget &dialog)
+    {
+        qApp->installEventFilter(this);
+        // What was held back comes with the next message of the window system, such as that the window was made.
+        dialog.winId();
+        for (int pass = 0; pass < 25; ++pass) {
+            QApplication::processEvents();
+            QThread::msleep(2);
+        }
+    }
+
+    bool eventFilter(QObject *watched, QEvent *event) override
+    {
+        if (event->type() == QEvent::Shortcut) {
+            if (auto *command = qobject_cast<QAction *>(watched))
+                s_commands.append(command);
+            return true;
+        }
+        return event->type() != QEvent::ShortcutOverride && dynamic_cast<QInputEvent *>(event);
+    }
+
+private:
+    static QList<QPointer<QAction>> s_commands;
+};
+
+QList<QPointer<QAction>> EarlyInput::s_commands;
 
 } // namespace
 
@@ -37,6 +91,10 @@ FileProgressDialog::FileProgressDialog(const QString &title, QWidget *parent)
     m_label->setMinimumWidth(fontMetrics().averageCharWidth() * kWidthInCharacters);
     m_bar->setRange(0, 100);
     auto *buttons = new QDialogButtonBox(QDialogButtonBox::Cancel, this);
+    // Escape cancels. The space bar and Enter may have been meant for the window behind the dialog.
+    QPushButton *cancel = buttons->button(QDialogButtonBox::Cancel);
+    cancel->setFocusPolicy(Qt::NoFocus);
+    cancel->setAutoDefault(false);
     connect(buttons, &QDialogButtonBox::rejected, this, &FileProgressDialog::reject);
     auto *layout = new QVBoxLayout(this);
     layout->addWidget(m_label);
@@ -49,7 +107,9 @@ FileProgressDialog::FileProgressDialog(const QString &title, QWidget *parent)
 
 FileProgressDialog::~FileProgressDialog()
 {
-    --s_count;
+    stayVisible();
+    if (--s_count == 0)
+        EarlyInput::runCommands();
 }
 
 void FileProgressDialog::reject()
@@ -86,8 +146,17 @@ bool FileProgressDialog::isCancelled()
 void FileProgressDialog::completed(bool success)
 {
     // What follows, like the first picture of a new sound, takes a moment too.
-    handleEventsNow();
+    processEvents();
+    stayVisible();
     done(success ? Accepted : Rejected);
+}
+
+void FileProgressDialog::stayVisible()
+{
+    while (!isHidden() && m_sinceShown.elapsed() < kShownAtLeastMs) {
+        processEvents();
+        QThread::msleep(5);
+    }
 }
 
 void FileProgressDialog::handleEvents()
@@ -98,8 +167,16 @@ void FileProgressDialog::handleEvents()
 
 void FileProgressDialog::handleEventsNow()
 {
-    if (isHidden() && m_running.elapsed() >= kShowAfterMs)
+    if (isHidden() && m_running.elapsed() >= kShowAfterMs) {
+        EarlyInput().take(*this);
         show();
+        m_sinceShown.start();
+    }
+    processEvents();
+}
+
+void FileProgressDialog::processEvents()
+{
     QApplication::processEvents(isHidden() ? QEventLoop::ExcludeUserInputEvents : QEventLoop::AllEvents);
     m_sinceEvents.restart();
 }
