@@ -112,8 +112,9 @@ QWidget *ProfileManagerDlg::createProfileGroup()
     addRow(m_categoryLabel, m_categoryCtrl, "m_categoryCtrl");
     m_descriptionCtrl = new QPlainTextEdit(this);
     m_descriptionCtrl->setTabChangesFocus(true);
+    // With less than a margin to spare, Qt shows a scroll bar though all lines fit.
     m_descriptionCtrl->setFixedHeight(kDescriptionLines * fontMetrics().lineSpacing() +
-                                      2 * int(m_descriptionCtrl->document()->documentMargin()) +
+                                      3 * int(m_descriptionCtrl->document()->documentMargin()) + 1 +
                                       2 * m_descriptionCtrl->frameWidth());
     addRow(m_descriptionLabel, m_descriptionCtrl, "m_descriptionCtrl");
 
