@@ -66,6 +66,7 @@ private slots:
     void instrumentList_data();
     void instrumentList();
     void viewsFollowAtOnce();
+    void sharedPianoIsTickedForBothViews();
     void colorGoesToItsPage();
     void sliderLayoutAndCount();
     void sliderChoicesOutlastBlankDocument();
@@ -289,6 +290,26 @@ void OptionsDialogTest::viewsFollowAtOnce()
     QCOMPARE(options.analyzerDisplayType.spectrumType2, 1);
     options.windowLayout.setSpectrogramFrequencyVertical(true);
     options.setAnalyzerDisplayMode(Options::BothPanes);
+}
+
+/// A click on the second tick hides the piano that both views share.
+void OptionsDialogTest::sharedPianoIsTickedForBothViews()
+{
+    Options::SorvaneGraphOptions &options = program->engine.getOptions();
+    options.setAnalyzerDisplayMode(Options::BothPanes);
+    for (const bool shared : {true, false}) {
+        options.windowLayout.setSpectrumFrequencyVertical(shared);
+        OptionsSheet sheet(nullptr, 4);
+        auto *first = find<QCheckBox>(sheet, "m_pianoOnSpectrogram");
+        auto *second = find<QCheckBox>(sheet, "m_pianoOnSpectrum");
+        const bool before = first->isChecked();
+        QCOMPARE(second->isChecked(), shared && before);
+        second->click();
+        QCOMPARE(first->isChecked(), shared != before);
+        second->click();
+        QCOMPARE(first->isChecked(), before);
+    }
+    options.windowLayout.setSpectrumFrequencyVertical(true);
 }
 
 /// The page of fonts and colours stores it: an edit of its own must not bring the old colour back.

@@ -2,6 +2,7 @@
 
 #include "TestView.h"
 
+#include "analysis/FrequencyAnalyzer.h"
 #include "core/TestEngine.h"
 #include "filters/FrequencyFilterData.h"
 #include "history/CommandHistory.h"
@@ -9,6 +10,7 @@
 #include "session/FileSessionOperations.h"
 #include "sliders/SliderData.h"
 #include "spectrogram/FreqViewModelInput.h"
+#include "spectrogram/FreqViewModelSpectrum.h"
 #include "support/AudioDevices.h"
 
 #include <QtTest>
@@ -81,6 +83,7 @@ private slots:
     void pausesLoseNoColumns();
     void soundIsExchangedWhilePlaying_data();
     void soundIsExchangedWhilePlaying();
+    void showsTheMomentOfAStop();
     void replaysTheLastTake();
 };
 
@@ -205,6 +208,21 @@ void SessionUpdateTest::soundIsExchangedWhilePlaying()
     windows.engine.engine.stop(true, false);
     windows.update();
     QTRY_VERIFY(windows.secondView->spectrograms > before);
+}
+
+/// While it plays, the spectrum and the pitch are averages of what was heard before.
+void SessionUpdateTest::showsTheMomentOfAStop()
+{
+    TwoWindows windows;
+    FileSession *session = windows.first;
+    windows.engine.engine.setActiveFileSession(session);
+    windows.engine.engine.startPlayback(0);
+    QTRY_VERIFY(session->getTimeRulerModel()->position > kRate);
+    windows.engine.engine.stop(true, true);
+    const FreqViewModelSpectrum &spectrum = *session->getFreqViewModelSpectrum();
+    const int halfWindow = spectrum.analyzer()->windowLength() / 2;
+    const int position = session->getTimeRulerModel()->position;
+    QTRY_COMPARE(spectrum.currentResult().range, FrameRange(position - halfWindow, position + halfWindow));
 }
 
 void SessionUpdateTest::replaysTheLastTake()

@@ -11,6 +11,8 @@
 
 #include <QFileInfo>
 
+#include <utility>
+
 namespace FileSessionOperations
 {
 
@@ -72,7 +74,10 @@ void ResetCopyCommand::operator()(FileSession &session)
 
 void SetUseHoverCursor::operator()(FileSession &session)
 {
-    session.getFreqViewModelInput()->useHoverCursor = true;
+    FreqViewModelInput &input = *session.getFreqViewModelInput();
+    // The spectrum and its pitch were averaged over the time before the position.
+    if (!std::exchange(input.useHoverCursor, true))
+        input.invalidate(FreqViewModelInput::UpdatePosition);
 }
 
 void ResetUseHoverCursor::operator()(FileSession &session)

@@ -20,7 +20,6 @@ namespace
 {
 using Settings = Options::SorvaneGraphOptions;
 using Options::AnalyzerDisplayType;
-using Options::WindowVisibility;
 
 constexpr int kTypeIconSize = 32;
 constexpr int kOrientationGap = 6;
@@ -34,10 +33,11 @@ struct PartRow {
     bool (*isShown)(const Settings &);
 };
 
-template <quint32 view>
-bool isVisible(const Settings &options)
+/// As the menus show it: panes of the same orientation share their piano and staff.
+template <bool (AnalyzerDisplayMode::*isVisible)(const Options::WindowLayout &) const>
+bool showsView(const Settings &options)
 {
-    return options.windowLayout.windowVisibility.has(view);
+    return (options.analyzerDisplayMode().*isVisible)(options.windowLayout);
 }
 
 template <void (AnalyzerDisplayMode::*toggle)(Options::WindowLayout &) const>
@@ -54,9 +54,10 @@ constexpr PartRow kParts[] = {
      [](const Settings &options) { return options.analyzerDisplayType.displaySpectrogram; }},
     {"m_displayPitchOnSpectrogramButton", [](Settings &options) { options.togglePitchDisplay(); },
      [](const Settings &options) { return options.analyzerDisplayType.displayPitchInSpectrogram(); }},
-    {"m_pianoOnSpectrogram", toggleView<&AnalyzerDisplayMode::toggleKeyboard>, isVisible<WindowVisibility::Piano>},
+    {"m_pianoOnSpectrogram", toggleView<&AnalyzerDisplayMode::toggleKeyboard>,
+     showsView<&AnalyzerDisplayMode::isKeyboardVisible>},
     {"m_staffViewOnSpectrogram", toggleView<&AnalyzerDisplayMode::toggleAmbitus>,
-     isVisible<WindowVisibility::AmbitusView>},
+     showsView<&AnalyzerDisplayMode::isAmbitusVisible>},
     {"m_secondarySpectrumButton", [](Settings &options) { options.toggleSpectrumView(); },
      [](const Settings &options) { return (options.displayPanes & Options::SpectrumPane) != 0; }},
     {"m_analyzerSpectrumButton", [](Settings &options) { options.toggleDisplaySpectrum(); },
@@ -64,9 +65,9 @@ constexpr PartRow kParts[] = {
     {"m_displayPitchOnSpectrumButton", [](Settings &options) { options.togglePitchInSpectrum(); },
      [](const Settings &options) { return options.analyzerDisplayType.displayPitchInSpectrum(); }},
     {"m_pianoOnSpectrum", toggleView<&AnalyzerDisplayMode::toggleSecondKeyboard>,
-     isVisible<WindowVisibility::SecondPiano>},
+     showsView<&AnalyzerDisplayMode::isSecondKeyboardVisible>},
     {"m_staffViewOnSpectrum", toggleView<&AnalyzerDisplayMode::toggleSecondAmbitus>,
-     isVisible<WindowVisibility::SecondAmbitusView>},
+     showsView<&AnalyzerDisplayMode::isSecondAmbitusVisible>},
 };
 
 /// By the stored type.

@@ -113,8 +113,9 @@ QWidget *ProfileManagerDlg::createProfileGroup()
     form->addRow(tr("Category:"), m_categoryCtrl);
     m_descriptionCtrl = named(new QPlainTextEdit(this), "m_descriptionCtrl");
     m_descriptionCtrl->setTabChangesFocus(true);
+    // With less than a margin to spare, Qt shows a scroll bar though all lines fit.
     m_descriptionCtrl->setFixedHeight(kDescriptionLines * fontMetrics().lineSpacing() +
-                                      2 * int(m_descriptionCtrl->document()->documentMargin()) +
+                                      3 * int(m_descriptionCtrl->document()->documentMargin()) + 1 +
                                       2 * m_descriptionCtrl->frameWidth());
     m_descriptionCtrl->setToolTip(tr("Enter a description for this profile."));
     form->addRow(tr("Description:"), m_descriptionCtrl);
