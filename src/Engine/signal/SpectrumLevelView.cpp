@@ -43,6 +43,8 @@ double SpectrumLevelView::harmonicContrast(int count, double f0, Reading reading
 {
     const auto powerAt = [this](double frequency) { return m_power[std::lrint(frequency * m_pointsPerHz)]; };
     const int last = std::min(count, static_cast<int>((m_binCount - 1) / (f0 * m_pointsPerHz) - 0.5));
+    if (last < 1)
+        return 0.0;
     // Far below the loudest harmonic lies only what the window and rounding leave of a pure tone. Without offset and
     // the usual floor, which would hide quiet voices.
     float least = 1e-20f;
@@ -63,12 +65,14 @@ double SpectrumLevelView::harmonicContrast(int count, double f0, Reading reading
     const double weightStep = 0.5 / count;
     double sum = 0.0;
     double weights = 0.0;
+    double below = levelAt(f0 / 2);
     for (int harmonic = 1; harmonic <= last; ++harmonic) {
         const double frequency = harmonic * f0;
-        const double between = (levelAt(frequency - f0 / 2) + levelAt(frequency + f0 / 2)) / 2;
+        const double above = levelAt(frequency + f0 / 2);
         const double weight = 1.0 - (harmonic - 1) * weightStep;
-        sum += weight * (levelAt(frequency) - between);
+        sum += weight * (levelAt(frequency) - (below + above) / 2);
         weights += weight;
+        below = above;
     }
-    return weights > 0.0 ? sum / weights : 0.0;
+    return sum / weights;
 }
