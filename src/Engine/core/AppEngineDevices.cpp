@@ -118,7 +118,7 @@ void AppEngineImplementation::createInputVolumeControl()
     m_inputVolumeControl->MixerInit();
 }
 
-void AppEngineImplementation::silenceTones(bool now)
+void AppEngineImplementation::stopPlayingTones(bool now)
 {
     forEachFileSession(FileSessionOperations::SetPlaySelectedFrequencies(false));
     toneDispatcher.silenceAll(now);
@@ -128,7 +128,7 @@ void AppEngineImplementation::reopenMidi()
 {
     waitForDevices();
     stop(true, true);
-    silenceTones(true);
+    stopPlayingTones(true);
     toneDispatcher.detachPlayers();
     m_toneOutputs.closeMidiOutput();
     notifyDevicesChanged();
@@ -161,10 +161,7 @@ int AppEngineImplementation::setInputDevice(int index)
     notifyDevicesChanged();
     if (kindChanged)
         m_toneOutputs.openMidi(false);
-    if (state->isWaiting())
-        state->restartInputMonitoring();
-    else
-        state->resumeAfterDeviceChange();
+    state->resumeAfterDeviceChange();
     return deviceOptions.getInputDeviceIndex();
 }
 
@@ -205,7 +202,7 @@ void AppEngineImplementation::rescanDevices()
     const QString oldOutput = deviceOptions.getOutputDeviceName();
     m_rescanPending = false;
     stop(false, false);
-    silenceTones(true);
+    stopPlayingTones(true);
     if (m_inputVolumeControl)
         m_inputVolumeControl->closeMixer();
     // New devices are only found by an interface without open streams.
@@ -268,10 +265,7 @@ bool AppEngineImplementation::setChannelType(int type)
     AppEngineState *const state = m_currentState;
     stop(false, false);
     const bool changed = m_sessions.active()->setChannelType(type);
-    if (state->isWaiting())
-        state->restartInputMonitoring();
-    else
-        state->resumeAfterDeviceChange();
+    state->resumeAfterDeviceChange();
     return changed;
 }
 

@@ -172,7 +172,7 @@ void AppEngineImplementation::shutdown(bool verbose)
     m_inputVolumeControl.reset();
     forEachFileSession(FileSessionOperations::CloseAllFiles());
     logMessage("AppEngine: stopped recording and playback");
-    silenceTones(true);
+    stopPlayingTones(true);
     report("AppEngine: stopped tone generator");
     m_toneOutputs.deletePlayers();
     report("AppEngine: stopped tone generator player");

@@ -218,7 +218,6 @@ private:
     void recreatePlayers();
     void recreateRecorder();
     void applyAudioApi();
-    void silenceTones(bool now);
     bool waitForOutput();
     void reinitializeAnalyzers(bool commitViews);
     void commitRequestedUpdate();

@@ -38,7 +38,7 @@ void AppEngineImplementation::forEachFileSession(FileSessionOperation &operation
 FileSession *AppEngineImplementation::createFileSession(bool activate, FileSession *source)
 {
     stopForChangeOf(nullptr);
-    silenceTones(true);
+    stopPlayingTones(true);
     FileSession *const session = m_sessions.add(std::make_unique<FileSession>(facade, source));
     if (activate) {
         setActiveFileSession(session, false);
@@ -56,7 +56,7 @@ void AppEngineImplementation::closeFileSession(FileSession *session)
     // A take only ends with the window that it is recorded in.
     if (!m_recordingState->session() || m_recordingState->session() == session)
         stop(true, true);
-    silenceTones(true);
+    stopPlayingTones(true);
     engineListeners.call(&AppEngineListener::onFileSessionClosing, session);
     if (m_copySource == session)
         m_copySource = nullptr;

@@ -140,7 +140,7 @@ void AppEngineImplementation::toggleToneGeneratorRecording()
 void AppEngineImplementation::playSelectedTones()
 {
     waitForDevices();
-    silenceTones(false);
+    stopPlayingTones(false);
     forEachFileSession(FileSessionOperations::SetPlaySelectedFrequencies(true));
     FileSession *const session = m_sessions.active();
     const bool slidersSelected = !session || session->updateToneSelection(&toneDispatcher);
@@ -148,15 +148,10 @@ void AppEngineImplementation::playSelectedTones()
     toneDispatcher.activate();
 }
 
-void AppEngineImplementation::stopPlayingTones(bool now)
-{
-    silenceTones(now);
-}
-
 void AppEngineImplementation::deselectAllTones()
 {
     forEachFileSession(FileSessionOperations::DeselectAllTones());
-    silenceTones(false);
+    stopPlayingTones(false);
     toneDispatcher.resetOwnerGroups(true);
 }
 

@@ -140,28 +140,25 @@ void TimeNavigation::resetSelection(bool notify)
     commitSelection(*active, 0, 0, notify);
 }
 
+void TimeNavigation::selectWithinViews(FileSession &active, const FrameRange &range)
+{
+    const FreqViewModelInput &input = *active.getFreqViewModelInput();
+    select(active, range);
+    commitSelection(active, std::clamp(columnOf(input, range.start), 0, input.columnCount),
+                    std::clamp(columnOf(input, range.end), 0, input.columnCount), true);
+}
+
 void TimeNavigation::selectAll()
 {
-    FileSession *const active = session();
-    if (!active)
-        return;
-    const FreqViewModelInput &input = *active->getFreqViewModelInput();
-    const FrameRange range{0, fileLength(*active)};
-    select(*active, range);
-    commitSelection(*active, std::clamp(columnOf(input, range.start), 0, input.columnCount),
-                    std::clamp(columnOf(input, range.end), 0, input.columnCount), true);
+    if (FileSession *active = session())
+        selectWithinViews(*active, {0, fileLength(*active)});
 }
 
 void TimeNavigation::selectVisibleRange()
 {
-    FileSession *const active = session();
-    if (!active)
-        return;
-    const FreqViewModelInput &input = *active->getFreqViewModelInput();
-    const FrameRange range = input.visibleFrames().intersection({0, fileLength(*active)});
-    select(*active, range);
-    commitSelection(*active, std::clamp(columnOf(input, range.start), 0, input.columnCount),
-                    std::clamp(columnOf(input, range.end), 0, input.columnCount), true);
+    if (FileSession *active = session())
+        selectWithinViews(*active,
+                          active->getFreqViewModelInput()->visibleFrames().intersection({0, fileLength(*active)}));
 }
 
 void TimeNavigation::selectSliderTimeRange(const SliderRecord &slider)

@@ -62,6 +62,8 @@ private:
     int zoomAnchor(const FileSession &session, int frame);
     /// Frames directly, without the least length.
     void select(FileSession &session, const FrameRange &range);
+    /// Columns beyond the views are taken as their edges.
+    void selectWithinViews(FileSession &session, const FrameRange &range);
     void commitSelection(FileSession &session, int firstColumn, int lastColumn, bool notify);
     void notifySelectionChanged(FileSession &session);
     void startTicks();

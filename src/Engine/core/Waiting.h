@@ -29,6 +29,7 @@ public:
     void record() override;
     void stopTones() override;
     void rewindToStart() override;
+    void resumeAfterDeviceChange() override { restartInputMonitoring(); }
     void requestDeviceRescan() override;
     void moveCursor(int frame, bool keepRange) override;
     bool isWaiting() const override { return true; }

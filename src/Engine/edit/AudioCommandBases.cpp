@@ -1,6 +1,7 @@
 #include "edit/AudioCommandBases.h"
 
 #include "blocks/WaveformEnvelope.h"
+#include "edit/DataCommands.h"
 #include "edit/EditedDocument.h"
 #include "filemanager/FileManager.h"
 #include "interfaces/WaveViewLoadListener.h"
@@ -31,11 +32,12 @@ AudioFileCommandBase::AudioFileCommandBase(EditedDocument &document, int textId)
 
 AudioFileCommandBase::~AudioFileCommandBase() = default;
 
-AudioFileCommandBase::SoundChange AudioFileCommandBase::lengthChange(const FrameRange &range, bool inserts,
-                                                                     std::function<void()> make,
-                                                                     std::function<void()> takeBack)
+AudioFileCommandBase::SoundChange AudioFileCommandBase::lengthChange(DataCommand &command, bool inserts)
 {
-    return {std::move(make), std::move(takeBack), [=](WaveformEnvelope &envelope, WaveViewLoadListener *progress) {
+    const std::function<void()> insert = [&command] { command.putBack(); };
+    const std::function<void()> remove = [&command] { command.takeOut(); };
+    return {inserts ? insert : remove, inserts ? remove : insert,
+            [range = command.range(), inserts](WaveformEnvelope &envelope, WaveViewLoadListener *progress) {
                 return inserts ? envelope.onFramesInserted(range, progress) : envelope.onFramesRemoved(range, progress);
             }};
 }
@@ -162,16 +164,12 @@ void AudioFileModifyFileLengthCommand::pasteIntoSliders(const FrameRange &insert
     });
 }
 
-void AudioFileModifyFileLengthCommand::restoreSlidersAfter()
+void AudioFileModifyFileLengthCommand::changeSoundAndSliders(Command::Direction direction)
 {
-    if (m_slidersAfter.temporal)
-        m_document.sliders().restoreState(m_slidersAfter);
-}
-
-void AudioFileModifyFileLengthCommand::restoreSlidersBefore()
-{
-    if (m_slidersBefore.temporal)
-        m_document.sliders().restoreState(m_slidersBefore);
+    changeSound(direction);
+    const SliderDataSnapshot &sliders = direction == Command::Direction::Forward ? m_slidersAfter : m_slidersBefore;
+    if (sliders.temporal)
+        m_document.sliders().restoreState(sliders);
 }
 
 } // namespace FileManagerCommands

@@ -18,6 +18,8 @@ class SliderRecord;
 namespace FileManagerCommands
 {
 
+class DataCommand;
+
 /// The document that an audio command changes, and the command's text.
 class AudioFileCommandBase
 {
@@ -36,9 +38,8 @@ protected:
         std::function<bool(WaveformEnvelope &, WaveViewLoadListener *)> measure;
     };
     virtual SoundChange soundChange(Command::Direction) { return {}; }
-    /// For commands that put frames into the document or take them out.
-    static SoundChange lengthChange(const FrameRange &range, bool inserts, std::function<void()> make,
-                                    std::function<void()> takeBack);
+    /// Puts the command's frames into the document, or takes them out.
+    static SoundChange lengthChange(DataCommand &command, bool inserts);
 
     QString describe(const FrameRange &range) const;
     /// Changes sound and waveform, for prepare. False: the user cancelled, and both are as before.
@@ -76,8 +77,8 @@ protected:
     /// Also pastes sliders that belong to the inserted sound and begin at frame 0.
     void pasteIntoSliders(const FrameRange &inserted, const SliderDataSnapshot &pasted);
 
-    void restoreSlidersAfter();
-    void restoreSlidersBefore();
+    /// For redo and undo.
+    void changeSoundAndSliders(Command::Direction direction);
 
 private:
     void changeSliders(const std::function<void(std::vector<SliderRecord> &)> &change);

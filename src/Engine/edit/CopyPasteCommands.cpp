@@ -86,25 +86,15 @@ AudioFilePasteIntoCommand::AudioFilePasteIntoCommand(EditedDocument &document, i
 {
 }
 
-AudioFileCommandBase::SoundChange AudioFilePasteIntoCommand::soundChange(Direction direction)
-{
-    const auto insert = [this] { putBack(); };
-    const auto remove = [this] { takeOut(); };
-    return direction == Direction::Forward ? lengthChange(m_range, true, insert, remove)
-                                           : lengthChange(m_range, false, remove, insert);
-}
-
 void AudioFilePasteIntoCommand::redo()
 {
-    changeSound(Direction::Forward);
-    restoreSlidersAfter();
+    changeSoundAndSliders(Direction::Forward);
     m_document.afterEdit(&m_range, true);
 }
 
 void AudioFilePasteIntoCommand::undo()
 {
-    changeSound(Direction::Back);
-    restoreSlidersBefore();
+    changeSoundAndSliders(Direction::Back);
     m_document.afterEdit(&FrameRange::emptyRange, false);
 }
 
@@ -130,15 +120,13 @@ AudioFileCommandBase::SoundChange AudioFilePasteOverCommand::soundChange(Directi
 
 void AudioFilePasteOverCommand::redo()
 {
-    changeSound(Direction::Forward);
-    restoreSlidersAfter();
+    changeSoundAndSliders(Direction::Forward);
     m_document.afterEdit(&m_range, true);
 }
 
 void AudioFilePasteOverCommand::undo()
 {
-    changeSound(Direction::Back);
-    restoreSlidersBefore();
+    changeSoundAndSliders(Direction::Back);
     m_document.afterEdit(&overwrittenRange(), false);
 }
 

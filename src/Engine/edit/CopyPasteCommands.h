@@ -67,7 +67,10 @@ public:
     QString getName() const override { return describe(m_range); }
 
 private:
-    SoundChange soundChange(Direction direction) override;
+    SoundChange soundChange(Direction direction) override
+    {
+        return lengthChange(*this, direction == Direction::Forward);
+    }
 };
 
 class AudioFilePasteOverCommand : public DataPasteOverCommand, public AudioFilePasteMarkersCommand

@@ -33,10 +33,11 @@ public:
     int ownedFile() const { return m_ownedFile; }
     const BlockList &savedList() const { return *m_savedList; }
 
-protected:
     /// Moves the range out of the document into the saved list, or back in. Nothing happens for an empty range.
     void takeOut();
     void putBack();
+
+protected:
     /// The saved list becomes the first frames of a file, placed at the range. The command owns the file from now on
     /// and releases the one before.
     void takeFile(int file);

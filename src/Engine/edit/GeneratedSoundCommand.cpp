@@ -135,26 +135,16 @@ AudioFileInsertGeneratedSoundCommand::copyInto(int file, QFile &rendered, float 
     return files.writeFileSilence(file, available, length - available) ? Result::Complete : Result::WriteError;
 }
 
-AudioFileCommandBase::SoundChange AudioFileInsertGeneratedSoundCommand::soundChange(Direction direction)
-{
-    const auto insert = [this] { putBack(); };
-    const auto remove = [this] { takeOut(); };
-    return direction == Direction::Forward ? lengthChange(m_range, true, insert, remove)
-                                           : lengthChange(m_range, false, remove, insert);
-}
-
 void AudioFileInsertGeneratedSoundCommand::redo()
 {
-    changeSound(Direction::Forward);
-    restoreSlidersAfter();
+    changeSoundAndSliders(Direction::Forward);
     m_document.scrollToRange(m_range);
     m_document.afterEdit(m_selectAfter ? &m_range : nullptr, true);
 }
 
 void AudioFileInsertGeneratedSoundCommand::undo()
 {
-    changeSound(Direction::Back);
-    restoreSlidersBefore();
+    changeSoundAndSliders(Direction::Back);
     m_document.afterEdit(m_selectAfter ? &FrameRange::emptyRange : nullptr, true);
 }
 

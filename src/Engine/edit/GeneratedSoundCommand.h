@@ -27,7 +27,10 @@ public:
 private:
     enum class Result { Complete, Cancelled, WriteError };
 
-    SoundChange soundChange(Direction direction) override;
+    SoundChange soundChange(Direction direction) override
+    {
+        return lengthChange(*this, direction == Direction::Forward);
+    }
     Result render(int file, WaveViewLoadListener *progress);
     Result renderInto(QFile &rendered, GeneratedSoundSource &sound, WaveViewLoadListener *progress) const;
     Result copyInto(int file, QFile &rendered, float gain, WaveViewLoadListener *progress) const;

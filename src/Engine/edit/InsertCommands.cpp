@@ -21,14 +21,6 @@ bool AudioFileRecordCommand::prepare(Direction direction)
     return m_alreadyRecorded || prepareSound(direction);
 }
 
-AudioFileCommandBase::SoundChange AudioFileRecordCommand::soundChange(Direction direction)
-{
-    const auto insert = [this] { putBack(); };
-    const auto remove = [this] { takeOut(); };
-    return direction == Direction::Forward ? lengthChange(m_range, true, insert, remove)
-                                           : lengthChange(m_range, false, remove, insert);
-}
-
 void AudioFileRecordCommand::redo()
 {
     if (m_alreadyRecorded) {
@@ -69,25 +61,15 @@ bool AudioFileInsertSilenceCommand::prepare(Direction direction)
     return prepareSound(direction);
 }
 
-AudioFileCommandBase::SoundChange AudioFileInsertSilenceCommand::soundChange(Direction direction)
-{
-    const auto insert = [this] { putBack(); };
-    const auto remove = [this] { takeOut(); };
-    return direction == Direction::Forward ? lengthChange(m_range, true, insert, remove)
-                                           : lengthChange(m_range, false, remove, insert);
-}
-
 void AudioFileInsertSilenceCommand::redo()
 {
-    changeSound(Direction::Forward);
-    restoreSlidersAfter();
+    changeSoundAndSliders(Direction::Forward);
     m_document.afterEdit(m_selectAfter ? &m_range : nullptr, false);
 }
 
 void AudioFileInsertSilenceCommand::undo()
 {
-    changeSound(Direction::Back);
-    restoreSlidersBefore();
+    changeSoundAndSliders(Direction::Back);
     m_document.afterEdit(m_selectAfter ? &m_selectionBefore : nullptr, false);
 }
 

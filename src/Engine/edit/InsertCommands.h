@@ -23,7 +23,10 @@ public:
     int takeNumber() const { return m_takeNumber; }
 
 private:
-    SoundChange soundChange(Direction direction) override;
+    SoundChange soundChange(Direction direction) override
+    {
+        return lengthChange(*this, direction == Direction::Forward);
+    }
 
     int m_takeNumber;
     bool m_alreadyRecorded;
@@ -42,7 +45,10 @@ public:
     QString getName() const override { return describe(m_range); }
 
 private:
-    SoundChange soundChange(Direction direction) override;
+    SoundChange soundChange(Direction direction) override
+    {
+        return lengthChange(*this, direction == Direction::Forward);
+    }
 
     bool m_selectAfter;
     FrameRange m_selectionBefore;

@@ -22,25 +22,15 @@ AudioFileDeleteCommand::AudioFileDeleteCommand(EditedDocument &document, int sta
 
 void AudioFileDeleteCommand::redo()
 {
-    changeSound(Direction::Forward);
-    restoreSlidersAfter();
+    changeSoundAndSliders(Direction::Forward);
     m_document.afterEdit(&FrameRange::emptyRange, false);
 }
 
 void AudioFileDeleteCommand::undo()
 {
-    changeSound(Direction::Back);
-    restoreSlidersBefore();
+    changeSoundAndSliders(Direction::Back);
     m_document.showWholeLength(m_document.waveformEnvelope().frameCount());
     m_document.afterEdit(&m_range, false);
-}
-
-AudioFileCommandBase::SoundChange AudioFileDeleteCommand::soundChange(Direction direction)
-{
-    const auto remove = [this] { takeOut(); };
-    const auto insert = [this] { putBack(); };
-    return direction == Direction::Forward ? lengthChange(m_range, false, remove, insert)
-                                           : lengthChange(m_range, true, insert, remove);
 }
 
 AudioFileCutCommand::AudioFileCutCommand(EditedDocument &document, int startFrame, int endFrame)
@@ -81,8 +71,7 @@ AudioFileCommandBase::SoundChange AudioFileCropToRangeCommand::soundChange(Direc
 
 void AudioFileCropToRangeCommand::redo()
 {
-    changeSound(Direction::Forward);
-    restoreSlidersAfter();
+    changeSoundAndSliders(Direction::Forward);
     m_document.showWholeLength(m_document.waveformEnvelope().frameCount());
     m_document.scrollToStart();
     m_document.afterEdit(&FrameRange::emptyRange, false);
@@ -90,8 +79,7 @@ void AudioFileCropToRangeCommand::redo()
 
 void AudioFileCropToRangeCommand::undo()
 {
-    changeSound(Direction::Back);
-    restoreSlidersBefore();
+    changeSoundAndSliders(Direction::Back);
     m_document.showWholeLength(m_document.waveformEnvelope().frameCount());
     m_document.afterEdit(&m_keptRange, false);
 }

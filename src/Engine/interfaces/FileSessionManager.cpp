@@ -7,16 +7,6 @@ FileSessionManager::MainAppWindow *s_mainAppWindow = nullptr;
 
 namespace FileSessionManager
 {
-void MainAppWindow::addVolumeListener(VolumeControlListener *listener)
-{
-    volumeListeners.add(listener);
-}
-
-void MainAppWindow::removeVolumeListener(VolumeControlListener *listener)
-{
-    volumeListeners.remove(listener);
-}
-
 MainAppWindow *mainAppWindow()
 {
     return s_mainAppWindow;

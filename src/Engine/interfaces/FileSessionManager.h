@@ -69,9 +69,6 @@ public:
     /// The window as parent of dialogs.
     virtual QWidget *asWidget() = 0;
 
-    void addVolumeListener(VolumeControlListener *listener);
-    void removeVolumeListener(VolumeControlListener *listener);
-
     ListenerList<VolumeControlListener> volumeListeners;
     ListenerList<MainWindowListener> mainWindowListeners;
 };

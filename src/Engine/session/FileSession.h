@@ -249,6 +249,9 @@ private:
 
     /// Every edit of the user begins here. The answer is kept until its end.
     [[nodiscard]] UpdatePause beginEdit();
+    /// Runs the command on the range, unless that is empty.
+    template <typename EditCommand, typename... Arguments>
+    void editRange(FrameRange range, Arguments... arguments);
     void runHistory(Command *(CommandHistory::*next)() const, void (CommandHistory::*run)());
     /// False, and an error in the log, when no temporary file could be made.
     bool openRecordingFile();

@@ -64,6 +64,15 @@ FrameRange FileSession::getEditRange() const
     return selection.isEmpty() ? FrameRange(0, m_document->length()) : selection;
 }
 
+template <typename EditCommand, typename... Arguments>
+void FileSession::editRange(FrameRange range, Arguments... arguments)
+{
+    if (range.isEmpty())
+        return;
+    const UpdatePause pause = beginEdit();
+    m_document->m_history.execute(std::make_unique<EditCommand>(*m_document, range.start, range.end, arguments...));
+}
+
 void FileSession::deleteSelection()
 {
     const FrameRange range = m_window->timeRuler.selection;
@@ -77,30 +86,17 @@ void FileSession::deleteSelection()
 
 void FileSession::cutSelection()
 {
-    const FrameRange range = m_window->timeRuler.selection;
-    if (range.isEmpty())
-        return;
-    const UpdatePause pause = beginEdit();
-    m_document->m_history.execute(std::make_unique<AudioFileCutCommand>(*m_document, range.start, range.end));
+    editRange<AudioFileCutCommand>(m_window->timeRuler.selection);
 }
 
 void FileSession::cropToSelection()
 {
-    const FrameRange range = m_window->timeRuler.selection;
-    if (range.isEmpty())
-        return;
-    const UpdatePause pause = beginEdit();
-    m_document->m_history.execute(std::make_unique<AudioFileCropToRangeCommand>(*m_document, range.start, range.end));
+    editRange<AudioFileCropToRangeCommand>(m_window->timeRuler.selection);
 }
 
 void FileSession::silenceSelection()
 {
-    const FrameRange range = m_window->timeRuler.selection;
-    if (range.isEmpty())
-        return;
-    const UpdatePause pause = beginEdit();
-    m_document->m_history.execute(
-        std::make_unique<AudioFileReplaceWithSilenceCommand>(*m_document, range.start, range.end));
+    editRange<AudioFileReplaceWithSilenceCommand>(m_window->timeRuler.selection);
 }
 
 float FileSession::measurePeak(const FrameRange &range)
@@ -118,29 +114,17 @@ void FileSession::normalize(float targetDb)
     const float target = std::pow(10.0f, targetDb * 0.05f);
     if (peak <= 0 || std::abs(target - peak) < kSmallestGainChange)
         return;
-    const UpdatePause pause = beginEdit();
-    m_document->m_history.execute(
-        std::make_unique<AudioFileNormalizeCommand>(*m_document, range.start, range.end, peak, target));
+    editRange<AudioFileNormalizeCommand>(range, peak, target);
 }
 
 void FileSession::applySpectralFilter()
 {
-    const FrameRange range = getEditRange();
-    if (range.isEmpty())
-        return;
-    const UpdatePause pause = beginEdit();
-    m_document->m_history.execute(
-        std::make_unique<AudioFileSpectralFilterCommand>(*m_document, range.start, range.end));
+    editRange<AudioFileSpectralFilterCommand>(getEditRange());
 }
 
 void FileSession::fadeSelection(bool fadeIn)
 {
-    const FrameRange range = getEditRange();
-    if (range.isEmpty())
-        return;
-    const UpdatePause pause = beginEdit();
-    m_document->m_history.execute(
-        std::make_unique<AudioFileFadeInOutCommand>(*m_document, range.start, range.end, fadeIn));
+    editRange<AudioFileFadeInOutCommand>(getEditRange(), fadeIn);
 }
 
 void FileSession::insertSilence(double seconds)

@@ -10,7 +10,6 @@
 #include "interfaces/MainView.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
-#include "session/FileSessionOperation.h"
 
 #include <QCheckBox>
 #include <QGroupBox>
@@ -23,16 +22,12 @@ namespace
 constexpr int kSpacing = 12;
 constexpr char kTreeName[] = "LinkedColors";
 
-/// Gives the views the colours of the options, without analysing or laying out anything.
-class RecolourViews : public FileSessionOperation
+/// Gives the view the colours of the options, without analysing or laying out anything.
+void recolourViews(FileSession &session)
 {
-public:
-    void operator()(FileSession &session) override
-    {
-        if (MainView *view = session.getGraphView())
-            view->commitAnalysisChange();
-    }
-};
+    if (MainView *view = session.getGraphView())
+        view->commitAnalysisChange();
+}
 
 /// The interface without the colours that the map brings along.
 const ColorTable::ColorTableInstance &baseColours()
@@ -180,8 +175,7 @@ void ColorSchemeDialog::notifySchemaChanged()
         return;
     AppEngine &engine = *AppEngine::instance();
     engine.getOptions().spectrumColorMap = *m_manager.current();
-    RecolourViews recolour;
-    engine.forEachFileSession(recolour);
+    engine.forEachFileSession(recolourViews);
 }
 
 void ColorSchemeDialog::OnOK()

@@ -55,7 +55,7 @@ LevelMeterSlider::LevelMeterSlider(QWidget *parent)
 
     AppEngine::instance()->addInputLevelListener(this);
     if (FileSessionManager::MainAppWindow *window = FileSessionManager::mainAppWindow())
-        window->addVolumeListener(this);
+        window->volumeListeners.add(this);
     inputVolumeHasChanged();
 }
 
@@ -63,7 +63,7 @@ LevelMeterSlider::~LevelMeterSlider()
 {
     AppEngine::instance()->removeInputLevelListener(this);
     if (FileSessionManager::MainAppWindow *window = FileSessionManager::mainAppWindow())
-        window->removeVolumeListener(this);
+        window->volumeListeners.remove(this);
 }
 
 // Volume

@@ -21,14 +21,14 @@ OutputVolumeSlider::OutputVolumeSlider(QWidget *parent)
     connect(this, &QSlider::valueChanged, this,
             [this] { AppEngine::instance()->setPlaybackVolume(sliderFraction(this)); });
     if (FileSessionManager::MainAppWindow *window = FileSessionManager::mainAppWindow())
-        window->addVolumeListener(this);
+        window->volumeListeners.add(this);
     outputVolumeHasChanged();
 }
 
 OutputVolumeSlider::~OutputVolumeSlider()
 {
     if (FileSessionManager::MainAppWindow *window = FileSessionManager::mainAppWindow())
-        window->removeVolumeListener(this);
+        window->volumeListeners.remove(this);
 }
 
 void OutputVolumeSlider::outputVolumeHasChanged()
