@@ -289,6 +289,7 @@ void SpectrogramTexture::draw(const View &view, double topDb, double rangeDb, bo
                                static_cast<float>(1 / rangeDb));
     m_program->setUniformValueArray(m_partsLocation, values.data(), static_cast<int>(values.size()), 1);
     m_program->setUniformValue(m_transformLocation, transform);
+    const WholePixels wholePixels;
     glCoreFunctions().glDrawElementsInstanced(GL_TRIANGLES, kRectangleIndices, GL_UNSIGNED_INT, nullptr, partCount);
     m_levels->release(0, QOpenGLTexture::ResetTextureUnit);
     m_colours->release(1, QOpenGLTexture::ResetTextureUnit);

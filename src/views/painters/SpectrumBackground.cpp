@@ -8,6 +8,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <optional>
 
 namespace
 {
@@ -73,6 +74,10 @@ void SpectrumBackground::draw(const LinLogConverter &scale, const Options::Sorva
         m_lines.uploadVertices();
         m_lines.uploadIndices();
     }
+    // Else the lines end within pixels.
+    std::optional<WholePixels> wholePixels;
+    if (m_devicePixelRatio == std::floor(m_devicePixelRatio))
+        wholePixels.emplace();
     drawTriangles(m_lines.indexCount(), blending);
     m_lines.release();
 }

@@ -66,6 +66,7 @@ void WaveformBars::draw(int deviceHeight)
     set(ShaderStore::ViewHeight, static_cast<float>(deviceHeight));
     m_program->setUniformValueArray(ShaderStore::uniformName(ShaderStore::WaveformColours), m_colours.data(),
                                     static_cast<int>(m_colours.size()));
+    const WholePixels wholePixels;
     drawTriangles(6);
     m_columns->release(0, QOpenGLTexture::ResetTextureUnit);
     m_program->release();
