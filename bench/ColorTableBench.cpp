@@ -11,7 +11,7 @@ namespace
 constexpr int kEntries = 4096;
 
 /// A new spectrogram texture begins with this table; the reference blends each entry between two fixed colours.
-const bench::Entry entry("colour-table-4096", 4.0, [] {
+const bench::Entry entry("colour-table-4096", 2.0, [] {
     const auto model = std::make_shared<ColorGradientModel>(true);
     const auto table = std::make_shared<ColorLookupTable>(kEntries, 96);
     return bench::Contest{[table] {

@@ -11,6 +11,9 @@ namespace
 constexpr QSize kSize(1600, 900);
 constexpr int kSamplesPerColumn = 800;
 
+/// Notches of the wheel, a tenth of the view each, before it turns back. The sound is longer than that.
+constexpr int kNotchesOneWay = 20;
+
 /// The program's window with keyboard, staff, spectra and waveforms, which scroll by one notch for each frame.
 class ScrollingWindow
 {
@@ -28,6 +31,8 @@ public:
                 qFatal("A view is missing");
         }
         m_program.wheel(ViewId::Spectrogram, {300, 100}, 4, Qt::ControlModifier);
+        for (int i = 0; i < 8; ++i)
+            m_program.wheel(ViewId::Spectrogram, {300, 100}, 1);
         QTest::qWait(1000);
 
         m_canvas = std::make_unique<GLCanvas>(kSize);
@@ -51,8 +56,10 @@ public:
     }
     void scroll()
     {
-        m_direction = ++m_frame % 100 == 0 ? -m_direction : m_direction;
-        m_program.wheel(ViewId::Spectrogram, {300, 100}, m_direction);
+        m_program.wheel(ViewId::Spectrogram, {300, 100}, m_direction, Qt::ShiftModifier);
+        m_direction = ++m_frame % kNotchesOneWay == 0 ? -m_direction : m_direction;
+        // The new columns and the texts below the views
+        QCoreApplication::sendPostedEvents();
         m_program.host()->requestRepaint();
         QEvent frame(QEvent::UpdateRequest);
         QCoreApplication::sendEvent(m_program.host(), &frame);

@@ -124,7 +124,8 @@ void ColorGradientModel::renderColorTable(ColorLookupTable &table, quint32 backg
     const int fading = std::min(roundHalfUp(float(table.entries.size()) * alphaFraction), int(table.entries.size()));
     for (int i = 0; i < fading; ++i) {
         const float alpha = float(i) / float(fading) * 255.0f;
-        table.entries[i] = (table.entries[i] & kColorMask) | quint32(roundHalfUp(alpha)) << 24;
+        // Rounded like this, the compiler takes several entries at once.
+        table.entries[i] = (table.entries[i] & kColorMask) | quint32(int(double(alpha) + 0.5)) << 24;
     }
 }
 
@@ -138,17 +139,35 @@ void ColorGradientModel::renderGradient(ColorLookupTable &table, quint32 backgro
         m_segments.emplace_back(from->color, to->color, from->pos, to->pos);
 
     const int steps = table.count - table.rampCount;
-    std::size_t segment = 0;
-    for (int i = 0; i < steps; ++i) {
-        const double x = double(i) / steps;
-        segment = segmentAt(x, segment);
-        table.entries[table.rampCount + i] = colorIn(m_segments[segment], x) | kOpaque;
+    int begin = 0;
+    for (std::size_t i = 0; i < m_segments.size(); ++i) {
+        int end = steps;
+        if (i + 1 < m_segments.size()) {
+            const double next = m_segments[i + 1].start();
+            end = static_cast<int>(std::clamp<double>(next * steps - 1, begin, steps));
+            while (end < steps && double(end) / steps <= next)
+                ++end;
+        }
+        renderSegment(m_segments[i], begin, end, steps, table.entries.data() + table.rampCount);
+        begin = end;
     }
 
     if (m_interpolation == None)
         renderBackgroundRamp(table, background, sliders.front().color);
     else
         std::fill_n(table.entries.begin(), table.rampCount, background | kOpaque);
+}
+
+/// The segment is a copy, so that the compiler sees that no entry changes it, and takes several entries at once.
+void ColorGradientModel::renderSegment(LinearColorRamp segment, int begin, int end, int steps, quint32 *entries) const
+{
+    if (m_interpolation == Linear) {
+        for (int i = begin; i < end; ++i)
+            entries[i] = segment.colorAt(double(i) / steps) | kOpaque;
+    } else {
+        for (int i = begin; i < end; ++i)
+            entries[i] = colorIn(segment, double(i) / steps) | kOpaque;
+    }
 }
 
 void ColorGradientModel::renderGenerator(ColorLookupTable &table, quint32 background) const

@@ -79,6 +79,7 @@ public:
 private:
     void readSliders(const AdvXMLParser::Element &element);
     void renderGradient(ColorLookupTable &table, quint32 background);
+    void renderSegment(LinearColorRamp segment, int begin, int end, int steps, quint32 *entries) const;
     void renderGenerator(ColorLookupTable &table, quint32 background) const;
     /// Index of the segment that holds x, searched upwards.
     std::size_t segmentAt(double x, std::size_t first) const;

@@ -56,6 +56,7 @@ public:
     std::optional<double> levelAt(const QPoint &point) const override;
 
     bool getBackgroundColor(quint32 &colour) const override;
+    bool needsSmoothing() const override { return true; }
     int rulerAxisIndex() const override { return m_axisIndex; }
     std::vector<QRect> changedParts() override { return m_renderer.changedParts(); }
     void paintGL() override;

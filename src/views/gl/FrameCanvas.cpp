@@ -3,6 +3,7 @@
 #include <QOpenGLContext>
 #include <QOpenGLExtraFunctions>
 #include <QOpenGLFramebufferObject>
+#include <QRegion>
 
 namespace
 {
@@ -20,15 +21,15 @@ FrameCanvas::FrameCanvas() = default;
 
 FrameCanvas::~FrameCanvas()
 {
-    releaseShownBuffer();
+    releasePicture();
 }
 
 bool FrameCanvas::suits(const QSize &size) const
 {
     constexpr int kMostWaste = 2;
-    if (!m_painted)
+    if (!m_smooth)
         return false;
-    const QSize room = m_painted->size();
+    const QSize room = m_smooth->size();
     return room.width() >= size.width() && room.height() >= size.height() &&
            room.width() <= kMostWaste * size.width() && room.height() <= kMostWaste * size.height();
 }
@@ -41,73 +42,73 @@ bool FrameCanvas::resize(const QSize &size, int samples)
     if (suits(size))
         return false;
     // The old ones first: they are large.
-    m_painted.reset();
-    releaseShownBuffer();
-    QOpenGLFramebufferObjectFormat format;
-    format.setInternalTextureFormat(kRgba8);
-    format.setSamples(samples);
+    m_smooth.reset();
+    releasePicture();
     // A window that is opened or dragged to another size takes many on its way.
     constexpr int kStep = 128;
     const auto rounded = [](int length) { return (length + kStep - 1) / kStep * kStep; };
-    m_painted = std::make_unique<QOpenGLFramebufferObject>(rounded(size.width()), rounded(size.height()), format);
-    createShownBuffer();
+    const QSize room(rounded(size.width()), rounded(size.height()));
+    QOpenGLFramebufferObjectFormat format;
+    format.setInternalTextureFormat(kRgba8);
+    format.setSamples(samples);
+    m_smooth = std::make_unique<QOpenGLFramebufferObject>(room, format);
+    createPicture(room);
     return false;
 }
 
-/// Software drivers store the window upside down, with blue first. From a buffer like that they copy the memory, which
-/// is several times faster than to draw the picture.
-void FrameCanvas::createShownBuffer()
+/// With blue first, as software drivers store the window: they copy it in half the time then.
+void FrameCanvas::createPicture(const QSize &size)
 {
-    gl().glGenTextures(1, &m_shownTexture);
-    gl().glBindTexture(GL_TEXTURE_2D, m_shownTexture);
+    gl().glGenTextures(1, &m_pictureTexture);
+    gl().glBindTexture(GL_TEXTURE_2D, m_pictureTexture);
     gl().glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MIN_FILTER, GL_NEAREST);
     gl().glTexParameteri(GL_TEXTURE_2D, GL_TEXTURE_MAG_FILTER, GL_NEAREST);
     const bool isES = QOpenGLContext::currentContext()->isOpenGLES();
     // Only without a number of bits the driver takes the order of the pixels that are named here.
-    gl().glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, m_painted->width(), m_painted->height(), 0, isES ? GL_RGBA : kBgra,
+    gl().glTexImage2D(GL_TEXTURE_2D, 0, GL_RGBA, size.width(), size.height(), 0, isES ? GL_RGBA : kBgra,
                       GL_UNSIGNED_BYTE, nullptr);
     gl().glBindTexture(GL_TEXTURE_2D, 0);
-    gl().glGenFramebuffers(1, &m_shownBuffer);
-    gl().glBindFramebuffer(GL_FRAMEBUFFER, m_shownBuffer);
-    gl().glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, m_shownTexture, 0);
-    release();
+    gl().glGenFramebuffers(1, &m_picture);
+    gl().glBindFramebuffer(GL_FRAMEBUFFER, m_picture);
+    gl().glFramebufferTexture2D(GL_FRAMEBUFFER, GL_COLOR_ATTACHMENT0, GL_TEXTURE_2D, m_pictureTexture, 0);
 }
 
-void FrameCanvas::releaseShownBuffer()
+void FrameCanvas::releasePicture()
 {
-    if (!m_shownBuffer)
+    if (!m_picture)
         return;
-    gl().glDeleteFramebuffers(1, &m_shownBuffer);
-    gl().glDeleteTextures(1, &m_shownTexture);
-    m_shownBuffer = 0;
+    gl().glDeleteFramebuffers(1, &m_picture);
+    gl().glDeleteTextures(1, &m_pictureTexture);
+    m_picture = 0;
 }
 
-void FrameCanvas::bind()
+void FrameCanvas::bindPlain()
 {
-    m_painted->bind();
+    gl().glBindFramebuffer(GL_FRAMEBUFFER, m_picture);
 }
 
-void FrameCanvas::release()
+void FrameCanvas::bindSmooth()
 {
-    gl().glBindFramebuffer(GL_FRAMEBUFFER, QOpenGLContext::currentContext()->defaultFramebufferObject());
+    m_smooth->bind();
 }
 
-void FrameCanvas::show(const std::vector<QRect> &painted)
+void FrameCanvas::show(const QRegion &smooth)
 {
-    const int width = m_size.width();
-    const int height = m_size.height();
-    const int bufferHeight = m_painted->height();
-    gl().glBindFramebuffer(GL_READ_FRAMEBUFFER, m_painted->handle());
-    gl().glBindFramebuffer(GL_DRAW_FRAMEBUFFER, m_shownBuffer);
-    for (const QRect &part : painted) {
+    const auto copy = [this](const QRect &part) {
+        // OpenGL counts from the bottom.
+        const int bottom = m_size.height() - part.bottom() - 1;
         const int right = part.right() + 1;
-        const int top = part.bottom() + 1;
-        gl().glBlitFramebuffer(part.left(), part.top(), right, top, part.left(), bufferHeight - part.top(), right,
-                               bufferHeight - top, GL_COLOR_BUFFER_BIT, GL_NEAREST);
-    }
-    gl().glBindFramebuffer(GL_READ_FRAMEBUFFER, m_shownBuffer);
-    gl().glBindFramebuffer(GL_DRAW_FRAMEBUFFER, QOpenGLContext::currentContext()->defaultFramebufferObject());
-    gl().glBlitFramebuffer(0, bufferHeight - height, width, bufferHeight, 0, height, width, 0, GL_COLOR_BUFFER_BIT,
-                           GL_NEAREST);
-    release();
+        const int top = m_size.height() - part.top();
+        gl().glBlitFramebuffer(part.left(), bottom, right, top, part.left(), bottom, right, top, GL_COLOR_BUFFER_BIT,
+                               GL_NEAREST);
+    };
+    gl().glBindFramebuffer(GL_READ_FRAMEBUFFER, m_smooth->handle());
+    gl().glBindFramebuffer(GL_DRAW_FRAMEBUFFER, m_picture);
+    for (const QRect &part : smooth)
+        copy(part);
+    const GLuint window = QOpenGLContext::currentContext()->defaultFramebufferObject();
+    gl().glBindFramebuffer(GL_READ_FRAMEBUFFER, m_picture);
+    gl().glBindFramebuffer(GL_DRAW_FRAMEBUFFER, window);
+    copy(QRect(QPoint(), m_size));
+    gl().glBindFramebuffer(GL_FRAMEBUFFER, window);
 }

@@ -1,17 +1,19 @@
 #pragma once
 
-#include <QRect>
+#include <QSize>
 
 #include <memory>
-#include <vector>
 
 class QOpenGLFramebufferObject;
+class QRegion;
 
 /// The picture of the host window. It outlives the frame, so that a frame repaints only what changed: with software
-/// rendering, drawing and smoothing the whole window takes longer than anything else that the program does.
+/// rendering, drawing and smoothing the whole window takes longer than anything else that the program does. For the
+/// same reason only views with slanted lines are smoothed: they are painted with several samples for each pixel, in a
+/// buffer of their own.
 ///
-/// It has an alpha channel, which the window itself need not have: views blend with the alpha of what they drew before.
-/// GUI thread only, with the host window's context current.
+/// Both buffers have an alpha channel, which the window itself need not have: views blend with the alpha of what they
+/// drew before. GUI thread only, with the host window's context current.
 class FrameCanvas
 {
 public:
@@ -21,21 +23,22 @@ public:
     /// In device pixels; samples as in QSurfaceFormat. Answers false when the picture is new and has to be painted
     /// whole.
     bool resize(const QSize &size, int samples);
-    void bind();
-    /// To the window's own buffer.
-    void release();
-    /// Copies the picture into the window's own buffer. The parts that were painted since the last time are given in
-    /// device pixels from the bottom left corner.
-    void show(const std::vector<QRect> &painted);
+    /// To paint into the picture.
+    void bindPlain();
+    /// To paint what show takes over into the picture. Nothing here is kept for the next frame.
+    void bindSmooth();
+    /// Copies the picture into the window's own buffer, to which OpenGL then draws. Before that the given region, in
+    /// device pixels, is taken from the smooth buffer.
+    void show(const QRegion &smooth);
 
 private:
     /// Whether the buffers can hold a picture of the size without wasting much.
     bool suits(const QSize &size) const;
-    void createShownBuffer();
-    void releaseShownBuffer();
+    void createPicture(const QSize &size);
+    void releasePicture();
 
-    QSize m_size;
-    std::unique_ptr<QOpenGLFramebufferObject> m_painted; ///< the picture lies in the bottom left corner
-    unsigned m_shownBuffer = 0;                          ///< the same upside down, with one sample for a pixel
-    unsigned m_shownTexture = 0;
+    QSize m_size; ///< in the bottom left corner of both buffers
+    std::unique_ptr<QOpenGLFramebufferObject> m_smooth;
+    unsigned m_picture = 0; ///< a framebuffer
+    unsigned m_pictureTexture = 0;
 };

@@ -9,6 +9,8 @@
 
 namespace
 {
+constexpr GLenum kMultisample = 0x809D; ///< GL_MULTISAMPLE, which OpenGL ES headers lack
+
 std::unique_ptr<QOpenGLFunctions> functions;
 std::unique_ptr<QOpenGLFunctions_3_3_Core> coreFunctions;
 } // namespace
@@ -63,4 +65,14 @@ void drawTriangles(int indexCount, GLBlending blending, int firstIndex)
                               reinterpret_cast<const void *>(sizeof(GLuint) * static_cast<std::size_t>(firstIndex)));
     if (blending != GLBlending::None)
         functions->glDisable(GL_BLEND);
+}
+
+WholePixels::WholePixels()
+{
+    functions->glDisable(kMultisample);
+}
+
+WholePixels::~WholePixels()
+{
+    functions->glEnable(kMultisample);
 }

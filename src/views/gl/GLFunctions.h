@@ -31,3 +31,14 @@ enum class GLBlending {
 };
 /// Draws from the buffers that are bound; nothing when the count is 0.
 void drawTriangles(int indexCount, GLBlending blending = GLBlending::None, int firstIndex = 0);
+
+/// While it exists, each pixel is drawn whole or not at all. For large areas whose edges lie between pixels: software
+/// drivers then take less than half the time, and leave out what such an area covers.
+class WholePixels
+{
+public:
+    WholePixels();
+    ~WholePixels();
+    WholePixels(const WholePixels &) = delete;
+    WholePixels &operator=(const WholePixels &) = delete;
+};

@@ -44,8 +44,8 @@ AppEngine &engine()
     return *AppEngine::instance();
 }
 
-/// Software drivers draw in blocks of 64 by 64 pixels. Within a block they leave out some samples of shapes that the
-/// scissor cuts.
+/// With several samples for each pixel, software drivers draw in blocks of 64 by 64 pixels. Within a block they leave
+/// out some samples of shapes that the scissor cuts.
 QRect wholeBlocks(const QRect &viewport)
 {
     constexpr int kLastOfBlock = 63;
@@ -235,12 +235,11 @@ void MultiOpenGLMdiParentWindow::paintGL()
     const bool hasPicture = m_canvas->resize(deviceSize, m_samples);
     if (!hasPicture)
         m_repaintAll = true;
-    m_canvas->bind();
     m_canvas->show(paintViews(hasPicture));
 }
 
-/// Answers the parts that were painted, counted from the bottom as OpenGL does.
-std::vector<QRect> MultiOpenGLMdiParentWindow::paintViews(bool hasPicture)
+/// Answers what was painted of the views that need smoothing, in device pixels.
+QRegion MultiOpenGLMdiParentWindow::paintViews(bool hasPicture)
 {
     const bool hasDocuments = engine().getFileSessionCount() > 0;
     if (hasDocuments && m_paneManager->setGeometry(QRect(QPoint(), size()))) {
@@ -270,6 +269,7 @@ std::vector<QRect> MultiOpenGLMdiParentWindow::paintViews(bool hasPicture)
         requestRepaint();
         return {};
     }
+    m_canvas->bindPlain();
     if (pages != m_drawnPages || m_repaintAll) {
         m_repaintAll = false;
         m_drawnPages = std::move(pages);
@@ -280,22 +280,30 @@ std::vector<QRect> MultiOpenGLMdiParentWindow::paintViews(bool hasPicture)
             layer.items.clear();
     }
 
+    const auto limitTo = [](const QRect &viewport) {
+        glFunctions().glScissor(viewport.x(), viewport.y(), viewport.width(), viewport.height());
+    };
     const int deviceHeight = static_cast<int>(height() * devicePixelRatio());
     const auto toViewport = [deviceHeight](const QRect &part) {
         return QRect(part.left(), deviceHeight - part.bottom() - 1, part.width(), part.height());
     };
-    std::vector<QRect> painted;
     glFunctions().glEnable(GL_SCISSOR_TEST);
     for (const QRect &part : area.parts()) {
-        painted.push_back(toViewport(part));
-        const QRect scissor = wholeBlocks(toViewport(part));
-        glFunctions().glScissor(scissor.x(), scissor.y(), scissor.width(), scissor.height());
+        limitTo(toViewport(part));
         drawSeparators();
         for (MultiOpenGLWindow *page : m_drawnPages)
-            page->drawPart(toViewport(scissor));
+            page->drawPlain(part);
+    }
+    m_canvas->bindSmooth();
+    QRegion smooth;
+    for (const QRect &part : area.parts()) {
+        const QRect blocks = wholeBlocks(toViewport(part));
+        limitTo(blocks);
+        for (MultiOpenGLWindow *page : m_drawnPages)
+            smooth += page->drawSmooth(toViewport(blocks)) & part;
     }
     glFunctions().glDisable(GL_SCISSOR_TEST);
-    return painted;
+    return smooth;
 }
 
 void MultiOpenGLMdiParentWindow::clearWindow()

@@ -98,7 +98,7 @@ private:
     };
 
     void prepareTextPainting();
-    std::vector<QRect> paintViews(bool hasPicture);
+    QRegion paintViews(bool hasPicture);
     static void clearWindow();
     QRect activeEdge() const;
     void buildSeparators();

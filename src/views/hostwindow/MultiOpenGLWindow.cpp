@@ -43,6 +43,7 @@ MultiOpenGLWindow::MultiOpenGLWindow(MultiOpenGLMdiParentWindow *host, MultiOpen
     , m_parentView(parentView)
     , m_session(session)
     , m_backgrounds(std::make_unique<LineSink>())
+    , m_smoothBackgrounds(std::make_unique<LineSink>())
     , m_rulerLines(std::make_unique<LineSink>())
     , m_atlas(std::make_unique<TexturedRectSink>(true, false))
 {
@@ -55,6 +56,7 @@ MultiOpenGLWindow::~MultiOpenGLWindow()
         delete m_children.back();
     m_atlas.reset();
     m_rulerLines.reset();
+    m_smoothBackgrounds.reset();
     m_backgrounds.reset();
 }
 
@@ -159,6 +161,7 @@ void MultiOpenGLWindow::initializeGL()
 {
     m_glInitialised = true;
     m_backgrounds->initialize();
+    m_smoothBackgrounds->initialize();
     m_rulerLines->initialize();
     m_atlas->initialize();
 }
@@ -195,24 +198,25 @@ bool MultiOpenGLWindow::prepareFrame(RepaintArea &area)
     return true;
 }
 
-void MultiOpenGLWindow::drawPart(const QRect &part)
+void MultiOpenGLWindow::drawPlain(const QRect &part)
 {
-    setViewport(toViewport(m_deviceGeometry));
-    if (m_backgrounds->indexCount() > 0) {
-        m_backgrounds->bind(false);
-        drawTriangles(m_backgrounds->indexCount());
-        m_backgrounds->release();
-    }
+    drawBackgrounds(*m_backgrounds);
     if (!m_bitmapChildren.empty()) {
         m_atlas->bind(false);
         drawTriangles(m_atlas->indexCount());
         m_atlas->release();
     }
-    drawGLChildren(part);
+    drawGLChildren(part, false);
     for (const RulerView &rulers : m_rulerViews) {
         if (!rulers.view->hasGLContent())
             drawRulers(*rulers.view);
     }
+}
+
+QRegion MultiOpenGLWindow::drawSmooth(const QRect &part)
+{
+    drawBackgrounds(*m_smoothBackgrounds);
+    return drawGLChildren(part, true);
 }
 
 void MultiOpenGLWindow::resizeSinks()
@@ -220,6 +224,7 @@ void MultiOpenGLWindow::resizeSinks()
     // Everything within the page is given in its device pixels, so that nothing is rounded twice.
     const QSize size = m_deviceGeometry.size();
     m_backgrounds->setViewportSize(size.width(), size.height());
+    m_smoothBackgrounds->setViewportSize(size.width(), size.height());
     m_rulerLines->setViewportSize(size.width(), size.height());
     m_atlas->setViewportSize(size.width(), size.height());
     m_atlas->setImage(QImage(size, QImage::Format_RGB32), false, false);
@@ -235,10 +240,15 @@ void MultiOpenGLWindow::layoutChildren()
     m_bitmapChildren.clear();
     m_atlas->clear();
     // Without what others cover: with software rendering each pixel counts.
-    std::vector<std::pair<QRegion, quint32>> backgrounds;
+    struct Background {
+        QRegion region;
+        quint32 colour;
+        LineSink *sink;
+    };
+    std::vector<Background> backgrounds;
     const auto cover = [&backgrounds](const QRect &place) {
-        for (auto &[region, colour] : backgrounds)
-            region -= place;
+        for (Background &background : backgrounds)
+            background.region -= place;
     };
 
     for (OpenGLChildWindow *child : m_children) {
@@ -246,7 +256,8 @@ void MultiOpenGLWindow::layoutChildren()
         quint32 colour = 0;
         if (child->getBackgroundColor(colour)) {
             cover(place);
-            backgrounds.emplace_back(place, colour);
+            backgrounds.push_back(
+                {place, colour, child->needsSmoothing() ? m_smoothBackgrounds.get() : m_backgrounds.get()});
         }
         if (child->hasGLContent())
             m_glChildren.push_back(child);
@@ -262,13 +273,15 @@ void MultiOpenGLWindow::layoutChildren()
             bitmapChild->invalidateBitmap();
         }
     }
-    m_backgrounds->bind(true);
-    for (const auto &[region, colour] : backgrounds) {
-        for (const QRect &rectangle : region)
-            m_backgrounds->addRect(rectangle, colour);
+    for (LineSink *sink : {m_backgrounds.get(), m_smoothBackgrounds.get()}) {
+        sink->bind(true);
+        for (const Background &background : backgrounds) {
+            for (const QRect &rectangle : background.sink == sink ? background.region : QRegion())
+                sink->addRect(rectangle, background.colour);
+        }
+        sink->upload();
+        sink->release();
     }
-    m_backgrounds->upload();
-    m_backgrounds->release();
 
     m_atlas->bind(false);
     m_atlas->buildIndicesForVertices();
@@ -290,15 +303,28 @@ void MultiOpenGLWindow::updateBitmaps()
     m_atlas->release();
 }
 
-void MultiOpenGLWindow::drawGLChildren(const QRect &part)
+void MultiOpenGLWindow::drawBackgrounds(LineSink &backgrounds)
 {
+    const WholePixels wholePixels;
+    setViewport(toViewport(m_deviceGeometry));
+    backgrounds.bind(false);
+    drawTriangles(backgrounds.indexCount());
+    backgrounds.release();
+}
+
+QRegion MultiOpenGLWindow::drawGLChildren(const QRect &part, bool smooth)
+{
+    QRegion drawn;
     for (OpenGLChildWindow *child : m_glChildren) {
-        if (!child->deviceGeometry().intersects(part))
+        const QRect place = child->deviceGeometry() & part;
+        if (child->needsSmoothing() != smooth || place.isEmpty())
             continue;
+        drawn += place;
         m_host->clearTexts(child);
         setViewport(toViewport(child->deviceGeometry()));
         child->paintGL();
     }
+    return drawn;
 }
 
 void MultiOpenGLWindow::drawRulers(const OpenGLChildWindow &view)

@@ -5,6 +5,7 @@
 #include <QObject>
 #include <QPointer>
 #include <QRect>
+#include <QRegion>
 
 #include <memory>
 #include <vector>
@@ -78,8 +79,11 @@ public:
     /// Brings all that is kept for the graphics card up to date and adds what has to be repainted. Answers whether the
     /// page is visible.
     bool prepareFrame(RepaintArea &area);
-    /// A part of the page, in device pixels, to which the host has limited the drawing.
-    void drawPart(const QRect &part);
+    // A part of the page, in device pixels, to which the host has limited the drawing
+    /// All but the views that need smoothing.
+    void drawPlain(const QRect &part);
+    /// The others. Answers where they are.
+    QRegion drawSmooth(const QRect &part);
     /// The rulers that cross a view with a ruler axis. One with GL content calls it while it paints, to decide what
     /// lies above them; the others get theirs last.
     void drawRulers(const OpenGLChildWindow &view);
@@ -90,7 +94,9 @@ private:
     void resizeSinks();
     void layoutChildren();
     void updateBitmaps();
-    void drawGLChildren(const QRect &part);
+    void drawBackgrounds(LineSink &backgrounds);
+    /// Answers where it drew.
+    QRegion drawGLChildren(const QRect &part, bool smooth);
     void buildRulerLines();
     void addRulerLine(const QRect &child, bool vertical, double position);
     /// OpenGL counts from the window's bottom.
@@ -110,6 +116,7 @@ private:
     std::vector<OpenGLChildWindow *> m_overlayChildren;
     std::vector<OpenGLBitmapChildWindow *> m_bitmapChildren;
     std::unique_ptr<LineSink> m_backgrounds;
+    std::unique_ptr<LineSink> m_smoothBackgrounds; ///< of views that need smoothing
     std::unique_ptr<LineSink> m_rulerLines;
     std::unique_ptr<TexturedRectSink> m_atlas; ///< images of the bitmap children, each at its place on the page
     bool m_glInitialised = false;

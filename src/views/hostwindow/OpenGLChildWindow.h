@@ -57,6 +57,8 @@ public:
         (void)colour;
         return false;
     }
+    /// Whether GL drawing has slanted lines or edges within a pixel. Smoothing a view takes longer than painting it.
+    virtual bool needsSmoothing() const { return false; }
     virtual bool hasBitmapContent() const { return false; }
     virtual bool hasPainterOverlay() const { return false; }
     /// The frequency axis of the session (0 or 1) along which rulers cross the view; -1 none.

@@ -279,6 +279,7 @@ void SpectrogramTexture::draw(const View &view, double topDb, double rangeDb, bo
     m_program->set(ShaderStore::LevelRange, static_cast<float>(topDb - rangeDb), static_cast<float>(1 / rangeDb));
     m_program->setArray(ShaderStore::SpectrogramParts, values.data(), static_cast<int>(values.size()), 1);
     m_program->set(ShaderStore::Transform, transform);
+    const WholePixels wholePixels;
     glCoreFunctions().glDrawElementsInstanced(GL_TRIANGLES, kRectangleIndices, GL_UNSIGNED_INT, nullptr, partCount);
     m_levels->release(0, QOpenGLTexture::ResetTextureUnit);
     m_colours->release(1, QOpenGLTexture::ResetTextureUnit);

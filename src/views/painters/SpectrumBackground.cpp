@@ -8,6 +8,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <optional>
 
 namespace
 {
@@ -72,6 +73,10 @@ void SpectrumBackground::draw(const LinLogConverter &scale, const Options::Sorva
         m_lines.buildQuadIndices(static_cast<int>(m_lines.vertices.size()) / 4);
         m_lines.upload();
     }
+    // Else the lines end within pixels.
+    std::optional<WholePixels> wholePixels;
+    if (m_devicePixelRatio == std::floor(m_devicePixelRatio))
+        wholePixels.emplace();
     drawTriangles(m_lines.indexCount(), blending);
     m_lines.release();
 }

@@ -49,6 +49,13 @@ bool WaveViewBase::getBackgroundColor(quint32 &colour) const
     return true;
 }
 
+bool WaveViewBase::needsSmoothing() const
+{
+    // Bars and upright lines end between pixels, unless a logical pixel is no whole number of them.
+    const double ratio = page()->devicePixelRatio();
+    return !m_model->blockMode || ratio != std::floor(ratio);
+}
+
 void WaveViewBase::onModelChanged()
 {
     // While sound is played, there is a notice for each step of the cursor.

@@ -27,6 +27,7 @@ public:
     const AmplitudeAxis &amplitudeAxis() const { return m_axis; }
 
     bool getBackgroundColor(quint32 &colour) const override;
+    bool needsSmoothing() const override;
     void paintGL() override;
     /// Around the lines that moved.
     std::vector<QRect> changedParts() override;

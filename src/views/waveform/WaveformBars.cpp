@@ -62,6 +62,7 @@ void WaveformBars::draw(int deviceHeight)
     m_program->set(ShaderStore::Selection, m_selection);
     m_program->set(ShaderStore::ViewHeight, static_cast<float>(deviceHeight));
     m_program->setArray(ShaderStore::WaveformColours, m_colours.data(), static_cast<int>(m_colours.size()));
+    const WholePixels wholePixels;
     drawTriangles(6);
     m_columns->release(0, QOpenGLTexture::ResetTextureUnit);
     m_program->release();
