@@ -29,16 +29,6 @@ QString wholeParts(QString text, const QFont &font, int width)
     return text;
 }
 
-/// How many of the missing rows of a low label are taken from above the letters. Below them "g" has its tail.
-int rowsFromAbove(int missing, const QFont &font, double ratio)
-{
-    const QFontMetrics metrics(font);
-    const QRect letters = metrics.tightBoundingRect("dg");
-    const int above = roundHalfUp((metrics.ascent() + letters.top()) * ratio);
-    const int below = roundHalfUp((metrics.descent() - letters.bottom()) * ratio);
-    return std::max(0, std::min(missing - below, above));
-}
-
 QColor readableColour(const QColor &text, const QColor &background)
 {
     constexpr int kDark = 110; ///< of 255
@@ -53,13 +43,13 @@ void LabelTextImages::beginFrame()
     const quint32 colour = ColorTable::getColor(ColorTable::LabelText);
     if (std::exchange(m_colour, colour) != colour)
         clear();
-    m_lastImages = std::exchange(m_images, {});
+    m_lastLabels = std::exchange(m_labels, {});
 }
 
 void LabelTextImages::clear()
 {
-    m_images.clear();
-    m_lastImages.clear();
+    m_labels.clear();
+    m_lastLabels.clear();
 }
 
 void LabelTextImages::paint(QPainter &painter, const QRect &place, const QString &text, const QFont &font,
@@ -69,20 +59,22 @@ void LabelTextImages::paint(QPainter &painter, const QRect &place, const QString
     const double ratio = painter.device()->devicePixelRatioF();
     QString key = text + QChar(font.bold() ? 1 : 2) + QChar(downward ? 1 : 2) +
                   QChar(static_cast<ushort>(ratio * 100)) + colour.name();
-    const QImage *image = &imageOf(key, [&] { return makeImage(text, font, downward, ratio, colour); });
-    if (!downward && image->width() > std::ceil(place.width() * ratio)) {
+    const Label *label = &labelOf(key, [&] { return makeLabel(text, font, downward, ratio, colour); });
+    if (!downward && label->image.width() > std::ceil(place.width() * ratio)) {
         key += QChar(static_cast<ushort>(place.width()));
-        image =
-            &imageOf(key, [&] { return makeImage(wholeParts(text, font, place.width()), font, false, ratio, colour); });
+        label =
+            &labelOf(key, [&] { return makeLabel(wholeParts(text, font, place.width()), font, false, ratio, colour); });
     }
+    const QImage &image = label->image;
 
     // In device pixels, or the picture would be scaled.
     const QPoint topLeft(roundHalfUp(place.x() * ratio), roundHalfUp(place.y() * ratio));
     const QSize room(roundHalfUp((place.x() + place.width()) * ratio) - topLeft.x(),
                      roundHalfUp((place.y() + place.height()) * ratio) - topLeft.y());
-    const QSize size = image->size().boundedTo(room);
-    const int missing = downward ? image->width() - size.width() : image->height() - size.height();
-    const int above = missing > 0 ? rowsFromAbove(missing, font, ratio) : 0;
+    const QSize size = image.size().boundedTo(room);
+    const int missing = downward ? image.width() - size.width() : image.height() - size.height();
+    // Of a low label the rows above the letters go first: below them "g" has its tail.
+    const int above = std::max(0, std::min(missing - label->below, label->above));
     const QPoint visible = downward ? QPoint(missing - above, 0) : QPoint(0, above);
     const int indent = downward ? room.width() - size.width() : 0;
     // Full labels begin with a space.
@@ -92,24 +84,25 @@ void LabelTextImages::paint(QPainter &painter, const QRect &place, const QString
     const QTransform before = painter.transform();
     if (ratio != 1)
         painter.scale(1 / ratio, 1 / ratio);
-    painter.drawImage(topLeft + offset, *image, QRect(visible, size));
+    painter.drawImage(topLeft + offset, image, QRect(visible, size));
     painter.setTransform(before);
 }
 
 template <typename Make>
-const QImage &LabelTextImages::imageOf(const QString &key, Make make)
+const LabelTextImages::Label &LabelTextImages::labelOf(const QString &key, Make make)
 {
-    const auto found = m_images.constFind(key);
-    if (found != m_images.constEnd())
+    const auto found = m_labels.constFind(key);
+    if (found != m_labels.constEnd())
         return *found;
-    const QImage last = m_lastImages.take(key);
-    return *m_images.insert(key, last.isNull() ? make() : last);
+    const Label last = m_lastLabels.take(key);
+    return *m_labels.insert(key, last.image.isNull() ? make() : last);
 }
 
-QImage LabelTextImages::makeImage(const QString &text, const QFont &font, bool downward, double ratio,
-                                  const QColor &colour)
+LabelTextImages::Label LabelTextImages::makeLabel(const QString &text, const QFont &font, bool downward, double ratio,
+                                                  const QColor &colour)
 {
-    const QSize size = QFontMetrics(font).size(Qt::TextSingleLine, text).expandedTo({1, 1});
+    const QFontMetrics metrics(font);
+    const QSize size = metrics.size(Qt::TextSingleLine, text).expandedTo({1, 1});
     QImage image(static_cast<int>(std::ceil(size.width() * ratio)), static_cast<int>(std::ceil(size.height() * ratio)),
                  QImage::Format_ARGB32_Premultiplied);
     image.setDevicePixelRatio(ratio);
@@ -120,5 +113,8 @@ QImage LabelTextImages::makeImage(const QString &text, const QFont &font, bool d
     painter.drawText(QRect(QPoint(), size), Qt::TextSingleLine, text);
     painter.end();
     image.setDevicePixelRatio(1);
-    return downward ? image.transformed(QTransform().rotate(90)) : image;
+    const QRect letters = metrics.tightBoundingRect("dg");
+    return {downward ? image.transformed(QTransform().rotate(90)) : image,
+            roundHalfUp((metrics.ascent() + letters.top()) * ratio),
+            std::max(0, roundHalfUp((metrics.descent() - letters.bottom()) * ratio))};
 }

@@ -22,11 +22,16 @@ public:
     void clear();
 
 private:
+    struct Label {
+        QImage image;
+        int above = 0; ///< empty rows above and below the letters "d" and "g"
+        int below = 0;
+    };
     template <typename Make>
-    const QImage &imageOf(const QString &key, Make make);
-    static QImage makeImage(const QString &text, const QFont &font, bool downward, double ratio, const QColor &colour);
+    const Label &labelOf(const QString &key, Make make);
+    static Label makeLabel(const QString &text, const QFont &font, bool downward, double ratio, const QColor &colour);
 
-    QHash<QString, QImage> m_images; ///< painted in this frame
-    QHash<QString, QImage> m_lastImages;
+    QHash<QString, Label> m_labels; ///< painted in this frame
+    QHash<QString, Label> m_lastLabels;
     quint32 m_colour = 0;
 };
