@@ -81,6 +81,7 @@ private slots:
     void silenceFollowsATake();
     void undoAndRedoShowSound();
     void cropLeavesNoEmptiness();
+    void timeLineStaysInStepWithTheViews();
     void keyboardMovesTheSliderOfAnotherWindow();
     void midiExportFollowsTheOptions();
     void spectraHaveAResolutionOfTheirOwn();
@@ -811,6 +812,27 @@ void FileSessionTest::cropLeavesNoEmptiness()
     session->undo();
     QCOMPARE(ruler, FrameRange(0, 4 * kRate));
     QCOMPARE(shown(), 4);
+}
+
+void FileSessionTest::timeLineStaysInStepWithTheViews()
+{
+    FileSession *session = record({1, 2, 3, 4});
+    const TestView view(session);
+    const FrameRange &ruler = session->getTimeRulerModel()->input.range;
+    const auto layOut = [&](int columns) {
+        session->setViewGeometry(true, columns, 150, true, 100, 0, 150);
+        session->getTimeRulerEventManager()->processChanges(false);
+        return session->getFreqViewModelInput()->requestedFrames();
+    };
+    // Side by side with another document and back.
+    for (const int columns : {1857, 892, 1857})
+        QCOMPARE(ruler, layOut(columns));
+    // With a part of the sound above it, it goes on to begin where it did.
+    session->getFreqViewModelInput()->setTimeRange({kRate, 4 * kRate});
+    for (const int columns : {892, 1857, 700}) {
+        QVERIFY(layOut(columns).start > 0);
+        QCOMPARE(ruler.start, 0);
+    }
 }
 
 void FileSessionTest::keyboardMovesTheSliderOfAnotherWindow()

@@ -11,6 +11,8 @@
 #include "session/UpdatePause.h"
 #include "sliders/SliderCommands.h"
 
+#include <algorithm>
+
 using FileManagerCommands::SliderCommand;
 
 void FileSession::initializeAnalyzer()
@@ -41,6 +43,7 @@ double FileSession::setViewGeometry(bool vertical, int columnCount, int steps0, 
     input.invalidate(FreqViewModelInput::UpdateAll);
     input.lastFollowedFrame = window.timeRuler.position;
     input.columnOfFrame(window.timeRuler.position);
+    const bool showsAll = window.timeRuler.input.range == input.requestedFrames();
     input.setColumnCount(columnCount);
     window.timeRuler.alignWaveToColumns = vertical;
     window.timeRuler.setDisplayMode(m_document->m_options->displayPanes);
@@ -49,6 +52,15 @@ double FileSession::setViewGeometry(bool vertical, int columnCount, int steps0, 
     if (!m_document->m_viewsInitialised) {
         resetViews();
         m_document->m_viewsInitialised = true;
+    } else {
+        // Whole columns make a little more or less of the time fit. The time line, which would move along, keeps its
+        // start, and stays in step with the views above where it shows the same.
+        const FrameRange shown = input.requestedFrames();
+        FrameRange line = window.timeRuler.input.range;
+        if (showsAll)
+            line = {shown.start, std::min(line.end, m_document->length())};
+        line.end = std::max(line.end, shown.end);
+        window.timeRuler.setRulerRange(line);
     }
     window.layOutModels();
     input.setLength(m_document->length());

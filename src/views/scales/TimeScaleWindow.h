@@ -59,6 +59,8 @@ public:
     void onCursorMoved(int, int) override {}
     void onLtasReady() override {}
     void onPlaybackCursorChanged() override { refresh(); }
+    /// During a take, the columns are ready some time after the cursor has moved.
+    void aboutToDraw() override { refresh(); }
 
 protected:
     const LinearMapping &frameMapping() const override;
