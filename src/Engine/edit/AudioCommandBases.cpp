@@ -5,8 +5,8 @@
 #include "edit/EditedDocument.h"
 #include "filemanager/FileManager.h"
 #include "interfaces/WaveViewLoadListener.h"
-#include "sliders/SliderAdjustment.h"
 #include "sliders/SliderData.h"
+#include "sliders/SliderTimeShift.h"
 #include "soundfile/TransferProgress.h"
 #include "system/UserNotice.h"
 

@@ -7,8 +7,8 @@
 #include "filemanager/FileManager.h"
 #include "markers/FileMarkerData.h"
 #include "schemas/Profile.h"
-#include "sliders/SliderAdjustment.h"
 #include "sliders/SliderData.h"
+#include "sliders/SliderTimeShift.h"
 #include "texts/StringTable.h"
 
 #include <limits>

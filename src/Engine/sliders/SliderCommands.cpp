@@ -1,8 +1,8 @@
 #include "sliders/SliderCommands.h"
 
-#include "sliders/SliderAdjustment.h"
 #include "sliders/SliderData.h"
 #include "sliders/SliderDocument.h"
+#include "sliders/SliderTimeShift.h"
 #include "texts/StringTable.h"
 
 #include <QCoreApplication>

@@ -1,4 +1,4 @@
-#include "sliders/SliderAdjustment.h"
+#include "sliders/SliderTimeShift.h"
 
 #include "foundation/Rounding.h"
 #include "ranges/FrameRange.h"
