@@ -8,8 +8,8 @@
 #include <QEvent>
 #include <QHideEvent>
 #include <QKeyEvent>
-#include <QLayout>
 #include <QLabel>
+#include <QLayout>
 #include <QPushButton>
 #include <QScreen>
 #include <QSettings>
