@@ -6,6 +6,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <numeric>
 
 namespace
 {
@@ -110,16 +111,27 @@ void WaveViewModelOutput::updatePendingRanges()
 
 void WaveViewModelOutput::fillFromSamples(const FrameRange &columns, int frames)
 {
+    // Several columns at once: getting at a file takes longer than reading some hundred frames.
+    constexpr int kFramesAtOnce = 16384;
+    const int columnsAtOnce = kFramesAtOnce / frames;
     const int end = std::min(columns.end, columns.start + ringSize);
+    int unread = columns.start;
+    auto sample = m_buffer.cbegin();
     for (int column = columns.start; column < end; ++column) {
         const int first = column * frames;
         if (first >= m_envelope->frameCount())
             return;
-        m_envelope->readSamples({first, first + frames}, m_buffer);
-        const auto [minimum, maximum] = std::minmax_element(m_buffer.begin(), m_buffer.end());
-        double squares = 0;
-        for (const float value : m_buffer)
-            squares += static_cast<double>(value) * value;
+        if (column == unread) {
+            unread = std::min(end, column + columnsAtOnce);
+            m_envelope->readSamples({first, unread * frames}, m_buffer);
+            sample = m_buffer.cbegin();
+        }
+        const auto next = sample + frames;
+        const auto [minimum, maximum] = std::minmax_element(sample, next);
+        const double squares = std::accumulate(sample, next, 0.0, [](double sum, float value) {
+            return sum + static_cast<double>(value) * static_cast<double>(value);
+        });
+        sample = next;
         pixels[slot(column)] = {
             *maximum, *minimum,      static_cast<float>(std::sqrt(squares / frames)), toDb(*maximum, *minimum),
             first,    first + frames};

@@ -84,11 +84,10 @@ void StatusReadout::setText(std::size_t index, const QString &text)
     QLabel *value = m_values[index];
     m_captions[index]->setText(text.isEmpty() ? QString() : caption(index));
     value->setText(text);
-    const int width = value->sizeHint().width();
-    if (width > m_widths[index]) {
-        m_widths[index] = width;
-        value->setMinimumWidth(width);
-    }
+    // Of a fixed size: else the whole window would be laid out anew for each text.
+    const QSize needed = value->minimumSize().expandedTo(value->sizeHint());
+    if (needed != value->minimumSize())
+        value->setFixedSize(needed);
 }
 
 QString StatusReadout::caption(std::size_t index)

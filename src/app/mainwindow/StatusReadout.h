@@ -37,5 +37,4 @@ private:
     QPointer<QStatusBar> m_bar;
     std::array<QPointer<QLabel>, kCount> m_captions;
     std::array<QPointer<QLabel>, kCount> m_values;
-    std::array<int, kCount> m_widths{};
 };

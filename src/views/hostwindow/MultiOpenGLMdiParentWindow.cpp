@@ -4,6 +4,7 @@
 #include "colours/ColorTable.h"
 #include "colours/FontTable.h"
 #include "core/AppEngine.h"
+#include "foundation/Rounding.h"
 #include "gl/FrameCanvas.h"
 #include "gl/GLFunctions.h"
 #include "gl/LineSink.h"
@@ -165,7 +166,9 @@ void MultiOpenGLMdiParentWindow::onCustomUIChanged()
     const double dpi = screen() ? screen()->logicalDotsPerInchY() : kFontDpi;
     m_textLayers[0].pen = ColorTable::getQColor(ColorTable::PitchText);
     m_textLayers[1].pen = ColorTable::getQColor(ColorTable::Playing);
-    FontTable::getFont(FontTable::PitchDisplay).applyTo(m_textLayers[0].font, kFontDpi / dpi);
+    QFont font = m_textLayers[0].widths.font();
+    FontTable::getFont(FontTable::PitchDisplay).applyTo(font, kFontDpi / dpi);
+    m_textLayers[0].widths.setFont(font);
 }
 
 void MultiOpenGLMdiParentWindow::addText(int layer, const QPoint &position, const QString &text,
@@ -185,17 +188,17 @@ void MultiOpenGLMdiParentWindow::clearTexts(const OpenGLChildWindow *view)
 
 void MultiOpenGLMdiParentWindow::setTextFont(int layer, const QFont &font)
 {
-    m_textLayers[static_cast<std::size_t>(layer)].font = font;
+    m_textLayers[static_cast<std::size_t>(layer)].widths.setFont(font);
 }
 
 int MultiOpenGLMdiParentWindow::textLineSpacing(int layer) const
 {
-    return QFontMetrics(m_textLayers[static_cast<std::size_t>(layer)].font).lineSpacing();
+    return QFontMetrics(m_textLayers[static_cast<std::size_t>(layer)].widths.font()).lineSpacing();
 }
 
 int MultiOpenGLMdiParentWindow::textWidth(int layer, const QString &text) const
 {
-    return QFontMetrics(m_textLayers[static_cast<std::size_t>(layer)].font).horizontalAdvance(text);
+    return roundHalfUp(m_textLayers[static_cast<std::size_t>(layer)].widths(text));
 }
 
 // Painting
@@ -213,7 +216,7 @@ void MultiOpenGLMdiParentWindow::prepareTextPainting()
     QOpenGLPaintDevice screenBuffer(size() * devicePixelRatio());
     QPainter painter(&screenBuffer);
     painter.setRenderHint(QPainter::TextAntialiasing);
-    painter.setFont(m_textLayers.front().font);
+    painter.setFont(m_textLayers.front().widths.font());
     painter.drawText(0, height() / 2, QStringLiteral("0"));
     painter.end();
     glFunctions().glEnable(kMultisample);
@@ -388,7 +391,7 @@ void MultiOpenGLMdiParentWindow::paintOverGL()
 void MultiOpenGLMdiParentWindow::paintTexts(QPainter &painter, const TextLayer &layer)
 {
     painter.setPen(layer.pen);
-    painter.setFont(layer.font);
+    painter.setFont(layer.widths.font());
     const OpenGLChildWindow *clipView = nullptr;
     painter.setClipping(false);
     for (const TextItem &item : layer.items) {

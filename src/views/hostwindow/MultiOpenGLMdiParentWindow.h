@@ -1,10 +1,10 @@
 #pragma once
 
 #include "colours/CustomUIListener.h"
+#include "framework/TextWidths.h"
 
 #include <QBasicTimer>
 #include <QElapsedTimer>
-#include <QFont>
 #include <QOpenGLWindow>
 #include <QPen>
 #include <QPointer>
@@ -93,7 +93,7 @@ private:
     };
     struct TextLayer {
         QPen pen;
-        QFont font;
+        TextWidths widths; ///< with the font
         std::vector<TextItem> items;
     };
 

@@ -97,9 +97,10 @@ void AxisPainter::updateStyle()
 {
     CDPI &screen = CDPI::getInstance();
     const FontTable::FontEntry &font = FontTable::getFont(FontTable::Scales);
-    m_font = font.toQFont();
-    m_font.setPixelSize(std::max(1, roundHalfUp(screen.scaledYF(font.size))));
-    const QFontMetricsF metrics(m_font);
+    QFont scaled = font.toQFont();
+    scaled.setPixelSize(std::max(1, roundHalfUp(screen.scaledYF(font.size))));
+    m_widths.setFont(scaled);
+    const QFontMetricsF metrics(scaled);
     m_textHeight = std::ceil(metrics.capHeight());
     m_descent = std::ceil(metrics.descent());
     m_textColour = ColorTable::getQColor(ColorTable::ScaleFont);
@@ -132,7 +133,7 @@ QString AxisPainter::titleText(int type, Title title)
 
 double AxisPainter::textWidth(const QString &text) const
 {
-    return std::ceil(QFontMetricsF(m_font).horizontalAdvance(text));
+    return std::ceil(m_widths(text));
 }
 
 int AxisPainter::labelExtent(int type) const
@@ -202,6 +203,14 @@ std::vector<AxisPainter::PlacedText> AxisPainter::verticalTexts(int left, int ri
                                                                 double bottomValue, double topValue, bool ticksAtRight,
                                                                 bool title) const
 {
+    return verticalTexts(ticks(bottomValue, topValue, m_turnedLabels).labels, left, right, top, bottom, bottomValue,
+                         ticksAtRight, title);
+}
+
+std::vector<AxisPainter::PlacedText> AxisPainter::verticalTexts(const std::vector<AxisTicks::Label> &labels, int left,
+                                                                int right, int top, int bottom, double bottomValue,
+                                                                bool ticksAtRight, bool title) const
+{
     std::vector<PlacedText> texts;
     const double length = bottom - top;
     const double column = m_turnedLabels ? m_textHeight : 0;
@@ -227,7 +236,7 @@ std::vector<AxisPainter::PlacedText> AxisPainter::verticalTexts(int left, int ri
         }
     }
 
-    for (const AxisTicks::Label &label : ticks(bottomValue, topValue, m_turnedLabels).labels) {
+    for (const AxisTicks::Label &label : labels) {
         const double y = bottom - distance(bottomValue, label.value);
         const double width = textWidth(label.text);
         PlacedText text{{}, label.text, m_turnedLabels, false};
@@ -260,7 +269,7 @@ void AxisPainter::drawVerticalAxis(QPainter &painter, int left, int right, int t
         drawTick(value, m_shortTickLength, kShortTickAlpha);
     for (const AxisTicks::Label &label : marks.labels)
         drawTick(label.value, m_tickLength, kTickAlpha);
-    drawTexts(painter, verticalTexts(left, right, top, bottom, bottomValue, topValue, ticksAtRight, title));
+    drawTexts(painter, verticalTexts(marks.labels, left, right, top, bottom, bottomValue, ticksAtRight, title));
     painter.restore();
 }
 
@@ -268,6 +277,13 @@ void AxisPainter::drawVerticalAxis(QPainter &painter, int left, int right, int t
 
 std::vector<AxisPainter::PlacedText> AxisPainter::horizontalTexts(int left, int right, int y, bool labelsAbove,
                                                                   double from, double to, bool title) const
+{
+    return horizontalTexts(ticks(from, to, true).labels, left, right, y, labelsAbove, from, title);
+}
+
+std::vector<AxisPainter::PlacedText> AxisPainter::horizontalTexts(const std::vector<AxisTicks::Label> &labels, int left,
+                                                                  int right, int y, bool labelsAbove, double from,
+                                                                  bool title) const
 {
     std::vector<PlacedText> texts;
     const double length = right - left;
@@ -280,7 +296,7 @@ std::vector<AxisPainter::PlacedText> AxisPainter::horizontalTexts(int left, int 
         if (!text.isEmpty() && width <= length * kTitleShare)
             texts.push_back({{right - width - m_gap, top, width, m_textHeight}, text, false, true});
     }
-    for (const AxisTicks::Label &label : ticks(from, to, true).labels) {
+    for (const AxisTicks::Label &label : labels) {
         const double width = textWidth(label.text);
         double start = 0;
         if (placeWithin(left + distance(from, label.value), width, left, right, start))
@@ -304,7 +320,7 @@ void AxisPainter::drawHorizontalAxis(QPainter &painter, int left, int right, int
         drawTick(value, m_shortTickLength, kShortTickAlpha);
     for (const AxisTicks::Label &label : marks.labels)
         drawTick(label.value, m_tickLength, kTickAlpha);
-    drawTexts(painter, horizontalTexts(left, right, y, labelsAbove, from, to, title));
+    drawTexts(painter, horizontalTexts(marks.labels, left, right, y, labelsAbove, from, title));
     painter.restore();
 }
 
@@ -343,7 +359,7 @@ void AxisPainter::drawRulerLabel(QPainter &painter, const QSize &scale, bool ver
     m_rulerLabels.push_back({place, position});
     painter.save();
     painter.fillRect(place, ColorTable::getQColor(ColorTable::RulerLine));
-    painter.setFont(m_font);
+    painter.setFont(m_widths.font());
     painter.setPen(ColorTable::getQColor(ColorTable::ScaleBackground));
     painter.translate(turned ? place.bottomRight() + QPointF(-kMargin, -kMargin)
                              : place.bottomLeft() + QPointF(kMargin, -kMargin));
@@ -354,7 +370,7 @@ void AxisPainter::drawRulerLabel(QPainter &painter, const QSize &scale, bool ver
 
 void AxisPainter::drawTexts(QPainter &painter, const std::vector<PlacedText> &texts) const
 {
-    painter.setFont(m_font);
+    painter.setFont(m_widths.font());
     for (const PlacedText &text : texts) {
         painter.setPen(text.isTitle ? withAlpha(m_textColour, kTitleAlpha) : m_textColour);
         if (!text.turned) {

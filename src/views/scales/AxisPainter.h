@@ -1,9 +1,9 @@
 #pragma once
 
+#include "framework/TextWidths.h"
 #include "scales/AxisTicks.h"
 
 #include <QColor>
-#include <QFont>
 #include <QRectF>
 
 #include <functional>
@@ -95,6 +95,10 @@ public:
                                             bool title) const;
 
 private:
+    std::vector<PlacedText> verticalTexts(const std::vector<AxisTicks::Label> &labels, int left, int right, int top,
+                                          int bottom, double bottomValue, bool ticksAtRight, bool title) const;
+    std::vector<PlacedText> horizontalTexts(const std::vector<AxisTicks::Label> &labels, int left, int right, int y,
+                                            bool labelsAbove, double from, bool title) const;
     AxisTicks ticks(double from, double to, bool alongText) const;
     double distance(double from, double to) const;
     double textWidth(const QString &text) const;
@@ -113,7 +117,7 @@ private:
         int position; ///< of its line
     };
     std::vector<RulerLabel> m_rulerLabels;
-    QFont m_font;
+    TextWidths m_widths;
     QColor m_textColour;
     QColor m_tickColour;
     double m_textHeight = 0; ///< of digits and capitals

@@ -6,8 +6,6 @@
 #include "hostwindow/MultiOpenGLWindow.h"
 #include "notes/LinLogConverter.h"
 #include "ranges/FrameNumberFormatter.h"
-#include "ranges/LinearMapping.h"
-#include "scales/AxisPainter.h"
 #include "session/FileSession.h"
 #include "spectrogram/FreqViewModelInput.h"
 #include "system/CDPI.h"
@@ -71,19 +69,19 @@ void TimeScaleWindow::drawAxis(QPainter &painter)
 {
     m_drawn = marks();
     drawMarks(painter);
-    LinearMapping pixels;
-    pixels.centre = m_drawn.firstSeconds;
-    pixels.targetCentre = 0;
-    pixels.scale = length() / (m_drawn.lastSeconds - m_drawn.firstSeconds);
-    pixels.inverseScale = 1 / pixels.scale;
-    AxisPainter axis(pixels);
-    applyOptions(axis);
+    m_pixels.centre = m_drawn.firstSeconds;
+    m_pixels.targetCentre = 0;
+    m_pixels.scale = length() / (m_drawn.lastSeconds - m_drawn.firstSeconds);
+    m_pixels.inverseScale = 1 / m_pixels.scale;
+    m_axis.updateStyle();
+    applyOptions(m_axis);
     // The kinds of time have the numbers of the formatter's units.
-    axis.setAxisType(AxisPainter::TimeSeconds + m_drawn.unit);
+    m_axis.setAxisType(AxisPainter::TimeSeconds + m_drawn.unit);
     if (isVertical())
-        axis.drawVerticalAxis(painter, 0, width(), 0, height(), m_drawn.lastSeconds, m_drawn.firstSeconds, true, true);
+        m_axis.drawVerticalAxis(painter, 0, width(), 0, height(), m_drawn.lastSeconds, m_drawn.firstSeconds, true,
+                                true);
     else
-        axis.drawHorizontalAxis(painter, 0, width(), 0, false, m_drawn.firstSeconds, m_drawn.lastSeconds, true);
+        m_axis.drawHorizontalAxis(painter, 0, width(), 0, false, m_drawn.firstSeconds, m_drawn.lastSeconds, true);
 }
 
 /// They lie at the edge beside the view.

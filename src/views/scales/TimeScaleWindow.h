@@ -1,11 +1,11 @@
 #pragma once
 
 #include "interfaces/TimeRulerListeners.h"
+#include "ranges/LinearMapping.h"
+#include "scales/AxisPainter.h"
 #include "scales/ScaleWindow.h"
 
 #include <array>
-
-struct LinearMapping;
 
 /// A time scale, with marks at the cursor and over the selection. The mouse does there what it does in the view that
 /// the scale belongs to.
@@ -43,6 +43,8 @@ private:
 
     int m_viewId;
     Marks m_drawn;
+    LinearMapping m_pixels; ///< from seconds
+    AxisPainter m_axis{m_pixels};
 };
 
 /// Below or beside the spectrogram.
