@@ -14,6 +14,9 @@ int main(int argc, char *argv[])
 {
     // A message that nobody reads any more, or a sound server that has gone, would end the program without a trace.
     std::signal(SIGPIPE, SIG_IGN);
+    // File dialogs make a regular expression for each file and each suffix: compiled to machine code, they make the
+    // window wait in a folder of some hundred recordings.
+    qputenv("QT_ENABLE_REGEXP_JIT", "0");
     QCoreApplication::setAttribute(Qt::AA_UseHighDpiPixmaps);
     // A widget that needs a window of its own to lie above the documents does not give the others one.
     QCoreApplication::setAttribute(Qt::AA_DontCreateNativeWidgetSiblings);
