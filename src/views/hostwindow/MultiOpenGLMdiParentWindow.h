@@ -1,7 +1,7 @@
 #pragma once
 
 #include "colours/CustomUIListener.h"
-#include "framework/TextWidths.h"
+#include "painters/TextWidths.h"
 
 #include <QBasicTimer>
 #include <QElapsedTimer>

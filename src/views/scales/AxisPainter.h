@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/TextWidths.h"
+#include "painters/TextWidths.h"
 #include "scales/AxisTicks.h"
 
 #include <QColor>

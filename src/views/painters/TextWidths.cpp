@@ -1,4 +1,4 @@
-#include "framework/TextWidths.h"
+#include "painters/TextWidths.h"
 
 #include <QFontMetricsF>
 
