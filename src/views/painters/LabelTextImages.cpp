@@ -57,8 +57,12 @@ void LabelTextImages::paint(QPainter &painter, const QRect &place, const QString
 {
     const QColor colour = readableColour(unpackColor(m_colour), background);
     const double ratio = painter.device()->devicePixelRatioF();
-    QString key = text + QChar(font.bold() ? 1 : 2) + QChar(downward ? 1 : 2) +
-                  QChar(static_cast<ushort>(ratio * 100)) + colour.name();
+    QString key;
+    key.reserve(text.size() + 6);
+    key += text;
+    for (const int part : {font.bold() ? 1 : 2, downward ? 1 : 2, static_cast<int>(ratio * 100),
+                           static_cast<int>(colour.rgb() >> 16), static_cast<int>(colour.rgb())})
+        key += QChar(static_cast<ushort>(part));
     const Label *label = &labelOf(key, [&] { return makeLabel(text, font, downward, ratio, colour); });
     if (!downward && label->image.width() > std::ceil(place.width() * ratio)) {
         key += QChar(static_cast<ushort>(place.width()));
@@ -81,9 +85,12 @@ void LabelTextImages::paint(QPainter &painter, const QRect &place, const QString
     const int free = downward ? room.height() - size.height() : room.width() - size.width();
     const int margin = text.startsWith(' ') ? 0 : std::min(free / 2, roundHalfUp(kMargin * ratio));
     const QPoint offset = downward ? QPoint(indent, margin) : QPoint(margin, 0);
+    if (ratio == 1) {
+        painter.drawImage(topLeft + offset, image, QRect(visible, size));
+        return;
+    }
     const QTransform before = painter.transform();
-    if (ratio != 1)
-        painter.scale(1 / ratio, 1 / ratio);
+    painter.scale(1 / ratio, 1 / ratio);
     painter.drawImage(topLeft + offset, image, QRect(visible, size));
     painter.setTransform(before);
 }
