@@ -80,9 +80,8 @@ struct Drag {
     }
 };
 
-/// How often the time fits in which a mouse move is answered with a few labels, apart from the work of the graphics
-/// card. Here there are some hundred; a quarter of a frame is still unnoticed.
-const bench::Entry budget("slider-drag", 2, [] {
+/// The share of the time in which a mouse move must be answered, apart from the work of the graphics card.
+const bench::Entry budget("slider-drag", 1, [] {
     const auto drag = std::make_shared<Drag>();
     return bench::Contest{[] {
                               const auto end = std::chrono::steady_clock::now() + kMouseMoveBudget;
