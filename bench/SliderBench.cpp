@@ -28,10 +28,10 @@ public:
         context.width = m_labels.width();
         context.height = m_labels.height();
         context.setFontsFromTable();
+        m_labels.fill(Qt::transparent);
     }
     void draw(SliderData &sliders)
     {
-        m_labels.fill(Qt::transparent);
         QPainter painter(&m_labels);
         context.painter = &painter;
         sliders.drawSliders(context);

@@ -5,8 +5,10 @@
 #include "schemas/AmbitusData.h"
 
 #include <algorithm>
+#include <charconv>
 #include <cmath>
-#include <cstdio>
+#include <cstdlib>
+#include <string_view>
 
 namespace
 {
@@ -18,26 +20,35 @@ constexpr std::size_t kLabelSize = 150;
 class LabelWriter
 {
 public:
-    template <typename... Arguments>
-    void add(const char *format, Arguments... arguments)
+    void add(std::string_view text) { m_length += text.copy(m_text + m_length, kLabelSize - m_length); }
+    void add(int number) { addNumber(number); }
+    void addSigned(int number)
     {
-        const int written = std::snprintf(m_text + m_length, kLabelSize - m_length, format, arguments...);
-        if (written > 0)
-            m_length = std::min(m_length + static_cast<std::size_t>(written), kLabelSize - 1);
+        if (number >= 0)
+            add("+");
+        add(number);
     }
+    /// To the nearest whole number.
+    void addRounded(double number) { addNumber(number, std::chars_format::fixed, 0); }
     QString text() const { return QString::fromUtf8(m_text, static_cast<int>(m_length)); }
 
 private:
-    char m_text[kLabelSize] = "";
+    template <typename... Number>
+    void addNumber(Number... number)
+    {
+        m_length =
+            static_cast<std::size_t>(std::to_chars(m_text + m_length, m_text + kLabelSize, number...).ptr - m_text);
+    }
+
+    char m_text[kLabelSize];
     std::size_t m_length = 0;
 };
 
 void addPartialNumber(LabelWriter &writer, int lineId)
 {
     if (lineId < 0)
-        writer.add("1/%i", 1 - lineId);
-    else
-        writer.add("%i", lineId + 1);
+        writer.add("1/");
+    writer.add(std::abs(lineId) + 1);
 }
 
 QString writeLabel(const FrequencyLabelParts &parts, const char *note, double cents, double frequency, int lineId,
@@ -54,19 +65,27 @@ QString writeLabel(const FrequencyLabelParts &parts, const char *note, double ce
             writer.add(": ");
         }
         if (parts.noteName) {
-            writer.add("%s", note);
-            if (parts.cents && std::abs(cents) >= 1)
-                writer.add("%+ict", roundHalfUp(cents));
+            writer.add(note);
+            if (parts.cents && std::abs(cents) >= 1) {
+                writer.addSigned(roundHalfUp(cents));
+                writer.add("ct");
+            }
         }
-        if (parts.frequency)
-            writer.add(parts.noteName ? " (%.0fHz)" : "%.0fHz", frequency);
+        if (parts.frequency) {
+            writer.add(parts.noteName ? " (" : "");
+            writer.addRounded(frequency);
+            writer.add(parts.noteName ? "Hz)" : "Hz");
+        }
         writer.add(" ");
     }
     const auto &ranges = currentAmbitusData.ranges;
     if (parts.partialNumber && parts.voiceRange && voiceRange >= 0 && voiceRange < static_cast<int>(ranges.size())) {
         const Options::AmbitusData::Range &range = ranges[static_cast<std::size_t>(voiceRange)];
         const std::string &name = range.translatedName.empty() ? range.name : range.translatedName;
-        writer.add("- %s%+ict  ", name.c_str(), roundHalfUp(voiceRangeCents));
+        writer.add("- ");
+        writer.add(name);
+        writer.addSigned(roundHalfUp(voiceRangeCents));
+        writer.add("ct  ");
     }
     return writer.text();
 }

@@ -47,7 +47,9 @@ void SliderData::markMatchingLines(int end)
     byFrequency.reserve(lines.size());
     for (Line *line : lines)
         byFrequency.emplace_back(line->frequency, line);
-    std::sort(byFrequency.begin(), byFrequency.end());
+    // Each slider's lines are in order already.
+    std::stable_sort(byFrequency.begin(), byFrequency.end(),
+                     [](const auto &a, const auto &b) { return a.first < b.first; });
     const auto tolerance = static_cast<float>(SliderMetrics::matchTolerance());
     for (std::size_t first = 0; first < byFrequency.size();) {
         std::size_t next = first + 1;

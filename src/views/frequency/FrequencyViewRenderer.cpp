@@ -150,6 +150,8 @@ bool FrequencyViewRenderer::renderSliders()
         if (m_labelImage.size() != size) {
             m_labelImage = QImage(size, QImage::Format_ARGB32_Premultiplied);
             m_labelImage.setDevicePixelRatio(ratio);
+            // Labels cover what they are painted on: it needn't be cleared again.
+            m_labelImage.fill(Qt::transparent);
         }
         drawLabels();
         // Many labels need more room than the view has.
@@ -161,7 +163,6 @@ bool FrequencyViewRenderer::renderSliders()
 
 void FrequencyViewRenderer::drawLabels()
 {
-    m_labelImage.fill(Qt::transparent);
     QPainter painter(&m_labelImage);
     m_context.painter = &painter;
     m_view.sliders().drawSliders(m_context);

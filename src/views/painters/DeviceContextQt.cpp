@@ -118,10 +118,10 @@ int DeviceContextQt::placeLabel(const QRect &box, QPoint *placed, const QString 
         const QColor background = unpackColor(colour);
         if (fill)
             painter->fillRect(place, background);
-        if (frame)
-            drawFrame(painter, place);
         m_texts.paint(*painter, place, text, bold ? boldFont : normalFont, !frequencyAxisVertical && !labelsUpright,
                       background);
+        if (frame)
+            drawFrame(painter, place);
     }
     return frequencyAxisVertical ? place.left() : place.top();
 }

@@ -43,31 +43,34 @@ void LabelTextImages::beginFrame()
     const quint32 colour = ColorTable::getColor(ColorTable::LabelText);
     if (std::exchange(m_colour, colour) != colour)
         clear();
-    m_lastLabels = std::exchange(m_labels, {});
+    for (auto label = m_labels.begin(); label != m_labels.end();) {
+        if (std::exchange(label->isPainted, false))
+            ++label;
+        else
+            label = m_labels.erase(label);
+    }
 }
 
 void LabelTextImages::clear()
 {
     m_labels.clear();
-    m_lastLabels.clear();
 }
 
 void LabelTextImages::paint(QPainter &painter, const QRect &place, const QString &text, const QFont &font,
                             bool downward, const QColor &background)
 {
-    const QColor colour = readableColour(unpackColor(m_colour), background);
     const double ratio = painter.device()->devicePixelRatioF();
     QString key;
     key.reserve(text.size() + 6);
     key += text;
     for (const int part : {font.bold() ? 1 : 2, downward ? 1 : 2, static_cast<int>(ratio * 100),
-                           static_cast<int>(colour.rgb() >> 16), static_cast<int>(colour.rgb())})
+                           static_cast<int>(background.rgb() >> 16), static_cast<int>(background.rgb())})
         key += QChar(static_cast<ushort>(part));
-    const Label *label = &labelOf(key, [&] { return makeLabel(text, font, downward, ratio, colour); });
+    const Label *label = &labelOf(key, [&] { return makeLabel(text, font, downward, ratio, background); });
     if (!downward && label->image.width() > std::ceil(place.width() * ratio)) {
         key += QChar(static_cast<ushort>(place.width()));
-        label =
-            &labelOf(key, [&] { return makeLabel(wholeParts(text, font, place.width()), font, false, ratio, colour); });
+        label = &labelOf(
+            key, [&] { return makeLabel(wholeParts(text, font, place.width()), font, false, ratio, background); });
     }
     const QImage &image = label->image;
 
@@ -98,30 +101,32 @@ void LabelTextImages::paint(QPainter &painter, const QRect &place, const QString
 template <typename Make>
 const LabelTextImages::Label &LabelTextImages::labelOf(const QString &key, Make make)
 {
-    const auto found = m_labels.constFind(key);
-    if (found != m_labels.constEnd())
-        return *found;
-    const Label last = m_lastLabels.take(key);
-    return *m_labels.insert(key, last.image.isNull() ? make() : last);
+    auto label = m_labels.find(key);
+    if (label == m_labels.end())
+        label = m_labels.insert(key, make());
+    label->isPainted = true;
+    return *label;
 }
 
 LabelTextImages::Label LabelTextImages::makeLabel(const QString &text, const QFont &font, bool downward, double ratio,
-                                                  const QColor &colour)
+                                                  const QColor &background) const
 {
     const QFontMetrics metrics(font);
     const QSize size = metrics.size(Qt::TextSingleLine, text).expandedTo({1, 1});
     QImage image(static_cast<int>(std::ceil(size.width() * ratio)), static_cast<int>(std::ceil(size.height() * ratio)),
                  QImage::Format_ARGB32_Premultiplied);
     image.setDevicePixelRatio(ratio);
-    image.fill(Qt::transparent);
+    image.fill(background);
     QPainter painter(&image);
     painter.setFont(font);
-    painter.setPen(colour);
+    painter.setPen(readableColour(unpackColor(m_colour), background));
     painter.drawText(QRect(QPoint(), size), Qt::TextSingleLine, text);
     painter.end();
     image.setDevicePixelRatio(1);
+    // Copied faster.
+    image = image.convertToFormat(QImage::Format_RGB32);
     const QRect letters = metrics.tightBoundingRect("dg");
     return {downward ? image.transformed(QTransform().rotate(90)) : image,
             roundHalfUp((metrics.ascent() + letters.top()) * ratio),
-            std::max(0, roundHalfUp((metrics.descent() - letters.bottom()) * ratio))};
+            std::max(0, roundHalfUp((metrics.descent() - letters.bottom()) * ratio)), false};
 }

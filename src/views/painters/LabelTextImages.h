@@ -26,12 +26,13 @@ private:
         QImage image;
         int above = 0; ///< empty rows above and below the letters "d" and "g"
         int below = 0;
+        bool isPainted = false; ///< in this frame
     };
     template <typename Make>
     const Label &labelOf(const QString &key, Make make);
-    static Label makeLabel(const QString &text, const QFont &font, bool downward, double ratio, const QColor &colour);
+    Label makeLabel(const QString &text, const QFont &font, bool downward, double ratio,
+                    const QColor &background) const;
 
-    QHash<QString, Label> m_labels; ///< painted in this frame
-    QHash<QString, Label> m_lastLabels;
+    QHash<QString, Label> m_labels;
     quint32 m_colour = 0;
 };
