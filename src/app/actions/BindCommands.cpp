@@ -8,9 +8,11 @@ void bindCommands(CommandBindings &commands)
     Actions::bindEdit(commands);
     Actions::bindTransport(commands);
     Actions::bindView(commands);
-    Actions::bindAnalysis(commands);
+    Actions::bindSpectrumAndPitch(commands);
+    Actions::bindWaveform(commands);
     Actions::bindScales(commands);
-    Actions::bindMusic(commands);
+    Actions::bindKeyboardAndStaff(commands);
+    Actions::bindVowelChart(commands);
     Actions::bindFilters(commands);
     Actions::bindSliders(commands);
     Actions::bindWindows(commands);

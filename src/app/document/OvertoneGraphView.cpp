@@ -8,7 +8,7 @@
 #include "document/DocumentHost.h"
 #include "document/DocumentPause.h"
 #include "document/SorvaneGraphViewStates.h"
-#include "document/SoundFileDialog.h"
+#include "dialogs/SoundFileDialog.h"
 #include "document/UnsavedRecordings.h"
 #include "filemanager/RecordingDestination.h"
 #include "foundation/Rounding.h"

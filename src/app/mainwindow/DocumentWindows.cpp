@@ -9,7 +9,7 @@
 #include "document/DocumentPause.h"
 #include "document/NewRecordingName.h"
 #include "document/OvertoneGraphView.h"
-#include "document/SoundFileDialog.h"
+#include "dialogs/SoundFileDialog.h"
 #include "filemanager/RecordingDestination.h"
 #include "foundation/Files.h"
 #include "hostwindow/MdiChildWidget.h"

@@ -1,4 +1,4 @@
-#include "document/SoundFileDialog.h"
+#include "dialogs/SoundFileDialog.h"
 
 #include "dialogs/Messages.h"
 #include "filemanager/FileManager.h"

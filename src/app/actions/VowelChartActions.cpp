@@ -6,48 +6,18 @@
 #include "mainwindow/MainWindow.h"
 #include "mainwindow/VowelChartDock.h"
 #include "options/SorvaneGraphOptions.h"
-#include "schemas/AmbitusData.h"
 #include "session/FileSession.h"
 #include "sliders/SliderData.h"
-#include "spectrogram/AnalyzerDisplayMode.h"
 #include "vowelchart/IPAChartViewFrame.h"
 #include "widgets/IconStrip.h"
 
 #include <QAction>
 
 using Options::SorvaneGraphOptions;
-using Options::WindowVisibility;
 
 namespace
 {
 constexpr int kDeleteNodeTile = 4; ///< without nodes; with nodes it is the next one
-
-/// Keyboard or staff view beside one of the frequency views.
-void bindMusicView(CommandBindings &commands, int id,
-                   void (AnalyzerDisplayMode::*toggle)(Options::WindowLayout &) const,
-                   bool (AnalyzerDisplayMode::*isVisible)(const Options::WindowLayout &) const)
-{
-    commands.bindToggle(
-        id,
-        [toggle](MainWindow &window) {
-            (window.options().analyzerDisplayMode().*toggle)(window.options().windowLayout);
-            window.invalidateViewLayouts();
-        },
-        [isVisible](MainWindow &window) {
-            return (window.options().analyzerDisplayMode().*isVisible)(window.options().windowLayout);
-        });
-}
-
-void bindStaffOption(CommandBindings &commands, int id, bool Options::AmbitusData::*option)
-{
-    commands.bindToggle(
-        id,
-        [option](MainWindow &) {
-            currentAmbitusData.*option = !(currentAmbitusData.*option);
-            CustomUIListener::notifyAll();
-        },
-        [option](MainWindow &) { return currentAmbitusData.*option; });
-}
 
 void bindChartOption(CommandBindings &commands, int id, bool SorvaneGraphOptions::*option)
 {
@@ -75,8 +45,9 @@ void toggleResonanceMatrix(MainWindow &window)
     }
     CustomUIListener::notifyAll();
 }
+} // namespace
 
-void bindChart(CommandBindings &commands)
+void Actions::bindVowelChart(CommandBindings &commands)
 {
     commands.bindToggle(
         ID_VIEW_VOWELCHART,
@@ -106,25 +77,4 @@ void bindChart(CommandBindings &commands)
         static const QPixmap strip = loadIconStrip(":/res/hiresTransportVowelChart@2x.png");
         action.setIcon(iconFromTile(strip, kDeleteNodeTile + (hadNodes ? 1 : 0)));
     });
-}
-} // namespace
-
-void Actions::bindMusic(CommandBindings &commands)
-{
-    bindMusicView(commands, ID_VIEW_PIANO, &AnalyzerDisplayMode::toggleKeyboard,
-                  &AnalyzerDisplayMode::isKeyboardVisible);
-    bindMusicView(commands, ID_VIEW_AMBITUSVIEW, &AnalyzerDisplayMode::toggleAmbitus,
-                  &AnalyzerDisplayMode::isAmbitusVisible);
-    bindMusicView(commands, ID_VIEW_SPECTRUM_PIANO, &AnalyzerDisplayMode::toggleSecondKeyboard,
-                  &AnalyzerDisplayMode::isSecondKeyboardVisible);
-    bindMusicView(commands, ID_VIEW_SPECTRUM_AMBITUSVIEW, &AnalyzerDisplayMode::toggleSecondAmbitus,
-                  &AnalyzerDisplayMode::isSecondAmbitusVisible);
-    commands.bind(ID_VIEW_HIDE_STAFF_VIEW, [](MainWindow &window) {
-        window.options().windowLayout.windowVisibility.set(
-            WindowVisibility::AmbitusView | WindowVisibility::SecondAmbitusView, false);
-        window.invalidateViewLayouts();
-    });
-    bindStaffOption(commands, ID_DISPLAYSTAFFLINESANDCLEF, &Options::AmbitusData::displayNoteLines);
-    bindStaffOption(commands, ID_REPEATALLOCTAVES, &Options::AmbitusData::repeatAllOctaves);
-    bindChart(commands);
 }

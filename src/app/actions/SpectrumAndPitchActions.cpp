@@ -1,7 +1,4 @@
-// What spectrogram, spectrum and waveform show.
-
 #include "actions/Actions.h"
-#include "colours/CustomUIListener.h"
 #include "commands/CommandIds.h"
 #include "commands/CommandTable.h"
 #include "core/AppEngine.h"
@@ -9,9 +6,7 @@
 #include "document/OvertoneGraphView.h"
 #include "mainwindow/CommandBindings.h"
 #include "mainwindow/MainWindow.h"
-#include "notes/FrequencyConverter.h"
 #include "options/SorvaneGraphOptions.h"
-#include "sliders/SliderData.h"
 #include "spectrogram/AnalyzerDisplayMode.h"
 #include "widgets/IconStrip.h"
 
@@ -64,18 +59,9 @@ void toggleNormalizedSpectrum(DocumentCommands &document)
     document.options().notifyOutputZoomChanged();
     document.engine().requestUpdate(AppEngine::AnalyseAgain);
 }
-
-void toggleSharps(DocumentCommands &document)
-{
-    FrequencyConverter &notes = FrequencyConverter::instance();
-    notes.useSharpAccidental = !notes.useSharpAccidental;
-    notes.rebuildTables();
-    document.sliders().markAllChanged();
-    CustomUIListener::notifyAll();
-}
 } // namespace
 
-void Actions::bindAnalysis(CommandBindings &commands)
+void Actions::bindSpectrumAndPitch(CommandBindings &commands)
 {
     using Layout = Options::WindowLayout;
     bindDisplay(
@@ -132,29 +118,4 @@ void Actions::bindAnalysis(CommandBindings &commands)
     commands.bindToggle(ID_SPECTRUMCONTEXT_NORMALIZESPECTRUM, toggleNormalizedSpectrum, [](DocumentCommands &document) {
         return document.options().analyzerDisplayType.normalizeSpectrum;
     });
-    commands.bindToggle(ID_USESHARPACCIDENTAL, toggleSharps,
-                        [](DocumentCommands &) { return FrequencyConverter::instance().useSharpAccidental; });
-
-    struct WaveformStyle {
-        int id;
-        bool symmetric;
-        bool decibels;
-    };
-    for (const WaveformStyle style : {WaveformStyle{ID_WAVEFORM_SYMMETRIC_LINEAR, true, false},
-                                      WaveformStyle{ID_WAVEFORM_SYMMETRIC_DECIBEL, true, true},
-                                      WaveformStyle{ID_WAVEFORM_SKYLINE_LINEAR, false, false},
-                                      WaveformStyle{ID_WAVEFORM_SKYLINE_DECIBEL, false, true}}) {
-        commands.bindToggle(
-            style.id,
-            [style](DocumentCommands &document) {
-                document.options().windowLayout.symmetricWaveform = style.symmetric;
-                document.options().windowLayout.waveformUseDB = style.decibels;
-                document.options().notifyAmplitudeChanged();
-                document.layOutViews(); // The amplitude scale gets another width.
-            },
-            [style](DocumentCommands &document) {
-                const Options::WindowLayout &layout = document.options().windowLayout;
-                return layout.symmetricWaveform == style.symmetric && layout.waveformUseDB == style.decibels;
-            });
-    }
 }
