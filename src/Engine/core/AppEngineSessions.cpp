@@ -1,4 +1,4 @@
-// The file sessions of the engine, the updates of their views, and the clipboard.
+// The file sessions of the engine with their rulers, the updates of their views, and the clipboard.
 
 #include "core/AppEngine.h"
 #include "core/AppEngineImplementation.h"
@@ -248,6 +248,33 @@ void AppEngineImplementation::commitScaleChange()
 {
     forEachFileSession(FileSessionOperations::CommitScaleChange(&frequencyScale));
     invalidateViewLayouts("commit scale change to all views");
+}
+
+void AppEngineImplementation::notifyRulersChanged(AppEngineListener *sender, SessionEngine::Resonances resonances)
+{
+    if (hasActiveFileSession()) {
+        RulerData &rulers = m_sessions.active()->getSliderData()->rulers;
+        FormantPathNode &node = generatorOptions.currentNode();
+        constexpr std::size_t kFewestRulers = 2;
+        if (resonances == SessionEngine::Resonances::FollowRulers) {
+            if (rulers.lines().size() >= kFewestRulers)
+                node.setFromRulers(rulers.lines());
+        } else if (resonances == SessionEngine::Resonances::MoveRulers && options.vowelChartControlRulers) {
+            for (std::size_t i = rulers.lines().size(); i < std::min(kFewestRulers, node.filters.size()); ++i)
+                rulers.addRuler(static_cast<float>(node.filters[i].frequency));
+            for (std::size_t i = 0; i < std::min(rulers.lines().size(), node.filters.size()); ++i)
+                rulers.lines()[i] = Line(static_cast<float>(node.filters[i].frequency));
+            rulers.sort();
+            // They are saved with the sound. Without one, nobody wants to be asked about them.
+            if (m_sessions.active()->isClean() && m_sessions.active()->getFileManager()->getNumFrames() > 0)
+                m_sessions.active()->showModified();
+        }
+    }
+    m_toneOutputs.refreshSoundGenerator(false);
+    engineListeners.call([sender](AppEngineListener &listener) {
+        if (&listener != sender)
+            listener.onRulersChanged();
+    });
 }
 
 void AppEngineImplementation::setFrequencyRange(const LinLogConverter &range)

@@ -178,33 +178,6 @@ void AppEngineImplementation::startSoundGenerator()
     m_toneOutputs.startSoundGenerator(sliderFrequency > 0 ? sliderFrequency : options.vowelChartPlayFundamental);
 }
 
-void AppEngineImplementation::notifyRulersChanged(AppEngineListener *sender, SessionEngine::Resonances resonances)
-{
-    if (hasActiveFileSession()) {
-        RulerData &rulers = m_sessions.active()->getSliderData()->rulers;
-        FormantPathNode &node = generatorOptions.currentNode();
-        constexpr std::size_t kFewestRulers = 2;
-        if (resonances == SessionEngine::Resonances::FollowRulers) {
-            if (rulers.lines().size() >= kFewestRulers)
-                node.setFromRulers(rulers.lines());
-        } else if (resonances == SessionEngine::Resonances::MoveRulers && options.vowelChartControlRulers) {
-            for (std::size_t i = rulers.lines().size(); i < std::min(kFewestRulers, node.filters.size()); ++i)
-                rulers.addRuler(static_cast<float>(node.filters[i].frequency));
-            for (std::size_t i = 0; i < std::min(rulers.lines().size(), node.filters.size()); ++i)
-                rulers.lines()[i] = Line(static_cast<float>(node.filters[i].frequency));
-            rulers.sort();
-            // They are saved with the sound. Without one, nobody wants to be asked about them.
-            if (m_sessions.active()->isClean() && m_sessions.active()->getFileManager()->getNumFrames() > 0)
-                m_sessions.active()->showModified();
-        }
-    }
-    m_toneOutputs.refreshSoundGenerator(false);
-    engineListeners.call([sender](AppEngineListener &listener) {
-        if (&listener != sender)
-            listener.onRulersChanged();
-    });
-}
-
 // As the rest of the program asks for them
 
 void AppEngine::stop(bool restartMonitoring, bool fadeOut)

@@ -36,7 +36,7 @@ struct OptionValues {
     int fadeInOutTimeMs2 = 50;           ///< of playback, milliseconds
     bool useCurrentPeakAsColorMapTop = false;
     bool showOscilloscopeWhileRecording = true;
-    int scrollType = 0; ///< 0..1
+    int scrollType = 0; ///< of the spectrogram: 0 scroll, 1 turn pages
     int initialTimeRangeSeconds = 10;
     double fixedTimelineRangeSeconds = 0.0; ///< 0: as long as the file
     int initialNumSliders = 0;

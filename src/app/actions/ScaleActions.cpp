@@ -1,4 +1,4 @@
-// Scales of the frequency views, and the rulers on scales.
+// Scales of the frequency views and which way they run, and the rulers on scales.
 
 #include "actions/Actions.h"
 #include "commands/CommandIds.h"
