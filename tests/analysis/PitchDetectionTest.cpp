@@ -102,6 +102,7 @@ private slots:
     void findsNothingAroundClick();
     void staysInTuneWhereTheToneIsCut();
     void survivesUselessUpdateRate();
+    void findsTheLowestToneAtAnyUpdateRate();
     void refusesTonesBelowTheLimits();
     void interpolatesWithoutSpectrum();
     void basicDetectorFindsSaw();
@@ -162,13 +163,17 @@ void PitchDetectionTest::findsTonesUpToTheHighestKey()
 /// Nothing but their one line tells which multiple of the period is meant.
 void PitchDetectionTest::keepsTheOctaveOfPureTones()
 {
+    Options::AnalyzerData options;
     for (const int rate : {8000, 11025, 16000, 22050, 32000, 44100, 48000, 96000, 176400, 192000}) {
-        Detection detection(rate);
-        const double highest = std::min(0.3 * rate, 4190.0);
-        for (double frequency = 80.0; frequency < highest; frequency *= std::exp2(1.0 / 36)) {
-            const double pitch = detection.pitchOf(TestSignals::sine(detection.frames, rate, frequency, 0.5));
-            QVERIFY2(std::abs(cents(pitch, frequency)) < 20.0,
-                     qPrintable(QString("%1 at %2 Hz, rate %3").arg(pitch).arg(frequency).arg(rate)));
+        for (const int window : {Options::AnalyzerData::BlackmanNuttall, Options::AnalyzerData::Rectangle}) {
+            options.windowFunction = window;
+            Detection detection(rate, options);
+            const double highest = std::min(0.3 * rate, 4190.0);
+            for (double frequency = 80.0; frequency < highest; frequency *= std::exp2(1.0 / 36)) {
+                const double pitch = detection.pitchOf(TestSignals::sine(detection.frames, rate, frequency, 0.5));
+                QVERIFY2(std::abs(cents(pitch, frequency)) < 20.0,
+                         qPrintable(QString("%1 at %2 Hz, rate %3").arg(pitch).arg(frequency).arg(rate)));
+            }
         }
     }
 }
@@ -358,6 +363,22 @@ void PitchDetectionTest::staysInTuneWhereTheToneIsCut()
                              qPrintable(QString("%1 at %2 Hz").arg(pitch).arg(frequency)));
                 }
             }
+        }
+    }
+}
+
+void PitchDetectionTest::findsTheLowestToneAtAnyUpdateRate()
+{
+    constexpr int kRate = 44100;
+    Options::AnalyzerData options;
+    for (const double frequency : {41.2, 69.3}) {
+        options.lowestFrequency = frequency - 1;
+        for (const double updates : {44.0, 200.0}) {
+            options.pitchUpdatesPerSecond = updates;
+            Detection detection(kRate, options);
+            const double pitch = detection.pitchOf(TestSignals::harmonics(
+                detection.frames, kRate, [=](double) { return frequency; }, vowel(300, 800, 2300)));
+            QVERIFY2(std::abs(cents(pitch, frequency)) < 5.0, qPrintable(QString::number(pitch)));
         }
     }
 }

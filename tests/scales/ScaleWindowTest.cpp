@@ -1,5 +1,6 @@
 #include "core/TestEngine.h"
 #include "hostwindow/MultiOpenGLWindow.h"
+#include "interfaces/CursorInfo.h"
 #include "notes/LinLogConverter.h"
 #include "options/SorvaneGraphOptions.h"
 #include "scales/AmplitudeScaleWindow.h"
@@ -109,6 +110,12 @@ void ScaleWindowTest::frequencyFollowsTheMouse()
     turnWheel(*scale, to, 2);
     QVERIFY2(std::abs(scale->valueAt(to) / grabbed - 1) < 0.02, qPrintable(QString::number(scale->valueAt(to))));
     QVERIFY(session().getLinLogConverter(0)->reference > low);
+
+    range.setRange(300, 900, false);
+    m_engine->engine.setFrequencyRange(range);
+    CursorInfo info;
+    scale->fillStatusTexts(info);
+    QCOMPARE(info.frequency, scale->valueAt(to));
 }
 
 void ScaleWindowTest::dragsFrequencyRuler()

@@ -189,6 +189,13 @@ void TimeRulerEventManagerTest::cursorMovesCostOneSpectrum()
     QCOMPARE(window.listener.waveChanges, waveChanges);
     QTRY_COMPARE(window.listener.spectra, 2);
     QCOMPARE(window.listener.spectrograms, spectrograms);
+
+    // The spectrum stays that of the cursor when the others are computed anew.
+    window.freqView.invalidate(FreqViewModelInput::UpdateAll);
+    window.manager.processChanges(false);
+    QTRY_COMPARE(window.listener.spectra, 3);
+    window.manager.stopUpdateThreads();
+    QCOMPARE(window.spectrum.acquireResult().range.end, 5120 + 512);
 }
 
 void TimeRulerEventManagerTest::keepsSpectraForSnapping()

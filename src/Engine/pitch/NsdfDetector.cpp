@@ -24,6 +24,8 @@ constexpr double kClarityWeight = 400.0;
 constexpr double kOctaveWeight = 45.0;
 constexpr double kContinuityBonus = 25.0;
 constexpr double kContinuityCents = 80.0;
+/// Of a pure tone. Longer ones are its multiples, which the spectrum can't tell from it with every window function.
+constexpr double kExactPeriod = 0.9995;
 /// For each dB by which the harmonics stand out, up to kContrast: those of a multiple or a half of the pitch don't.
 constexpr double kContrastWeight = 20.0;
 
@@ -50,6 +52,8 @@ constexpr double kClearPeriod = 0.9;
 constexpr double kRumbleShare = 0.1;
 constexpr int kHighestRumbleDegree = 24;
 constexpr double kRumbleDegreePerSecond = 220.0; ///< follows the hum of the mains, not the lowest voice
+
+constexpr double kLowestVoice = 70.4; ///< Hz; there is room for it in 1024 samples at 48 kHz
 
 // Where a note is cut off, a side of the frame is silent: weaker than this share of the largest sample. That pulls the
 // peaks towards shorter lags, up to an octave or more.
@@ -86,10 +90,16 @@ void NsdfDetector::setup(int window, double divisor, double sampleRate, double t
 
 int NsdfDetector::bufferSizeFor(int sampleRate, const Options::AnalyzerData &options)
 {
-    // Room for one and a half periods of the lowest pitch, but no more than the analyzer reads at a time.
+    // Of a pitch without room for one and a half periods, another one would be found. Where the analyzer reads too few
+    // samples for a voice, none is looked for; what is lower than a voice gets the room there is.
+    const auto roomFor = [sampleRate](double hz) { return 1.5 * sampleRate / hz; };
+    const double least = roomFor(std::max(options.lowestFrequency, kLowestVoice));
+    const double wanted = roomFor(std::max(options.lowestFrequency, 1.0));
+    const int most = options.framesPerBuffer(sampleRate);
     int size = pitchBufferSize(0, options.pitchUpdatesPerSecond, sampleRate);
-    const double least = 1.5 * sampleRate / std::max(options.lowestFrequency, 1.0);
-    while (size > options.framesPerBuffer(sampleRate) && size / 2 >= least)
+    while (size < least || (size < wanted && 2 * size <= most))
+        size *= 2;
+    while (size > most && size / 2 >= least)
         size /= 2;
     return size;
 }
@@ -97,7 +107,8 @@ int NsdfDetector::bufferSizeFor(int sampleRate, const Options::AnalyzerData &opt
 void NsdfDetector::initFromOptions(int sampleRate, const Options::AnalyzerData &options)
 {
     setup(bufferSizeFor(sampleRate, options), 0.0, sampleRate, options.pitchThreshold);
-    setLowestFrequency(options.lowestFrequency);
+    // The buffer may have no room for lower ones than setup() found.
+    setLowestFrequency(std::max(options.lowestFrequency, m_lowestFrequency));
     setMinimumClarity(options.minimumClarity);
     setMinimumIntensity(options.minimumIntensity);
     setPreferHarmonicFundamental(options.preferHarmonicFundamental);
@@ -333,6 +344,8 @@ int NsdfDetector::rescoreCandidates(float previousPitch) const
             best = score;
             winner = maximum.position;
         }
+        if (peak.value >= kExactPeriod)
+            break;
     }
     return winner;
 }

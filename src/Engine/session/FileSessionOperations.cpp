@@ -82,7 +82,9 @@ void SetUseHoverCursor::operator()(FileSession &session)
 
 void ResetUseHoverCursor::operator()(FileSession &session)
 {
-    session.getFreqViewModelInput()->useHoverCursor = false;
+    FreqViewModelInput &input = *session.getFreqViewModelInput();
+    input.useHoverCursor = false;
+    input.setCursorFrame(-1);
 }
 
 void StopAllThreads::operator()(FileSession &session)

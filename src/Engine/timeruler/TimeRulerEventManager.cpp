@@ -103,15 +103,16 @@ bool TimeRulerEventManager::processFreqViewLevel(const FrameRange &visibleFrames
     if (rangePending)
         m_models.timeRuler->input.lowerUpdateLevel(WaveViewModelInput::Recompute);
 
-    const int position = m_models.timeRuler->position;
+    // The time under the mouse, where the views follow it.
+    const int cursor = freqView.cursorFrame;
+    const bool cursorShown =
+        freqView.useHoverCursor && cursor >= 0 && cursor >= visibleFrames.start && cursor < visibleFrames.end;
+    const int position = cursorShown ? cursor : m_models.timeRuler->position;
     const FrequencyAnalyzer *const analyzer = m_models.spectrum->analyzer();
     const int halfWindow = (analyzer ? analyzer->windowLength() : freqView.windowLength) / 2;
     if (level == FreqViewModelInput::UpdateCursor) {
-        const int cursor = freqView.cursorFrame;
-        const bool cursorVisible = cursor >= 0 && cursor >= visibleFrames.start && cursor < visibleFrames.end;
         if (spectrumViewAttached)
-            m_spectrumThread.requestUpdate((cursorVisible ? cursor : position) + halfWindow, freqView.fileLength,
-                                           false);
+            m_spectrumThread.requestUpdate(position + halfWindow, freqView.fileLength, false);
         notifyCursorMoved();
         return false;
     }

@@ -18,8 +18,11 @@ void StatusReadout::show(QStatusBar *bar)
 
 void StatusReadout::hide()
 {
-    if (m_bar)
-        m_bar->hide();
+    if (!m_bar)
+        return;
+    // The mouse will be elsewhere when it is shown again.
+    clear(true);
+    m_bar->hide();
 }
 
 bool StatusReadout::isShown() const

@@ -19,7 +19,7 @@ QString note(double hz)
 
 QString frequency(double hz)
 {
-    constexpr double kWholeHertz = 1000;
+    constexpr double kWholeHertz = 999.95; // would be written as 1000.0
     return numberText(hz, hz < kWholeHertz ? 1 : 0) + " Hz";
 }
 

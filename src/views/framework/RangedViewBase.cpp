@@ -139,6 +139,14 @@ void RangedViewBase::aboutToDraw()
     }
     if (StatusbarHost *statusbar = m_hoverPixel ? StatusbarHost::instance() : nullptr)
         statusbar->showCursorReadout(this, 0);
+    if (m_hoverPixel && hasTimeAxis() && m_session->getFreqViewModelInput()->cursorFrame != frameAt(*m_hoverPixel))
+        QMetaObject::invokeMethod(this, &RangedViewBase::followHover, Qt::QueuedConnection);
+}
+
+void RangedViewBase::followHover()
+{
+    if (m_hoverPixel)
+        trackMousePosition(frameAt(*m_hoverPixel));
 }
 
 void RangedViewBase::trackMousePosition(int frame)

@@ -63,7 +63,7 @@ public:
     /// Tells the engine and the status bar. The other views follow the mouse when the options say so.
     void publishHoverPosition();
     void endHover();
-    /// The sound may have moved under a mouse at rest: the status bar follows.
+    /// The sound may have moved under a mouse at rest: the status bar and the cursors follow.
     void aboutToDraw() override;
     /// The cursors of all views go to a frame; -1 hides them.
     void trackMousePosition(int frame);
@@ -77,6 +77,8 @@ public:
     void fillStatusTexts(CursorInfo &info) override;
 
 private:
+    void followHover();
+
     static inline int s_grabDistance = 4;
 
     FileSession *m_session;

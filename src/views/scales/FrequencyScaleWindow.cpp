@@ -107,16 +107,23 @@ void FrequencyScaleWindow::contextMenuEvent(QContextMenuEvent *event)
 
 void FrequencyScaleWindow::hover(const QPoint &point)
 {
-    m_hoveredHz = valueAt(point);
-    session()->getAppEngine()->setPointerFrequency(static_cast<float>(m_hoveredHz));
-    if (StatusbarHost *statusbar = StatusbarHost::instance())
-        statusbar->showCursorReadout(this, 0);
+    m_hovered = point;
+    session()->getAppEngine()->setPointerFrequency(static_cast<float>(valueAt(point)));
+    aboutToDraw();
 }
 
 void FrequencyScaleWindow::endHover()
 {
+    m_hovered.reset();
     if (StatusbarHost *statusbar = StatusbarHost::instance())
         statusbar->clearCursorInfo(true);
+}
+
+void FrequencyScaleWindow::aboutToDraw()
+{
+    // Under a resting mouse the axis may have changed.
+    if (StatusbarHost *statusbar = m_hovered ? StatusbarHost::instance() : nullptr)
+        statusbar->showCursorReadout(this, 0);
 }
 
 CursorInfo &FrequencyScaleWindow::getCursorInfo(int)
@@ -126,9 +133,10 @@ CursorInfo &FrequencyScaleWindow::getCursorInfo(int)
 
 void FrequencyScaleWindow::fillStatusTexts(CursorInfo &info)
 {
-    if (!(m_hoveredHz > 0))
+    const double hz = m_hovered ? valueAt(*m_hovered) : 0;
+    if (!(hz > 0))
         return;
-    info.frequency = m_hoveredHz;
-    info.frequencyText = CursorTexts::frequency(m_hoveredHz);
-    info.noteText = CursorTexts::note(m_hoveredHz);
+    info.frequency = hz;
+    info.frequencyText = CursorTexts::frequency(hz);
+    info.noteText = CursorTexts::note(hz);
 }

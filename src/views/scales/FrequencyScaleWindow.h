@@ -4,6 +4,8 @@
 #include "framework/StatusbarSource.h"
 #include "scales/ValueScaleWindow.h"
 
+#include <optional>
+
 class LinLogConverter;
 class RulerData;
 
@@ -37,6 +39,7 @@ public:
     void onRulersChanged() override { update(); }
 
 protected:
+    void aboutToDraw() override;
     void drawAxis(QPainter &painter) override;
     void contextMenuEvent(QContextMenuEvent *event) override;
 
@@ -45,5 +48,5 @@ private:
     RulerData &rulers() const;
 
     int m_axis;
-    double m_hoveredHz = 0;
+    std::optional<QPoint> m_hovered;
 };

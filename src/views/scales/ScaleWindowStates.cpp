@@ -101,6 +101,7 @@ bool DragRange::onMouseMove(Qt::KeyboardModifiers, const QPoint &point)
     if (pixel != m_lastPixel)
         view()->moveRange(pixel - m_lastPixel);
     m_lastPixel = pixel;
+    view()->hover(point);
     return true;
 }
 

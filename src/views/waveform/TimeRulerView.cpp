@@ -92,20 +92,7 @@ void TimeRulerView::onTimeRulerRescaled()
     onModelChanged();
 }
 
-void TimeRulerView::onCursorMoved(int, int frame)
-{
-    m_cursorFrame = frame;
-    updateChangedParts();
-}
-
 // Painting
-
-void TimeRulerView::addLines(LineSink &sink) const
-{
-    if (m_cursorFrame >= 0 && !hoverPixel() && session()->getOptions()->showTimeCursor)
-        addTimeLine(sink, m_cursorFrame, ColorTable::TimeCursorLine);
-    WaveViewBase::addLines(sink);
-}
 
 void TimeRulerView::paintOverlay(QPainter *painter)
 {

@@ -30,13 +30,9 @@ public:
 
     void onTimeRulerRangeChanged() override;
     void onTimeRulerRescaled() override;
-    void onCursorMoved(int column, int frame) override;
+    void onCursorMoved(int, int) override { updateChangedParts(); }
 
 protected:
-    void addLines(LineSink &sink) const override;
     void onResized(int width, int height) override;
     void contextMenuEvent(QContextMenuEvent *event) override;
-
-private:
-    int m_cursorFrame = -1;
 };

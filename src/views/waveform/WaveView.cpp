@@ -43,12 +43,6 @@ void WaveView::onWaveViewRecompute()
     updateChangedParts();
 }
 
-void WaveView::onCursorTime(double seconds)
-{
-    m_cursorSeconds = seconds;
-    updateChangedParts();
-}
-
 void WaveView::addLines(LineSink &sink) const
 {
     RulerData &rulers = session()->getSliderData()->amplitudeRulers;
@@ -60,9 +54,6 @@ void WaveView::addLines(LineSink &sink) const
         if (axis.symmetric)
             addLevelLine(sink, 1 - height, ColorTable::RulerLine);
     }
-    // Where the mouse is in another view.
-    if (m_cursorSeconds >= 0 && !hoverPixel() && session()->getOptions()->showTimeCursor)
-        addTimeLine(sink, m_cursorSeconds / session()->getSecondsPerFrame(), ColorTable::TimeCursorLine);
     WaveViewBase::addLines(sink);
 }
 

@@ -16,12 +16,9 @@ public:
 
     void onWaveViewRangeChanged(const TimeRange &seconds) override;
     void onWaveViewRecompute() override;
-    void onCursorTime(double seconds) override;
+    void onCursorTime(double) override { updateChangedParts(); }
 
 protected:
     void addLines(LineSink &sink) const override;
     void contextMenuEvent(QContextMenuEvent *event) override;
-
-private:
-    double m_cursorSeconds = -1;
 };

@@ -10,6 +10,7 @@
 #include "options/SorvaneGraphOptions.h"
 #include "ranges/LinearMapping.h"
 #include "session/FileSession.h"
+#include "spectrogram/FreqViewModelInput.h"
 #include "timeruler/TimeRulerModel.h"
 #include "timeruler/WaveViewModelOutput.h"
 
@@ -249,8 +250,11 @@ void WaveViewBase::addLines(LineSink &sink) const
         addTimeLine(sink, ruler.selection.start, ColorTable::SelectionLine);
         addTimeLine(sink, ruler.selection.end, ColorTable::SelectionLine);
     }
+    const int cursor = session()->getFreqViewModelInput()->cursorFrame;
     if (hoverPixel() && options.showTimeCursor)
         addTimeLine(sink, timeConverter().toSource(hoverPixel()->x() + 0.5), ColorTable::TimeCursorLine);
+    else if (cursor >= 0 && options.showTimeCursor) // The mouse is in another view.
+        addTimeLine(sink, cursor, ColorTable::TimeCursorLine);
     if (ruler.position >= 0 && options.showPlaybackCursor)
         addTimeLine(sink, ruler.position, ColorTable::PlaybackPositionLine);
 }
