@@ -4,6 +4,7 @@
 #include "devices/DeviceOptionsManager.h"
 #include "generator/ToneGeneratorDialog.h"
 #include "livetones/LiveToneGenerator.h"
+#include "notes/FrequencyConverter.h"
 #include "notes/ToneSelectionOwner.h"
 #include "schemaeditor/FontStyleComboBox.h"
 #include "schemas/SchemaManager.h"
@@ -114,6 +115,7 @@ private slots:
     void numberOfResonances();
     void resonancesBecomeRulers();
     void pitchFollowsTheSelectedTone();
+    void noteFollowsTheConcertPitch();
     void profiles();
     void profileWithResonances_data();
     void profileWithResonances();
@@ -354,6 +356,20 @@ void ToneGeneratorDialogTest::pitchFollowsTheSelectedTone()
     tones.setOwner(before);
 }
 
+void ToneGeneratorDialogTest::noteFollowsTheConcertPitch()
+{
+    FrequencyConverter &notes = FrequencyConverter::instance();
+    const auto noteAt = [&](float concertPitch) {
+        notes.a1Freq = concertPitch;
+        notes.rebuildTables();
+        CustomUIListener::notifyAll();
+        return find<FontStyleComboBox>("m_minNoteCombo")->currentText();
+    };
+    enter("m_editSpinScaleMin", 220);
+    QCOMPARE(noteAt(415), QString::fromUtf8("A♯3"));
+    QCOMPARE(noteAt(440), QString("A3"));
+}
+
 void ToneGeneratorDialogTest::profiles()
 {
     const auto stored = [](const char *name) { return toneGeneratorSchemas().find(name); };
@@ -456,6 +472,22 @@ void ToneGeneratorDialogTest::generates()
     QCOMPARE(program->length(), length);
     QVERIFY(!session.isClean());
     program->engine.stop(true, true);
+    // The space bar, which plays now, still belongs to a control that was reached with the Tab key.
+    auto *box = find<QCheckBox>("m_enableTransparency");
+    const auto spaceToggles = [box] {
+        const bool checked = box->isChecked();
+        QTest::keyClick(box, Qt::Key_Space);
+        program->engine.stop(true, true);
+        return box->isChecked() != checked;
+    };
+    QVERIFY(QTest::qWaitForWindowActive(ToneGeneratorDialogBase::current()));
+    find<QPushButton>("renameCopyButton")->setFocus();
+    QTest::keyClick(find<QPushButton>("renameCopyButton"), Qt::Key_Tab);
+    QVERIFY(box->hasFocus());
+    QVERIFY(spaceToggles());
+    QTest::keyClick(box, Qt::Key_Tab);
+    QTest::mouseClick(box, Qt::LeftButton, {}, {8, box->height() / 2});
+    QVERIFY(!spaceToggles());
     find<QPushButton>("m_generateButton")->click();
     QCOMPARE(program->length(), 2 * length);
     program->engine.stop(true, true);

@@ -20,6 +20,7 @@
 #include <QLabel>
 #include <QLineEdit>
 #include <QMessageBox>
+#include <QStackedWidget>
 
 namespace
 {
@@ -485,14 +486,15 @@ void OptionsDialogTest::fitsSmallScreens()
          {LanguageManager::German, LanguageManager::Polish, LanguageManager::Chinese, LanguageManager::English}) {
         program->application.chooseLanguage(language);
         OptionsSheet sheet(nullptr, 1);
-        const QSize size = sheet.minimumSizeHint();
+        const QSize stack = sheet.findChild<QStackedWidget *>()->minimumSizeHint();
+        const QSize size(sheet.findChild<OptionsSelectorWnd *>()->minimumWidth() + stack.width(), stack.height());
         QString pages;
         for (const OptionsPage *page : sheet.findChildren<OptionsPage *>())
             pages += QString("%1 %2 x %3\n")
                          .arg(page->windowTitle())
                          .arg(page->minimumSizeHint().width())
                          .arg(page->minimumSizeHint().height());
-        QVERIFY2(size.width() <= 1014 && size.height() <= 665,
+        QVERIFY2(size.width() <= 1014 && size.height() <= 631,
                  qPrintable(QString("%1 x %2\n").arg(size.width()).arg(size.height()) + pages));
     }
 }

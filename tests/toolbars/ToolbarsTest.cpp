@@ -152,6 +152,13 @@ void ToolbarsTest::refreshLeavesTypedTextAlone()
     QCOMPARE(scale.requiredMin, 150.0);
     // The keys belong to the documents again.
     QVERIFY(!field->hasFocus());
+    field->setFocus();
+    field->selectAll();
+    QTest::keyClicks(field, "90");
+    QTest::keyClick(field, Qt::Key_Escape);
+    QVERIFY(!field->hasFocus());
+    QCOMPARE(field->text(), QString("150 Hz"));
+    QCOMPARE(scale.requiredMin, 150.0);
 }
 
 void ToolbarsTest::undoListsTheSteps()

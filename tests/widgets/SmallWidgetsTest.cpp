@@ -57,6 +57,8 @@ void SmallWidgetsTest::labelIsALink()
     QVERIFY(label.font().underline());
     QTest::mousePress(&label, Qt::LeftButton);
     QCOMPARE(clicks.count(), 1);
+    QTest::keyClick(&label, Qt::Key_Space);
+    QCOMPARE(clicks.count(), 2);
 }
 
 void SmallWidgetsTest::pressedButtonIsDark()

@@ -125,6 +125,10 @@ void ValueEditorsTest::keepsTheCaretOutOfTheUnit()
     edit->deselect();
     QTest::mouseDClick(edit, Qt::LeftButton);
     QCOMPARE(edit->selectedText(), QString("440"));
+    QTest::mousePress(edit, Qt::LeftButton); // the third click
+    QCOMPARE(edit->selectedText(), QString("440"));
+    QTest::keyClick(widget.spinBox(), Qt::Key_Space);
+    QCOMPARE(edit->selectedText(), QString("440"));
 }
 
 void ValueEditorsTest::understandsBothDecimalSigns()

@@ -32,6 +32,20 @@ void drawCross(QPainter &painter, const QStyleOption &option)
     painter.drawLine(QPointF(-kHalfSize, kHalfSize), QPointF(kHalfSize, -kHalfSize));
     painter.restore();
 }
+
+bool isDark(const QPalette &colours)
+{
+    return colours.base().color().lightness() < colours.text().color().lightness();
+}
+
+/// The style makes the frame out of the window's colour, darkened: in a dark list it would not be seen.
+void drawListCheckBox(const QStyle &style, QPainter &painter, const QStyleOption &option, const QWidget *widget)
+{
+    QStyleOptionButton box;
+    box.QStyleOption::operator=(option);
+    box.palette.setColor(QPalette::Window, option.palette.color(QPalette::Disabled, QPalette::Text));
+    style.drawPrimitive(QStyle::PE_IndicatorCheckBox, &box, &painter, widget);
+}
 } // namespace
 
 QIcon ProxyStyle::standardIcon(StandardPixmap icon, const QStyleOption *option, const QWidget *widget) const
@@ -48,6 +62,8 @@ void ProxyStyle::drawPrimitive(PrimitiveElement element, const QStyleOption *opt
 {
     if (element == PE_IndicatorTabClose)
         drawCross(*painter, *option);
+    else if (element == PE_IndicatorItemViewItemCheck && isDark(option->palette))
+        drawListCheckBox(*this, *painter, *option, widget);
     else
         QProxyStyle::drawPrimitive(element, option, painter, widget);
 }
@@ -60,5 +76,9 @@ QRect ProxyStyle::subControlRect(ComplexControl control, const QStyleOptionCompl
     if (spinBox && spinBox->buttonSymbols == QAbstractSpinBox::NoButtons &&
         (subControl == SC_SpinBoxUp || subControl == SC_SpinBoxDown))
         return {-2, -2, 0, 0};
-    return QProxyStyle::subControlRect(control, option, subControl, widget);
+    QRect rect = QProxyStyle::subControlRect(control, option, subControl, widget);
+    // The style measures titles a little too short in some sizes.
+    if (control == CC_GroupBox && subControl == SC_GroupBoxLabel)
+        rect.setRight(option->rect.right());
+    return rect;
 }

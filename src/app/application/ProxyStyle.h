@@ -2,7 +2,8 @@
 
 #include <QProxyStyle>
 
-/// The style of the platform with plain buttons to close tabs and to move dock windows.
+/// The style of the platform with plain buttons to close tabs and to move dock windows, and with what it draws too
+/// faintly or cuts off on some desktops.
 class ProxyStyle final : public QProxyStyle
 {
 public:

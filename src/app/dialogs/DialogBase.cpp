@@ -12,6 +12,7 @@
 #include <QLayout>
 #include <QPushButton>
 #include <QScreen>
+#include <QScrollArea>
 #include <QSettings>
 #include <QShowEvent>
 #include <QTabBar>
@@ -40,6 +41,8 @@ void collectTabStops(QWidget &widget, std::vector<QWidget *> &found)
         found.push_back(tabs->tabBar());
         for (int page = 0; page < tabs->count(); ++page)
             collectTabStops(*tabs->widget(page), found);
+    } else if (const auto *area = qobject_cast<QScrollArea *>(&widget)) {
+        collectTabStops(*area->widget(), found);
     } else if (widget.layout()) {
         collectTabStops(*widget.layout(), found);
     }

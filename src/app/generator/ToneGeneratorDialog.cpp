@@ -171,9 +171,7 @@ void ToneGeneratorDialog::retranslateUi()
            tr("The <b>Smoothness</b> determines how gradually the pitch changes from one note to the next."));
     setTip(m_returnToStart, tr("If checked, the pitch will move back to the <b>from</b> note after reaching the "
                                "<b>to</b> note."));
-    // The names of the notes differ, too.
-    fillNoteCombo(m_minNoteCombo, FrequencyConverter::instance().noteListPosition(m_range->lower()));
-    fillNoteCombo(m_maxNoteCombo, FrequencyConverter::instance().noteListPosition(m_range->upper()));
+    onCustomUIChanged();
     setTip(m_minNoteCombo, tr("Set note from which the pitch movement starts."));
     setTip(m_maxNoteCombo, tr("Set the note where the pitch movement ends."));
     setTip(m_editSpinScaleMin, tr("Set the frequency where the pitch movement starts."));
@@ -198,6 +196,12 @@ void ToneGeneratorDialog::retranslateUi()
     setTip(m_editSpinAmplitudeDBDelta, tr("Specify the change of intensity (in dB) of successive overtones."));
     onChangeOvertoneNumberType();
     onChangeOvertoneSpacingType();
+}
+
+void ToneGeneratorDialog::onCustomUIChanged()
+{
+    fillNoteCombo(m_minNoteCombo, FrequencyConverter::instance().noteListPosition(m_range->lower()));
+    fillNoteCombo(m_maxNoteCombo, FrequencyConverter::instance().noteListPosition(m_range->upper()));
 }
 
 // Settings

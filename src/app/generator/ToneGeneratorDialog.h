@@ -1,5 +1,6 @@
 #pragma once
 
+#include "colours/CustomUIListener.h"
 #include "generator/GeneratorPage.h"
 #include "notes/MidiInputSource.h"
 
@@ -14,7 +15,7 @@ class QToolButton;
 ///
 /// The pitch follows a single tone that is selected elsewhere, such as a key of the MIDI keyboard; a pitch chosen here
 /// becomes the selected tone.
-class ToneGeneratorDialog final : public GeneratorPage, private MidiInputSource
+class ToneGeneratorDialog final : public GeneratorPage, private MidiInputSource, private CustomUIListener
 {
     Q_OBJECT
 
@@ -34,6 +35,8 @@ private:
     void createOvertoneGroup();
     void showSettings() override;
     void retranslateUi() override;
+    /// The notes may have other names or frequencies.
+    void onCustomUIChanged() override;
 
     // Each shows the controls that belong to a choice.
     void onChangeWaveformType();

@@ -20,6 +20,7 @@
 #include <QAction>
 #include <QCheckBox>
 #include <QCloseEvent>
+#include <QComboBox>
 #include <QKeyEvent>
 #include <QLabel>
 #include <QPushButton>
@@ -237,6 +238,29 @@ void ToneGeneratorDialogBase::closeEvent(QCloseEvent *event)
     if (QWidget *const editor = focusWidget())
         editor->clearFocus();
     event->accept();
+}
+
+bool ToneGeneratorDialogBase::event(QEvent *event)
+{
+    // The space bar plays and the arrows move the cursor, except in a control that was reached with the Tab key: its
+    // keys are the only way to use it.
+    if (event->type() == QEvent::ShortcutOverride && focusWidget() == m_reachedWithTab &&
+        !qobject_cast<QComboBox *>(focusWidget()) && !qobject_cast<QAbstractSpinBox *>(focusWidget())) {
+        const auto *press = static_cast<QKeyEvent *>(event);
+        const bool moves = press->key() >= Qt::Key_Home && press->key() <= Qt::Key_PageDown;
+        if (press->modifiers() == Qt::NoModifier && (moves || press->key() == Qt::Key_Space)) {
+            event->accept();
+            return true;
+        }
+    }
+    return DialogBase::event(event);
+}
+
+bool ToneGeneratorDialogBase::focusNextPrevChild(bool next)
+{
+    const bool moved = DialogBase::focusNextPrevChild(next);
+    m_reachedWithTab = focusWidget();
+    return moved;
 }
 
 void ToneGeneratorDialogBase::keyPressEvent(QKeyEvent *event)

@@ -45,6 +45,8 @@ protected:
     void retranslateUi() override;
     void showEvent(QShowEvent *event) override;
     void closeEvent(QCloseEvent *event) override;
+    bool event(QEvent *event) override;
+    bool focusNextPrevChild(bool next) override;
     void keyPressEvent(QKeyEvent *event) override;
 
 private:
@@ -83,4 +85,5 @@ private:
     QPushButton *m_listenButton; ///< the sound goes on and follows every change
     QPushButton *m_generateButton;
     QAbstractButton *m_helpButton;
+    const QWidget *m_reachedWithTab = nullptr;
 };

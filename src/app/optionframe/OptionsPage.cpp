@@ -23,8 +23,8 @@ OptionsPage::OptionsPage(QWidget *parent)
     , m_heading(new QLabel(this))
     , m_contents(new QVBoxLayout(this))
 {
-    setBackgroundRole(QPalette::Base);
     setAutoFillBackground(true);
+    chooseBackground();
     m_applyTimer.setSingleShot(true);
     m_applyTimer.setInterval(kApplyDelayMs);
     connect(&m_applyTimer, &QTimer::timeout, this, &OptionsPage::applyChanges);
@@ -175,4 +175,16 @@ void OptionsPage::changeEvent(QEvent *event)
     TranslatedPage::changeEvent(event);
     if (event->type() == QEvent::LanguageChange)
         emit languageChanged();
+    else if (event->type() == QEvent::PaletteChange)
+        chooseBackground();
+}
+
+/// The lighter colour: on the other one, the frames of boxes and fields would not be seen on a dark desktop.
+void OptionsPage::chooseBackground()
+{
+    const bool isWindowLighter = palette().window().color().lightness() > palette().base().color().lightness();
+    const QPalette::ColorRole role = isWindowLighter ? QPalette::Window : QPalette::Base;
+    // Each call announces a change of the palette.
+    if (backgroundRole() != role)
+        setBackgroundRole(role);
 }

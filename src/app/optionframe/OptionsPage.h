@@ -74,6 +74,7 @@ protected:
 
 private:
     QLabel *createLabel(const char *text, QWidget *field);
+    void chooseBackground();
 
     QLabel *m_heading;
     QVBoxLayout *m_contents;

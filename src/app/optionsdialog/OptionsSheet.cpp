@@ -12,6 +12,7 @@
 
 #include <QCloseEvent>
 #include <QScreen>
+#include <QScrollArea>
 #include <QStackedWidget>
 #include <QTimer>
 #include <QVBoxLayout>
@@ -59,7 +60,13 @@ OptionsSheet::OptionsSheet(QWidget *parent, int initialPage)
     auto *pages = new QHBoxLayout;
     pages->setSpacing(0);
     pages->addWidget(m_selector);
-    pages->addWidget(m_pageStack, 1);
+    // Large fonts make pages that are wider than a small screen.
+    auto *scrollArea = new QScrollArea(this);
+    scrollArea->setFrameShape(QFrame::NoFrame);
+    scrollArea->setFocusPolicy(Qt::NoFocus);
+    scrollArea->setWidgetResizable(true);
+    scrollArea->setWidget(m_pageStack);
+    pages->addWidget(scrollArea, 1);
     auto *bottom = new QHBoxLayout;
     bottom->setContentsMargins(kHelpMargin, kHelpMargin, 2 * kHelpMargin, kHelpMargin);
     bottom->addStretch();
@@ -76,7 +83,9 @@ OptionsSheet::OptionsSheet(QWidget *parent, int initialPage)
     }
     orderTabStops();
     retranslateUi();
-    resize(sizeHint().boundedTo(screen()->availableSize()));
+    const QSize pageSize = m_pageStack->sizeHint();
+    const QSize size(m_selector->width() + pageSize.width(), pageSize.height() + bottom->sizeHint().height());
+    resize(size.expandedTo(minimumSizeHint()).boundedTo(screen()->availableSize()));
 }
 
 OptionsSheet::~OptionsSheet()

@@ -2,7 +2,6 @@
 
 #include "application/CSorvaneGraphApp.h"
 #include "profiles/ProfileList.h"
-#include "system/CDPI.h"
 
 #include <QKeyEvent>
 #include <QSignalBlocker>
@@ -10,7 +9,7 @@
 
 namespace
 {
-constexpr double kMaximumWidth = 160; ///< pixels at 96 dpi
+constexpr int kMaximumCharacters = 24;
 constexpr int kVisibleItems = 30;
 } // namespace
 
@@ -18,7 +17,7 @@ ProfileSelector::ProfileSelector(QWidget *parent)
     : FontStyleComboBox(parent)
 {
     setToolTip(tr("Select Profile"));
-    setMaximumWidth(static_cast<int>(CDPI::getInstance().scaledXF(kMaximumWidth)));
+    setMaximumWidth(kMaximumCharacters * fontMetrics().averageCharWidth());
     setMaxVisibleItems(kVisibleItems);
     connect(this, qOverload<int>(&QComboBox::activated), this, &ProfileSelector::applyChosen);
     fill();

@@ -12,7 +12,6 @@
 #include "toolbars/OutputVolumeSlider.h"
 #include "toolbars/ProfileSelector.h"
 #include "toolbars/SliderCountEdit.h"
-#include "widgets/ClearFocusController.h"
 #include "widgets/IconStrip.h"
 #include "widgets/ToolbarIconSize.h"
 #include "widgets/UndoRedoMenu.h"
@@ -59,18 +58,6 @@ std::vector<MenuSection> menuOf(int commandId)
     default:
         return {};
     }
-}
-
-/// After the input is complete, the keys belong to the documents again.
-void giveKeyboardBack(QAbstractSpinBox *field)
-{
-    // The wheel changes the number, but the keys still mean the document.
-    field->setFocusPolicy(Qt::StrongFocus);
-    new ClearFocusController(field);
-    QObject::connect(field, &QAbstractSpinBox::editingFinished, field, [field] {
-        if (field->hasFocus())
-            field->window()->setFocus(Qt::OtherFocusReason);
-    });
 }
 
 /// An icon in place of a caption. It tells what its control does.
@@ -252,7 +239,7 @@ void Toolbars::addTool(QToolBar &bar, const ToolbarElement &tool)
     case IDC_SCALE_MAX: {
         NumericEditWidget *frequency =
             frequencyRange(bar).addFrequency(tool.commandId == IDC_SCALE_MIN ? Range::Lowest : Range::Highest, &bar);
-        giveKeyboardBack(frequency->spinBox());
+        frequency->spinBox()->giveKeyboardBack();
         bar.addWidget(frequency);
         break;
     }
@@ -337,7 +324,7 @@ void Toolbars::addUndoSteps(QToolBar &bar, int commandId)
 void Toolbars::addSliderCount(QToolBar &bar, bool withIcon)
 {
     auto *count = new SliderCountEdit(m_findAction(ID_TOOLBAR_FIXSLIDERSONSCREEN), &bar);
-    giveKeyboardBack(count->spinBox());
+    count->spinBox()->giveKeyboardBack();
     connect(this, &Toolbars::refreshed, count, &SliderCountEdit::refresh);
     if (withIcon)
         addWithIcon(bar, kSliderIcons, 3, count);

@@ -37,7 +37,10 @@ void fillNoteCombo(QComboBox *combo, int position)
     for (const int semitone : notes.noteList) {
         const int index = combo->count();
         combo->addItem(QString::fromStdString(notes.writtenName(semitone)));
-        combo->setItemData(index, bandColour(std::min(band, kBands - 1)), Qt::BackgroundRole);
+        const QColor background = bandColour(std::min(band, kBands - 1));
+        combo->setItemData(index, background, Qt::BackgroundRole);
+        // The text colour of a dark desktop could not be read.
+        combo->setItemData(index, QColor(qGray(background.rgb()) < 128 ? Qt::white : Qt::black), Qt::ForegroundRole);
         if (semitone % 12 == 0) {
             combo->setItemData(index, bold, Qt::FontRole);
             ++band;

@@ -1,7 +1,9 @@
 #include "valueeditors/NumericEditSpinBox.h"
 
 #include "valueeditors/NumericEditButton.h"
+#include "widgets/ClearFocusController.h"
 
+#include <QApplication>
 #include <QKeyEvent>
 #include <QLineEdit>
 #include <QSignalBlocker>
@@ -29,6 +31,32 @@ void NumericEditSpinBox::setUnit(Unit unit)
     setSuffix(suffixes[unit]);
 }
 
+void NumericEditSpinBox::giveKeyboardBack()
+{
+    m_givesKeyboardBack = true;
+    // The wheel changes the number, but the keys still mean the document.
+    setFocusPolicy(Qt::StrongFocus);
+    new ClearFocusController(this);
+    connect(this, &QAbstractSpinBox::editingFinished, this, [this] {
+        if (hasFocus())
+            window()->setFocus(Qt::OtherFocusReason);
+    });
+}
+
+void NumericEditSpinBox::keyPressEvent(QKeyEvent *event)
+{
+    if (m_givesKeyboardBack && event->key() == Qt::Key_Escape) {
+        // Shows the value in place of what was typed.
+        setValue(value());
+        window()->setFocus(Qt::OtherFocusReason);
+        return;
+    }
+    if (event->key() == Qt::Key_Space)
+        event->ignore();
+    else
+        DecimalSpinBox::keyPressEvent(event);
+}
+
 int NumericEditSpinBox::numberLength() const
 {
     return std::max(0, lineEdit()->text().length() - suffix().length());
@@ -49,7 +77,11 @@ void NumericEditSpinBox::cursorPositionChanged()
 
 bool NumericEditSpinBox::eventFilter(QObject *watched, QEvent *event)
 {
-    if (watched == lineEdit() && event->type() == QEvent::MouseButtonDblClick) {
+    const bool isDoubleClick = event->type() == QEvent::MouseButtonDblClick;
+    const bool isThirdClick = event->type() == QEvent::MouseButtonPress && m_sinceDoubleClick.isValid() &&
+                              !m_sinceDoubleClick.hasExpired(QApplication::doubleClickInterval());
+    if (watched == lineEdit() && (isDoubleClick || isThirdClick)) {
+        m_sinceDoubleClick.start();
         lineEdit()->setSelection(0, numberLength());
         return true;
     }
@@ -89,8 +121,9 @@ bool NumericEditSpinBox::event(QEvent *event)
         m_button->setToolTip(toolTip());
     if (event->type() == QEvent::ShortcutOverride) {
         // Unless text has been typed, undo means the document. Ctrl+E is a command, too: End leads to a number's end.
+        // No number has a blank: the space bar plays.
         const auto *key = static_cast<QKeyEvent *>(event);
-        if ((key->matches(QKeySequence::MoveToEndOfLine) && key->key() != Qt::Key_End) ||
+        if (key->key() == Qt::Key_Space || (key->matches(QKeySequence::MoveToEndOfLine) && key->key() != Qt::Key_End) ||
             (key->matches(QKeySequence::Undo) && !lineEdit()->isUndoAvailable()) ||
             (key->matches(QKeySequence::Redo) && !lineEdit()->isRedoAvailable())) {
             event->ignore();

@@ -2,6 +2,7 @@
 
 #include "valueeditors/DecimalSpinBox.h"
 
+#include <QElapsedTimer>
 #include <QPointer>
 
 class NumericEditButton;
@@ -18,6 +19,8 @@ public:
     explicit NumericEditSpinBox(QWidget *parent);
 
     void setUnit(Unit unit);
+    /// For fields beside the documents: after the input or Escape, which takes it back, the keys belong to them again.
+    void giveKeyboardBack();
     void setVisible(bool visible) override;
     QSize sizeHint() const override;
     QSize minimumSizeHint() const override;
@@ -26,6 +29,7 @@ public:
 protected:
     void changeEvent(QEvent *event) override;
     bool event(QEvent *event) override;
+    void keyPressEvent(QKeyEvent *event) override;
 
 private:
     friend void setupNumericEdit(NumericEditSpinBox *, NumericEditButton *, Unit, int, bool, double, double, double,
@@ -37,6 +41,8 @@ private:
     void sendValueToButton();
 
     QPointer<NumericEditButton> m_button;
+    QElapsedTimer m_sinceDoubleClick;
+    bool m_givesKeyboardBack = false;
 };
 
 /// Pairs and configures both. The value is set without a signal. A second call changes the configuration.

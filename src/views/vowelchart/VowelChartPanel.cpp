@@ -6,7 +6,6 @@
 #include "schemaeditor/FontStyleComboBox.h"
 #include "valueeditors/NumericEditWidget.h"
 #include "vowelchart/VowelChartHost.h"
-#include "widgets/ClearFocusController.h"
 
 #include <QAction>
 #include <QEvent>
@@ -34,7 +33,7 @@ VowelChartPanel::VowelChartPanel(QWidget *parent, VowelChartHost *host)
     m_charts->setFocusPolicy(Qt::ClickFocus);
     m_fundamental->setup(NumericEditSpinBox::Hertz, 1, true, kLowestFundamental, kHighestFundamental,
                          AppEngine::instance()->getOptions().vowelChartPlayFundamental, 1);
-    new ClearFocusController(m_fundamental->spinBox());
+    m_fundamental->spinBox()->giveKeyboardBack();
     m_fundamentalLabel->setBuddy(m_fundamental->spinBox());
     connect(m_fundamental, &NumericEditWidget::valueChanged, this,
             [](double hz) { AppEngine::instance()->getOptions().vowelChartPlayFundamental = hz; });

@@ -1,9 +1,12 @@
 #include "widgets/ClickableLabel.h"
 
+#include <QKeyEvent>
+
 ClickableLabel::ClickableLabel(QWidget *parent)
     : QLabel(parent)
 {
     setCursor(Qt::PointingHandCursor);
+    setFocusPolicy(Qt::TabFocus);
 }
 
 void ClickableLabel::setUnderlined(bool on)
@@ -18,6 +21,27 @@ void ClickableLabel::mousePressEvent(QMouseEvent *)
     emit clicked();
 }
 
+void ClickableLabel::keyPressEvent(QKeyEvent *event)
+{
+    const int key = event->key();
+    if (key == Qt::Key_Space || key == Qt::Key_Return || key == Qt::Key_Enter)
+        emit clicked();
+    else
+        QLabel::keyPressEvent(event);
+}
+
+void ClickableLabel::focusInEvent(QFocusEvent *event)
+{
+    setUnderlined(true);
+    QLabel::focusInEvent(event);
+}
+
+void ClickableLabel::focusOutEvent(QFocusEvent *event)
+{
+    setUnderlined(false);
+    QLabel::focusOutEvent(event);
+}
+
 void ClickableLabel::enterEvent(QEvent *event)
 {
     setUnderlined(true);
@@ -26,6 +50,6 @@ void ClickableLabel::enterEvent(QEvent *event)
 
 void ClickableLabel::leaveEvent(QEvent *event)
 {
-    setUnderlined(false);
+    setUnderlined(hasFocus());
     QLabel::leaveEvent(event);
 }

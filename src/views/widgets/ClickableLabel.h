@@ -2,7 +2,7 @@
 
 #include <QLabel>
 
-/// A text that acts as a link: underlined while the pointer is over it.
+/// A text that acts as a link: underlined while the pointer is over it or it has the keyboard.
 class ClickableLabel : public QLabel
 {
     Q_OBJECT
@@ -15,6 +15,9 @@ signals:
 
 protected:
     void mousePressEvent(QMouseEvent *event) override;
+    void keyPressEvent(QKeyEvent *event) override;
+    void focusInEvent(QFocusEvent *event) override;
+    void focusOutEvent(QFocusEvent *event) override;
     void enterEvent(QEvent *event) override;
     void leaveEvent(QEvent *event) override;
 
