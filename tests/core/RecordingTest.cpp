@@ -4,6 +4,7 @@
 #include "blocks/WaveformEnvelope.h"
 #include "core/RecordingStatusListener.h"
 #include "core/TestEngine.h"
+#include "filemanager/FileManager.h"
 #include "history/CommandHistory.h"
 #include "recording/InputLevelListener.h"
 #include "recording/RecorderBase.h"
@@ -156,10 +157,13 @@ private slots:
     void keepsEveryBlock();
     void writesWhatArrivedWhileTheWindowWasBusy();
     void endsWithAFullDisk();
+    void endsBeforeFrameNumbersDo();
+    void keepsWhatWasRecordedUntilItIsSaved();
     void endsWhenTheDeviceIsLost();
     void staysWaitingWhenTheInputDoesNotStart();
     void goesOnBesideOtherWork_data();
     void goesOnBesideOtherWork();
+    void fadesARunningTakeToItsEnd();
     void undoDoesNotTakeTheRunningTake();
     void clearsItselfAfterTheSetTime();
     void movesTheHeadBetweenBlocks();
@@ -167,6 +171,8 @@ private slots:
 
     void levelMeterEndsWithTheEngine();
     void returnsFromTheToneGenerator();
+    void choosesAmongTheDevicesThatAreShown();
+    void profilesBringTheirInput();
     void tellsOfARemovedDevice_data();
     void tellsOfARemovedDevice();
     void recordsTheMonitor_data();
@@ -237,6 +243,40 @@ void RecordingTest::endsWithAFullDisk()
     QVERIFY(hand.test.session()->getCommandHistory()->canUndo());
 }
 
+void RecordingTest::endsBeforeFrameNumbersDo()
+{
+    HandEngine hand;
+    hand.test.engine.record();
+    hand.recorder().deliver(1000);
+    hand.test.engine.stop(true, true);
+    // As if half a day had been recorded and deleted.
+    auto &files = static_cast<FileManager &>(hand.test.sound());
+    QVERIFY(files.fileCommand(files.getRecordingFileNumber(), std::numeric_limits<int>::max() - 5000));
+    hand.test.engine.record();
+    hand.recorder().deliver(1000);
+    hand.test.engine.tickNow();
+    QVERIFY(hand.test.isWaiting());
+    QCOMPARE(differences(hand.test.samples()), 0);
+    QTRY_COMPARE(hand.test.messages.texts.size(), std::size_t(1));
+}
+
+void RecordingTest::keepsWhatWasRecordedUntilItIsSaved()
+{
+    HandEngine hand;
+    hand.test.engine.record();
+    hand.recorder().deliver(10000);
+    hand.test.engine.stop(true, true);
+    auto &files = static_cast<FileManager &>(hand.test.sound());
+    const int recording = files.getRecordingFileNumber();
+    hand.test.session()->normalize(-1);
+    // No undo leads back to the recorded sound any more, but a start after a crash finds nothing else.
+    hand.test.session()->getCommandHistory()->limit = 1;
+    hand.test.session()->fadeSelection(true);
+    QCOMPARE(files.getFileFrames(recording), 10000);
+    QVERIFY(hand.test.session()->saveFile(hand.test.folder.filePath("take.wav"), nullptr));
+    QCOMPARE(files.getFileFrames(recording), 0);
+}
+
 void RecordingTest::endsWhenTheDeviceIsLost()
 {
     HandEngine hand;
@@ -280,6 +320,14 @@ void RecordingTest::goesOnBesideOtherWork_data()
         hand.test.engine.setActiveFileSession(hand.take);
         hand.take->addFrequencyFilter(500);
     });
+    row("profile with another interface", [](HandEngine &hand) {
+        hand.test.engine.getDeviceOptionsManager().audioAPI = DeviceOptionsManager::kRtAudio;
+        hand.test.engine.applyOptions();
+    });
+    row("window of the take", [](HandEngine &hand) {
+        FileSession *const other = hand.test.engine.createFileSession(false, hand.take);
+        hand.test.engine.closeFileSession(std::exchange(hand.take, other));
+    });
     row("further window", [](HandEngine &hand) {
         hand.test.engine.closeFileSession(hand.test.engine.createFileSession(false, hand.take));
     });
@@ -303,6 +351,18 @@ void RecordingTest::goesOnBesideOtherWork()
     QCOMPARE(hand.test.sound().getNumFrames(), 2000);
     QCOMPARE(differences(hand.test.samples()), 0);
     QCOMPARE(hand.take->getCommandHistory()->nextUndo()->changesSound(), true);
+}
+
+void RecordingTest::fadesARunningTakeToItsEnd()
+{
+    HandEngine hand;
+    hand.test.engine.record();
+    hand.recorder().deliver(1000);
+    hand.test.engine.tickNow();
+    hand.recorder().deliver(500);
+    hand.test.session()->fadeSelection(false);
+    QCOMPARE(hand.test.sound().getNumFrames(), 1500);
+    QVERIFY(std::abs(hand.test.samples().back()) < 0.01f);
 }
 
 void RecordingTest::undoDoesNotTakeTheRunningTake()
@@ -417,6 +477,36 @@ void RecordingTest::returnsFromTheToneGenerator()
     QCOMPARE(differences(test.samples()), 0);
     QCOMPARE(test.sound().getNumFrames(), 3000);
     QCOMPARE(test.engine.getDeviceOptionsManager().getInputDeviceName(), QStringLiteral("default"));
+}
+
+void RecordingTest::choosesAmongTheDevicesThatAreShown()
+{
+    if (qEnvironmentVariableIsEmpty("PULSE_SERVER"))
+        QSKIP("needs the servers that tests/support/with-services starts");
+    const NullSink sink(44100);
+    // The default device stands first.
+    NullSink other(32000);
+    const QString name = QStringLiteral("Pulse: Monitor of rate44100");
+    TestEngine test([](DeviceOptionsManager &devices) { chooseDevices(devices, 1, "ALSA: default", "default", true); });
+    QVERIFY(test.open(std::vector<float>(441000, 0.25f), 1, 44100));
+    test.engine.startPlayback(0);
+    QVERIFY(!test.isWaiting());
+    other.remove();
+    test.engine.processDeviceChange();
+    DeviceOptionsManager &devices = test.engine.getDeviceOptionsManager();
+    test.engine.setInputDevice(positionOf(devices.inputDevices, name));
+    QCOMPARE(devices.getInputDeviceName(), name);
+}
+
+void RecordingTest::profilesBringTheirInput()
+{
+    HandRecorderFactory factory;
+    TestEngine test;
+    DeviceOptionsManager &devices = test.engine.getDeviceOptionsManager();
+    devices.selectInputDevice(devices.findToneGeneratorInput());
+    test.engine.applyOptions();
+    test.engine.record();
+    QVERIFY(factory.recorder && factory.recorder->running);
 }
 
 void RecordingTest::tellsOfARemovedDevice_data()

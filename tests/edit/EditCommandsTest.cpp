@@ -98,6 +98,7 @@ private slots:
     void filteredRangeJoinsWithoutClick();
     void failedFilterStaysSwitchedOn();
     void takeIsInTheDocumentAlready();
+    void lastTakeIsFoundBehindLaterEdits();
     void generatedSoundFillsItsRange();
     void cancelLeavesSoundAndHistory();
 };
@@ -285,6 +286,29 @@ void EditCommandsTest::takeIsInTheDocumentAlready()
     QVERIFY(!again.found);
     document.history.redo();
     QCOMPARE(document.selection, FrameRange(0, 1000));
+}
+
+void EditCommandsTest::lastTakeIsFoundBehindLaterEdits()
+{
+    EditTestDocument document;
+    document.record(testSamples(2000));
+    document.run<AudioFileRecordCommand>(1, 0, 1000, 0, 1, true);
+    document.run<AudioFileRecordCommand>(1, 1000, 2000, 1000, 2, true);
+    const auto takeAndRange = [&document] {
+        FindLastRecordCommand search;
+        document.history.accept(search);
+        return std::pair(search.found ? search.found->takeNumber() : 0, search.range);
+    };
+    document.run<AudioFileDeleteCommand>(0, 300);
+    QCOMPARE(takeAndRange(), std::pair(2, FrameRange(700, 1700)));
+    document.run<AudioFileInsertSilenceCommand>(100, 0, true);
+    QCOMPARE(takeAndRange(), std::pair(2, FrameRange(800, 1800)));
+    document.run<AudioFileCropToRangeCommand>(500, 1500);
+    QCOMPARE(takeAndRange(), std::pair(2, FrameRange(300, 1000)));
+    document.run<AudioFileDeleteCommand>(300, 1000);
+    QCOMPARE(takeAndRange(), std::pair(1, FrameRange(0, 300)));
+    document.run<AudioFileDeleteCommand>(0, 300);
+    QCOMPARE(takeAndRange().first, 0);
 }
 
 void EditCommandsTest::generatedSoundFillsItsRange()

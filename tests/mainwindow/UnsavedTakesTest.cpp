@@ -43,8 +43,10 @@ private slots:
         writeSine(take, 2, 330);
         writeSine(interrupted, 3, 330);
         writeSine(requested, 1, 220);
+        const QString onMissingDisk = "/nowhere/takes/document/take.w64";
         UnsavedRecordings::remember(interrupted);
         UnsavedRecordings::beginRecovery(interrupted);
+        UnsavedRecordings::remember(onMissingDisk);
         UnsavedRecordings::remember(take);
         // A mistyped name is told, a command word is none.
         program->application.setPositionalFiles({"/nowhere/mistyped.wav", "/safemode", requested});
@@ -56,7 +58,7 @@ private slots:
         QTRY_VERIFY(questions.messages.contains("mistyped.wav"));
         QVERIFY(!questions.messages.contains("safemode"));
         QCOMPARE(program->session().getFilePathText(), requested);
-        QCOMPARE(UnsavedRecordings::list(), QStringList({interrupted, take}));
+        QCOMPARE(UnsavedRecordings::list(), QStringList({interrupted, onMissingDisk, take}));
         QVERIFY(UnsavedRecordings::wasRecoveryInterrupted(interrupted));
         QVERIFY(!UnsavedRecordings::wasRecoveryInterrupted(take));
     }
@@ -79,9 +81,11 @@ private slots:
             program->trigger(ID_FILE_NEW);
             program->view()->setModified();
         }
+        program->engine.startRecording();
         {
             const Questions questions(1);
             QVERIFY(!program->window->close());
+            QVERIFY(program->engine.getCurrentState()->isRecording());
             QCOMPARE(questions.count, 2);
             QCOMPARE(program->engine.getFileSessionCount(), documents);
         }

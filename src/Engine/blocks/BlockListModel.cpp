@@ -13,6 +13,8 @@
 namespace
 {
 constexpr int kNoFile = -1;
+/// Instead of a command's identifier.
+constexpr int kKeptRecording = -1;
 } // namespace
 
 BlockListModel::BlockListModel(FileManagerBase &owner)
@@ -90,6 +92,26 @@ void BlockListModel::unregisterCommand(int commandId, int ownedFile)
         return;
     for (int file : files)
         releaseFile(file);
+}
+
+void BlockListModel::keepRecordedFrames(const BlockList &list)
+{
+    const int file = m_owner.getRecordingFileNumber();
+    std::vector<FrameRange> recorded;
+    collectRanges(list, file, recorded);
+    if (recorded.empty() || resetting)
+        return;
+    BlockList &kept = m_savedLists[kKeptRecording];
+    for (const FrameRange &range : recorded) {
+        kept.blocks.push_back({kept.endFrame, file, range.start - kept.endFrame});
+        kept.endFrame += range.length();
+    }
+}
+
+void BlockListModel::releaseRecordedFrames()
+{
+    if (m_savedLists.erase(kKeptRecording) > 0)
+        releaseFile(m_owner.getRecordingFileNumber());
 }
 
 void BlockListModel::collectRanges(const BlockList &list, int file, std::vector<FrameRange> &ranges)

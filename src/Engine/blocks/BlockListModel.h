@@ -45,6 +45,11 @@ public:
     /// ownedFile: the file that the command made, or -1.
     void unregisterCommand(int commandId, int ownedFile);
 
+    /// Recorded frames of a list stay in their file until the document is saved, although no undo leads back to them:
+    /// after a crash they are all that is left of the take.
+    void keepRecordedFrames(const BlockList &list);
+    void releaseRecordedFrames();
+
     /// Squeezes everything out of a file that no list refers to. Files of the user are left alone.
     void releaseFile(int file);
 

@@ -34,6 +34,13 @@ void reportIfRemoved(const QString &name, const DeviceOptionsManager::DeviceList
         notifyUser(QCoreApplication::translate("AppEngine", "The audio device \"%1\" has been removed.").arg(name));
 }
 
+/// Empty outside the list.
+QString nameAt(const DeviceOptionsManager::DeviceList &devices, int index)
+{
+    return index >= 0 && index < static_cast<int>(devices.size()) ? devices[static_cast<std::size_t>(index)]->name
+                                                                  : QString();
+}
+
 /// Tells everybody who shows the volume, whichever window that is.
 struct VolumeNotices : VolumeControlListener {
     void inputVolumeHasChanged() override { FileSessionManager::notifyVolumeChanged(true); }
@@ -102,6 +109,7 @@ void AppEngineImplementation::recreateRecorder()
     }
     m_recorder.reset();
     m_recorder = createRecorder(deviceOptions, options);
+    m_recordsTones = deviceOptions.isToneGeneratorInput();
     m_recorder->setClient(client);
     m_recorder->setQuiet(quiet);
     deviceOptions.negotiateInputFormat(*m_recorder);
@@ -140,12 +148,19 @@ int AppEngineImplementation::setInputDevice(int index)
     waitForDevices();
     if (index == deviceOptions.getInputDeviceIndex())
         return index;
+    const DeviceOptionsManager::DeviceList &inputs = deviceOptions.inputDevices;
+    const QString chosen = nameAt(inputs, index);
     AppEngineState *const state = m_currentState;
     stop(false, true);
-    const bool wasGenerator = deviceOptions.isToneGeneratorInput();
+    // A search for devices may have waited for that, and changed the list.
+    if (nameAt(inputs, index) != chosen) {
+        const auto found = std::find_if(inputs.begin(), inputs.end(),
+                                        [&chosen](const auto &device) { return device->name == chosen; });
+        index = static_cast<int>(found - inputs.begin());
+    }
     const QString oldName = deviceOptions.getInputDeviceName();
     deviceOptions.selectInputDevice(index);
-    const bool kindChanged = wasGenerator != deviceOptions.isToneGeneratorInput();
+    const bool kindChanged = m_recordsTones != deviceOptions.isToneGeneratorInput();
     logMessage(
         QStringLiteral("Changing input device from '%1' to '%2'").arg(oldName, deviceOptions.getInputDeviceName()));
     if (kindChanged) {
@@ -170,9 +185,7 @@ void AppEngineImplementation::processDeviceChange()
     waitForDevices();
     logMessage("Device Change: Number of audio devices has changed. ScanPaDeviceList returned -2");
     // A device that comes or goes does not end a take or playback on another one.
-    if (deviceOptions.audioAPI != m_audioApi) {
-        rescanDevices();
-    } else if (m_recordingState->session() && !m_recorder->isDeviceListed()) {
+    if (m_recordingState->session() && !m_recorder->isDeviceListed()) {
         onDeviceLost(true);
         stop(true, true);
     } else {
@@ -214,6 +227,8 @@ void AppEngineImplementation::rescanDevices()
         applyAudioApi();
     RecorderBase::resetMissingDeviceWarning();
     deviceOptions.enumerateDevices(true);
+    if (m_recordsTones != deviceOptions.isToneGeneratorInput())
+        recreateRecorder();
     deviceOptions.buildInputFormatLists(*m_recorder);
     deviceOptions.negotiateInputFormat(*m_recorder);
     m_toneOutputs.openMidi(false);

@@ -82,10 +82,15 @@ void AppEngineImplementation::applyOptions()
         options.eggDisplaySettings.EggColorMap = "Blue-Dark Orange";
     if (options.eggDisplaySettings.DEggColorMap.empty())
         options.eggDisplaySettings.DEggColorMap = "Cherry";
-    if (!m_devicesAwaited && deviceOptions.audioAPI != m_audioApi)
+    if (m_devicesAwaited) {
+        if (!m_deviceSearch)
+            m_deviceSearch = std::make_unique<DeviceSearch>(deviceOptions, m_logsDevices, [this] { waitForDevices(); });
+    } else if (m_audioApi < 0) {
         applyAudioApi();
-    else if (m_devicesAwaited && !m_deviceSearch)
-        m_deviceSearch = std::make_unique<DeviceSearch>(deviceOptions, m_logsDevices, [this] { waitForDevices(); });
+    } else if (m_audioApi != deviceOptions.audioAPI || m_announcedInput != deviceOptions.getInputDeviceName()) {
+        // A running take goes on with the device that it began with.
+        m_currentState->requestDeviceRescan();
+    }
     openMidi(true);
     initializeAnalyzers();
 }
@@ -262,5 +267,6 @@ void AppEngineImplementation::notifyInputLevel()
 
 void AppEngineImplementation::notifyDevicesChanged()
 {
+    m_announcedInput = deviceOptions.getInputDeviceName();
     deviceChangeListeners.call([](DeviceChangeListener &listener) { listener.deviceChanged(); });
 }

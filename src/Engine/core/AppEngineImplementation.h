@@ -231,8 +231,10 @@ private:
     bool m_stopped = false;
     bool m_shutDown = false;
     bool m_rescanPending = false;
-    bool m_lossTold = false; ///< until the next rescan
-    int m_audioApi = -1;     ///< that the players were made for
+    bool m_lossTold = false;     ///< until the next rescan
+    int m_audioApi = -1;         ///< that the players were made for
+    bool m_recordsTones = false; ///< the recorder was made for the tone generator
+    QString m_announcedInput;    ///< the input device that everybody knows of
 
     CustomUIListenerRegistry m_customUIListeners;
     ToneOutputs m_toneOutputs;

@@ -53,8 +53,11 @@ FileSession *AppEngineImplementation::createFileSession(bool activate, FileSessi
 
 void AppEngineImplementation::closeFileSession(FileSession *session)
 {
-    // A take only ends with the window that it is recorded in.
-    if (!m_recordingState->session() || m_recordingState->session() == session)
+    // A take only ends with the last window of its document.
+    const std::vector<FileSession *> &windows = session->getViews();
+    if (m_recordingState->session() == session && windows.size() > 1)
+        m_recordingState->continueIn(*(windows.front() == session ? windows.back() : windows.front()));
+    else if (!m_recordingState->session() || m_recordingState->session() == session)
         stop(true, true);
     stopPlayingTones(true);
     engineListeners.call(&AppEngineListener::onFileSessionClosing, session);

@@ -143,6 +143,13 @@ void Recording::leave()
     m_engine.notifyRecordingStatus(false);
 }
 
+void Recording::continueIn(FileSession &window)
+{
+    m_session->getTimeRulerEventManager()->recording = false;
+    m_session = &window;
+    m_session->getTimeRulerEventManager()->recording = true;
+}
+
 void Recording::returnToInputDevice()
 {
     const int index = std::exchange(m_returnInputDevice, kKeepsInputDevice);
@@ -166,7 +173,7 @@ void Recording::tickNow()
     m_sinceTick.restart();
     countLosses();
     const bool hasInput = m_input.available() > 0;
-    if (isTakeBroken(writeInput()))
+    if (isTakeBroken(writeInput()) || isDocumentFull())
         m_engine.stop(true, true);
     else if (!hasInput)
         extrapolateHead();
@@ -257,7 +264,6 @@ void Recording::extrapolateHead()
 
 bool Recording::isTakeBroken(bool written)
 {
-    const int longest = std::numeric_limits<int>::max() - kInputSeconds * m_format.sampleRate;
     if (!written) {
         if (!m_failed)
             notifyUser(QCoreApplication::translate(
@@ -266,12 +272,24 @@ bool Recording::isTakeBroken(bool written)
         m_failed = true;
     } else if (m_engine.recorder()->health().isDeviceLost()) {
         m_engine.onDeviceLost(true);
-    } else if (m_session->getFileManager()->getNumFrames() >= longest) {
-        if (m_engine.mainApp)
-            m_engine.mainApp->recordingLimitReached();
     } else {
         return false;
     }
+    return true;
+}
+
+bool Recording::isDocumentFull()
+{
+    const RecordingDestination &sound = *m_session->getFileManager();
+    const int longest = std::numeric_limits<int>::max() - kInputSeconds * m_format.sampleRate;
+    // The file also holds what was deleted, as long as that can be undone.
+    if (std::max(sound.getNumFrames(), sound.getFileFrames(sound.getRecordingFileNumber())) < longest)
+        return false;
+    notifyUser(QCoreApplication::translate("AppEngine",
+                                           "The recording was stopped because the document cannot hold more sound. "
+                                           "Please go on in a new document."));
+    if (m_engine.mainApp)
+        m_engine.mainApp->recordingLimitReached();
     return true;
 }
 

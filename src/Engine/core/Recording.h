@@ -50,6 +50,8 @@ public:
 
     /// Where the take is written; null outside a take.
     FileSession *session() const { return m_session; }
+    /// Another window of the document follows the take from now on.
+    void continueIn(FileSession &window);
     static constexpr int kKeepsInputDevice = -2;
     /// The input to return to when a take of the tone generator ends; -1: to none.
     void setReturnInputDevice(int index) { m_returnInputDevice = index; }
@@ -65,6 +67,8 @@ private:
     void extrapolateHead();
     /// Whether the take cannot go on; tells the user why.
     bool isTakeBroken(bool written);
+    /// Frame numbers end after half a day; tells the user.
+    bool isDocumentFull();
     void countLosses();
     void reportLosses();
     /// The take begins again in an empty document.

@@ -6,6 +6,8 @@
 #include <QMutexLocker>
 #include <QRecursiveMutex>
 
+#include <algorithm>
+
 namespace FileManagerCommands
 {
 
@@ -68,6 +70,12 @@ DataDeleteCommand::DataDeleteCommand(BlockListModel &model, const FrameRange &ra
 {
 }
 
+FrameRange DataDeleteCommand::follow(const FrameRange &range) const
+{
+    const auto moved = [this](int frame) { return frame - std::clamp(frame - m_range.start, 0, m_range.length()); };
+    return {moved(range.start), moved(range.end)};
+}
+
 DataCopyCommand::DataCopyCommand(BlockListModel &model, const FrameRange &range)
     : DataCommand(model, range, -1)
 {
@@ -89,6 +97,13 @@ DataPasteIntoCommand::DataPasteIntoCommand(BlockListModel &model, int position, 
 {
     *m_savedList = copy.savedList();
     m_savedList->moveTo(position);
+}
+
+FrameRange DataPasteIntoCommand::follow(const FrameRange &range) const
+{
+    const int length = m_range.length();
+    return {range.start + (range.start >= m_range.start ? length : 0),
+            range.end + (range.end > m_range.start ? length : 0)};
 }
 
 DataInsertCommand::DataInsertCommand(BlockListModel &model, int file, int firstFrame, int endFrame, int position)
@@ -124,9 +139,19 @@ void DataPasteOverCommand::undo()
     m_overwritten.undo();
 }
 
+FrameRange DataPasteOverCommand::follow(const FrameRange &range) const
+{
+    return DataPasteIntoCommand::follow(m_overwritten.follow(range));
+}
+
 DataTransformCommand::DataTransformCommand(BlockListModel &model, const FrameRange &range)
     : DataCommand(model, range, -1)
 {
+}
+
+DataTransformCommand::~DataTransformCommand()
+{
+    m_model.keepRecordedFrames(*m_savedList);
 }
 
 void DataTransformCommand::exchange()

@@ -58,6 +58,7 @@ public:
 
     void redo() override { takeOut(); }
     void undo() override { putBack(); }
+    FrameRange follow(const FrameRange &range) const override;
 };
 
 class DataCopyCommand : public DataCommand
@@ -80,6 +81,7 @@ public:
 
     void redo() override { putBack(); }
     void undo() override { takeOut(); }
+    FrameRange follow(const FrameRange &range) const override;
 
 protected:
     DataPasteIntoCommand(BlockListModel &model, const FrameRange &range, int ownedFile);
@@ -101,6 +103,7 @@ public:
 
     void redo() override;
     void undo() override;
+    FrameRange follow(const FrameRange &range) const override;
 
 protected:
     const FrameRange &overwrittenRange() const { return m_overwritten.range(); }
@@ -115,6 +118,7 @@ class DataTransformCommand : public DataCommand
 {
 public:
     DataTransformCommand(BlockListModel &model, const FrameRange &range);
+    ~DataTransformCommand() override;
 
     void redo() override { exchange(); }
     void undo() override { exchange(); }

@@ -4,6 +4,8 @@
 #include "filemanager/FileManager.h"
 #include "texts/StringTable.h"
 
+#include <numeric>
+
 namespace FileManagerCommands
 {
 
@@ -76,6 +78,13 @@ void AudioFileInsertSilenceCommand::undo()
 bool FindLastRecordCommand::visit(Command *command)
 {
     found = dynamic_cast<AudioFileRecordCommand *>(command);
+    if (found) {
+        range = std::accumulate(m_newer.rbegin(), m_newer.rend(), found->range(),
+                                [](const FrameRange &take, const Command *newer) { return newer->follow(take); });
+        if (range.isEmpty())
+            found = nullptr;
+    }
+    m_newer.push_back(command);
     return !found;
 }
 

@@ -3,6 +3,8 @@
 #include "edit/AudioCommandBases.h"
 #include "edit/DataCommands.h"
 
+#include <vector>
+
 namespace FileManagerCommands
 {
 
@@ -54,7 +56,7 @@ private:
     FrameRange m_selectionBefore;
 };
 
-/// Finds the newest recording take among the done commands.
+/// Finds the newest recording take among the done commands of which the document still has something.
 class FindLastRecordCommand : public CommandVisitor
 {
 public:
@@ -62,6 +64,11 @@ public:
 
     /// Null when there is none.
     AudioFileRecordCommand *found = nullptr;
+    /// Where the take lies now.
+    FrameRange range;
+
+private:
+    std::vector<const Command *> m_newer;
 };
 
 } // namespace FileManagerCommands

@@ -39,6 +39,10 @@ public:
     bool prepare(Direction direction) override { return prepareSound(direction); }
     void redo() override;
     void undo() override;
+    FrameRange follow(const FrameRange &range) const override
+    {
+        return m_deleteBefore.follow(m_deleteAfter.follow(range));
+    }
     QString getName() const override { return describe(m_keptRange); }
 
 private:

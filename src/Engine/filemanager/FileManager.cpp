@@ -426,6 +426,7 @@ bool FileManager::saveFile(const QString &path, WaveViewLoadListener *listener, 
 void FileManager::setOriginal(const OriginalFile &file)
 {
     m_original = file;
+    m_blocks.releaseRecordedFrames();
     m_blocks.savedSound = m_blocks.mainList;
     // Settings of a large file are written into it.
     if (!m_opened.isOpen() || m_opened.isAt(m_filePath)) {

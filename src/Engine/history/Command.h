@@ -1,5 +1,7 @@
 #pragma once
 
+#include "ranges/FrameRange.h"
+
 #include <QString>
 
 #include <cstdint>
@@ -29,6 +31,9 @@ public:
 
     /// Playback and recording go on while a command runs that doesn't.
     virtual bool changesSound() const { return true; }
+
+    /// Where a part of the document lies after the command. Empty when the command removed it.
+    virtual FrameRange follow(const FrameRange &range) const { return range; }
 
     /// Text of the undo and redo lists.
     virtual QString getName() const { return {}; }

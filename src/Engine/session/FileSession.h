@@ -249,6 +249,8 @@ private:
 
     /// Every edit of the user begins here. The answer is kept until its end.
     [[nodiscard]] UpdatePause beginEdit();
+    /// getEditRange once a running take has ended, which may bring its last sound.
+    FrameRange finalEditRange();
     /// Runs the command on the range, unless that is empty.
     template <typename EditCommand, typename... Arguments>
     void editRange(FrameRange range, Arguments... arguments);

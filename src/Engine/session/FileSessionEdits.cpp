@@ -64,6 +64,12 @@ FrameRange FileSession::getEditRange() const
     return selection.isEmpty() ? FrameRange(0, m_document->length()) : selection;
 }
 
+FrameRange FileSession::finalEditRange()
+{
+    m_document->m_engine->stopForChangeOf(this);
+    return getEditRange();
+}
+
 template <typename EditCommand, typename... Arguments>
 void FileSession::editRange(FrameRange range, Arguments... arguments)
 {
@@ -107,7 +113,7 @@ float FileSession::measurePeak(const FrameRange &range)
 
 void FileSession::normalize(float targetDb)
 {
-    const FrameRange range = getEditRange();
+    const FrameRange range = finalEditRange();
     if (range.isEmpty())
         return;
     const float peak = measurePeak(range);
@@ -119,12 +125,12 @@ void FileSession::normalize(float targetDb)
 
 void FileSession::applySpectralFilter()
 {
-    editRange<AudioFileSpectralFilterCommand>(getEditRange());
+    editRange<AudioFileSpectralFilterCommand>(finalEditRange());
 }
 
 void FileSession::fadeSelection(bool fadeIn)
 {
-    editRange<AudioFileFadeInOutCommand>(getEditRange(), fadeIn);
+    editRange<AudioFileFadeInOutCommand>(finalEditRange(), fadeIn);
 }
 
 void FileSession::insertSilence(double seconds)

@@ -76,7 +76,7 @@ void FileSession::playLastRecording()
     m_document->m_history.accept(search);
     if (!search.found)
         return;
-    const FrameRange take = search.found->range();
+    const FrameRange take = search.range;
     engine.setSelection(take, 0, 0, true);
     m_window->coordinator.refreshTimeRuler(false);
     engine.setCursorPosition(take.start, false, true);

@@ -3,12 +3,12 @@
 #include "core/AppEngine.h"
 #include "dialogs/LongCommand.h"
 #include "dialogs/Messages.h"
+#include "dialogs/SoundFileDialog.h"
 #include "document/ChildViews.h"
 #include "document/DocumentCommands.h"
 #include "document/DocumentHost.h"
 #include "document/DocumentPause.h"
 #include "document/SorvaneGraphViewStates.h"
-#include "dialogs/SoundFileDialog.h"
 #include "document/UnsavedRecordings.h"
 #include "filemanager/RecordingDestination.h"
 #include "foundation/Rounding.h"
@@ -164,6 +164,11 @@ bool OvertoneGraphView::queryClose()
 
 bool OvertoneGraphView::closeAll(bool includeActive)
 {
+    return prepareClosing(includeActive) && AppEngine::instance()->closeAllFileSessions(includeActive);
+}
+
+bool OvertoneGraphView::prepareClosing(bool includeActive)
+{
     AppEngine &engine = *AppEngine::instance();
     FileSession *const kept = includeActive ? nullptr : engine.getActiveFileSession();
     const auto goes = [kept](const FileSession &session) {
@@ -183,7 +188,7 @@ bool OvertoneGraphView::closeAll(bool includeActive)
     });
     if (kept)
         engine.activateFileSession(kept->getId());
-    return engine.closeAllFileSessions(includeActive);
+    return true;
 }
 
 bool OvertoneGraphView::saveModifiedOrAbortClosing()

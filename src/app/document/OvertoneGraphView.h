@@ -48,6 +48,8 @@ public:
     static OvertoneGraphView *active();
     /// False when the user cancelled; then all documents stay open.
     static bool closeAll(bool includeActive);
+    /// Only its questions; the documents then close without any.
+    static bool prepareClosing(bool includeActive);
 
     /// The window that all documents are painted in. Null before the main window has one.
     static MultiOpenGLMdiParentWindow *host();

@@ -12,15 +12,19 @@ namespace
 constexpr char kUnsaved[] = "mainwindow/unsavedRecordings";
 constexpr char kInRecovery[] = "mainwindow/recordingsInRecovery";
 
-/// Those that still exist.
+/// Not when the folder of all documents is missing, too: a disk may be plugged in again.
+bool isGone(const QString &path)
+{
+    const QString documentFolder = QFileInfo(path).path();
+    return !QFileInfo::exists(path) && QFileInfo::exists(QFileInfo(documentFolder).path());
+}
+
 QStringList read(const char *key)
 {
     QSettings settings;
     settings.sync(); // other copies of the program write, too
     QStringList paths = settings.value(key).toStringList();
-    paths.erase(
-        std::remove_if(paths.begin(), paths.end(), [](const QString &path) { return !QFileInfo::exists(path); }),
-        paths.end());
+    paths.erase(std::remove_if(paths.begin(), paths.end(), isGone), paths.end());
     return paths;
 }
 

@@ -480,17 +480,18 @@ void MainWindow::closeEvent(QCloseEvent *event)
         event->ignore();
         return;
     }
-    m_engine.stopAll();
     storeSession();
     m_sessionOpen = false;
-    if (OvertoneGraphView::closeAll(true)) {
-        m_engine.shutdown();
-        event->accept();
-    } else {
+    // After a "Cancel" a running take goes on.
+    if (!OvertoneGraphView::prepareClosing(true)) {
         m_sessionOpen = true;
-        m_engine.resumeAfterStopAll();
         event->ignore();
+        return;
     }
+    m_engine.stopAll();
+    m_engine.closeAllFileSessions(true);
+    m_engine.shutdown();
+    event->accept();
 }
 
 void MainWindow::dragEnterEvent(QDragEnterEvent *event)

@@ -114,7 +114,7 @@ bool shallRecover(const QString &path)
 void recoverRecordings(MainWindow &window)
 {
     for (const QString &path : UnsavedRecordings::list()) {
-        if (TemporarySound::isInUse(path) || !shallRecover(path))
+        if (!QFileInfo::exists(path) || TemporarySound::isInUse(path) || !shallRecover(path))
             continue;
         UnsavedRecordings::beginRecovery(path);
         OvertoneGraphView *view =
