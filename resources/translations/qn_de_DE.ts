@@ -347,6 +347,10 @@
         <source>Another program has written other sound into the file from which this document was opened.</source>
         <translation>Ein anderes Programm hat die Datei überschrieben, aus der diese Aufnahme geöffnet wurde.</translation>
     </message>
+    <message>
+        <source>The recording was stopped because the document cannot hold more sound. Please go on in a new document.</source>
+        <translation>Die Aufnahme wurde angehalten, weil das Dokument nicht mehr fassen kann. Bitte nehmen Sie in einem neuen Dokument weiter auf.</translation>
+    </message>
 </context>
 <context>
     <name>AxisPainter</name>

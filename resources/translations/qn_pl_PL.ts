@@ -347,6 +347,10 @@
         <source>Another program has written other sound into the file from which this document was opened.</source>
         <translation>Inny program zapisał inny dźwięk w pliku, z którego otwarto ten dokument.</translation>
     </message>
+    <message>
+        <source>The recording was stopped because the document cannot hold more sound. Please go on in a new document.</source>
+        <translation>Nagrywanie zostało zatrzymane, ponieważ dokument nie pomieści więcej dźwięku. Kontynuuj nagrywanie w nowym dokumencie.</translation>
+    </message>
 </context>
 <context>
     <name>AxisPainter</name>

@@ -347,6 +347,10 @@
         <source>Another program has written other sound into the file from which this document was opened.</source>
         <translation>另一个程序已将其他声音写入打开此文档的文件。</translation>
     </message>
+    <message>
+        <source>The recording was stopped because the document cannot hold more sound. Please go on in a new document.</source>
+        <translation>文档无法容纳更多声音，录音已停止。请在新文档中继续录制。</translation>
+    </message>
 </context>
 <context>
     <name>AxisPainter</name>
