@@ -1,5 +1,6 @@
 #include "filemanager/FileOpener.h"
 
+#include "core/TestEngine.h"
 #include "media/FileConverterCache.h"
 #include "media/SoundFileComment.h"
 #include "options/SorvaneGraphOptions.h"
@@ -254,7 +255,7 @@ private slots:
         Opener document;
         const QString path = document.path("pipe.wav");
         QCOMPARE(mkfifo(QFile::encodeName(path).constData(), 0600), 0);
-        QVERIFY(!document.files.openFile(path, true, nullptr, nullptr, nullptr));
+        QVERIFY(!document.open(path));
     }
 
     void opensTheWholePartOfACutFile()
@@ -268,6 +269,44 @@ private slots:
             const int frames = document.files.getNumFrames();
             QVERIFY2(frames > kFrames / 4 && frames < kFrames, qPrintable(QString::number(frames)));
         }
+    }
+
+    /// A recorder that dies names no length. Saving the document as empty would destroy the recording.
+    void opensRecordingsWithoutLength()
+    {
+        Opener document;
+        const QString path = document.path("crashed.wav");
+        writeSound(path, SF_FORMAT_WAV | SF_FORMAT_PCM_16);
+        QVERIFY(document.open(path));
+        const std::vector<float> samples = document.samples();
+        QByteArray bytes = readFile(path);
+        const QByteArray unknown(4, '\0');
+        writeFile(path, bytes.replace(4, 4, unknown).replace(bytes.indexOf("data") + 4, 4, unknown));
+        QVERIFY(document.open(path));
+        QVERIFY(document.samples() == samples);
+        QVERIFY(document.files.saveFile({}));
+        QVERIFY(document.open(path));
+        QVERIFY(document.samples() == samples);
+        QCOMPARE(document.files.getSoundFile()->info.frames, sf_count_t(kFrames));
+    }
+
+    /// A film may also have sound for more loudspeakers than the program knows.
+    void choosesSoundForTwoSpeakers()
+    {
+        Opener document;
+        writeSound(document.path("five.wav"), SF_FORMAT_WAV | SF_FORMAT_PCM_16, 5);
+        writeSound(document.path("two.wav"), SF_FORMAT_WAV | SF_FORMAT_PCM_24, 2);
+        const QString path = document.path("film.mkv");
+        QCOMPARE(QProcess::execute("ffmpeg", {"-v", "error", "-i", document.path("five.wav"), "-i",
+                                              document.path("two.wav"), "-map", "0", "-map", "1", "-c", "copy", path}),
+                 0);
+        QVERIFY(document.open(path));
+        int rate = 0;
+        int channels = 0;
+        int bits = 0;
+        QVERIFY(document.files.getFormat(rate, channels, &bits));
+        QCOMPARE(channels, 2);
+        QCOMPARE(bits, 24);
     }
 
     void cancelLeavesNothing_data()
@@ -343,9 +382,9 @@ private slots:
     void opensFilesWithForeignComments_data()
     {
         QTest::addColumn<QByteArray>("comment");
+        QTest::newRow("newer release") << QByteArray("<Quintarion releaseVersion=\"99\"/>");
         QTest::newRow("text") << QByteArray("Recorded <live> & loud");
         QTest::newRow("other XML") << QByteArray("<BWFXML><PROJECT/></BWFXML>");
-        QTest::newRow("newer release") << QByteArray("<Quintarion releaseVersion=\"99\"/>");
     }
     void opensFilesWithForeignComments()
     {
@@ -357,9 +396,11 @@ private slots:
         TestSettings settings("unchanged");
         Profile profile;
         profile.registerPart(settings);
+        const TestMessages messages;
         QVERIFY(document.files.openFile(path, true, nullptr, nullptr, &profile));
         QCOMPARE(document.files.getNumFrames(), kFrames);
         QCOMPARE(settings.text, std::string("unchanged"));
+        QCOMPARE(messages.texts.size(), std::size_t(comment.contains("99")));
     }
 
     /// The oldest copies go first, but not from under an open document.

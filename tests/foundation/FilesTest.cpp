@@ -122,12 +122,14 @@ void FilesTest::writersUseTheirEncodings()
 void FilesTest::fullDiskLeavesOldFile()
 {
     create(path("settings.qn"));
-    std::string error;
-    {
-        const FileSizeLimit limit(1000);
-        error = errorOfWriting(path("settings.qn"), QByteArray(100000, 'x'));
+    for (const int size : {2000, 100000}) {
+        std::string error;
+        {
+            const FileSizeLimit limit(1000);
+            error = errorOfWriting(path("settings.qn"), QByteArray(size, 'x'));
+        }
+        QVERIFY2(error.find(stdPath("settings.qn")) != std::string::npos, error.c_str());
     }
-    QVERIFY2(error.find(stdPath("settings.qn")) != std::string::npos, error.c_str());
     QCOMPARE(content(path("settings.qn")), QByteArray("old"));
     QCOMPARE(entryCount(m_folder->path()), 1);
     QVERIFY(!errorOfWriting("/dev/full", "x").empty());

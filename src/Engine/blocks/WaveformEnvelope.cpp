@@ -1,6 +1,7 @@
 #include "blocks/WaveformEnvelope.h"
 
 #include "audio/WaveViewModelDataSource.h"
+#include "foundation/Files.h"
 #include "interfaces/WaveViewLoadListener.h"
 #include "texts/StringTable.h"
 
@@ -404,5 +405,5 @@ bool WaveformEnvelope::writeFile(const std::string &path) const
         for (const std::vector<float> *values : {&level.maxima, &level.minima, &level.rms})
             put(values->data(), 4 * values->size());
     }
-    return file.commit();
+    return commitFile(file);
 }

@@ -7,15 +7,18 @@
 #include "foundation/Paths.h"
 #include "media/FileConverterCache.h"
 #include "media/SoundFileComment.h"
+#include "media/WavChunks.h"
 #include "schemas/Profile.h"
 #include "texts/StringTable.h"
 #include "xml/Exceptions.h"
 
 #include <QCoreApplication>
+#include <QFile>
 #include <QFileInfo>
 #include <QMutexLocker>
 #include <QStringList>
 
+#include <algorithm>
 #include <cerrno>
 #include <cmath>
 #include <limits>
@@ -31,6 +34,18 @@ bool isCompressed(const QString &path)
 
 /// More than any converter delivers. A damaged header may ask for more, and the memory for the analysis with it.
 constexpr int kHighestSampleRate = 2000000;
+
+/// A recorder that dies leaves a WAV file that names no length, though there is sound.
+bool lacksLength(const QString &path)
+{
+    QFile file(path);
+    bool complete = false;
+    const std::vector<WavChunks::Chunk> chunks =
+        file.open(QIODevice::ReadOnly) ? WavChunks::find(file, complete) : std::vector<WavChunks::Chunk>();
+    return !complete && std::any_of(chunks.begin(), chunks.end(), [](const WavChunks::Chunk &chunk) {
+        return chunk.id == "data" && chunk.size == 0;
+    });
+}
 
 bool canReadInPlace(SoundFile &file)
 {
@@ -57,7 +72,7 @@ void applySettings(Profile &profile, const QByteArray &settings, const QString &
         logPrintf(Logger::Warning, "Could not parse xml content of file %s: '%s'", path.toUtf8().constData(),
                   error.what());
         Logger::AppBase *app = Logger::appBase();
-        if (app && currentReleaseVersion > kReleaseVersion)
+        if (app && dynamic_cast<const NewerReleaseException *>(&error))
             app->showApplicationMessage(error.message(), StringTable::OpeningFile);
     }
 }
@@ -67,9 +82,9 @@ QString unreadableReason(const QString &path)
 {
     const QFileInfo file(path);
     if (!file.exists())
-        return qt_error_string(ENOENT);
+        return systemErrorText(ENOENT);
     if (!file.isReadable())
-        return qt_error_string(EACCES);
+        return systemErrorText(EACCES);
     return QCoreApplication::translate("AppEngine", "No sound could be read from it. The file may be damaged or not be "
                                                     "a sound file, or the folder for temporary files may be full.");
 }
@@ -87,7 +102,7 @@ FileOpener::Result FileOpener::openInPlace(const QString &path, FileEntry &entry
     logMessage("Checking soundfile " + path);
     if (isCompressed(path) || !entry.openForReading(path))
         return Result::NeedsConversion;
-    if (!canReadInPlace(entry.file)) {
+    if (!canReadInPlace(entry.file) || (entry.file.info.frames == 0 && lacksLength(path))) {
         entry.close();
         return Result::NeedsConversion;
     }
@@ -114,7 +129,8 @@ FileOpener::Result FileOpener::refuse(const QString &reason)
 
 bool FileOpener::open(const QString &path, bool openedFromFile, Profile *profile)
 {
-    if (!fileExists(path)) {
+    // A pipe would block, and a device never end.
+    if (!QFileInfo(path).isFile()) {
         m_errorText = unreadableReason(path);
         return false;
     }

@@ -2,12 +2,14 @@
 
 #include "foundation/Paths.h"
 
+#include <QCoreApplication>
 #include <QCryptographicHash>
 #include <QDir>
 #include <QFile>
 #include <QFileInfo>
 #include <QProcess>
 #include <QRegularExpression>
+#include <QSaveFile>
 #include <QTemporaryFile>
 
 #include <cerrno>
@@ -171,6 +173,11 @@ bool copyFolder(const QString &source, const QString &target, bool replace)
     return true;
 }
 
+bool commitFile(QSaveFile &file)
+{
+    return file.flush() && file.commit();
+}
+
 QString uniqueFileName(const QString &path)
 {
     if (!QFile::exists(path))
@@ -201,6 +208,12 @@ std::string createTempFileName(const char *nameTemplate)
 {
     QTemporaryFile file(nameTemplate ? QString::fromUtf8(nameTemplate) : fromUtf8(tempFolderPath()));
     return file.open() ? QDir::toNativeSeparators(file.fileName()).toStdString() : std::string();
+}
+
+QString systemErrorText(int error)
+{
+    // The toolkit has translations of the most common ones, but does not use them.
+    return QCoreApplication::translate("QIODevice", qt_error_string(error).toUtf8().constData());
 }
 
 QString fileHash(const QString &path)

@@ -5,6 +5,8 @@
 #include <cstdint>
 #include <string>
 
+class QSaveFile;
+
 // Files and folders as a whole. std::string and C strings are UTF-8; a null C string is an empty path.
 
 /// True for folders too.
@@ -32,6 +34,10 @@ bool moveFile(const std::string &source, const std::string &target, bool replace
 /// Without replace, existing files stay and count as copied.
 bool copyFolder(const QString &source, const QString &target, bool replace);
 
+/// Puts a written file in the place of the old one; false when it is not whole. The toolkit alone overlooks a disk that
+/// has no room for the last bytes.
+bool commitFile(QSaveFile &file);
+
 /// The path itself when nothing exists there, else a numbered variant: take.wav, take_1.wav, take_2.wav.
 /// Names without a plain suffix are given back as they are. Nothing is created.
 QString uniqueFileName(const QString &path);
@@ -39,6 +45,9 @@ std::string uniqueFileName(const std::string &path);
 /// A name that no file had. The template's last "XXXXXX" is replaced; without a template the name lies in the system's
 /// temporary folder. For folders that others cannot write to only: the file does not exist yet.
 std::string createTempFileName(const char *nameTemplate = nullptr);
+
+/// Why the system refused something (an errno), in the user's language.
+QString systemErrorText(int error);
 
 /// SHA-256 as 64 lower-case hexadecimal digits; empty when the file cannot be read.
 QString fileHash(const QString &path);

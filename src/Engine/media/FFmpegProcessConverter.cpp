@@ -139,14 +139,16 @@ QString FFmpegProcessConverter::versionText()
 }
 
 bool FFmpegProcessConverter::convertAudio(const QString &source, const QString &destination,
-                                          WaveViewLoadListener *listener, double duration, bool with24Bits)
+                                          WaveViewLoadListener *listener, double duration, bool with24Bits, int stream)
 {
     if (listener)
         listener->setActionText(QCoreApplication::translate("FFmpegProcessConverter", "Converting audio file"), true);
     // A plain WAV file loses what goes beyond 4 GiB.
     // Each packet is flushed: small ones, as MP3 files hold them, would cost a fifth of the time.
-    return run({"-i", absolutePath(source), "-af", "asetnsamples=n=32768:p=0", "-c:a",
-                with24Bits ? "pcm_s24le" : "pcm_s16le", "-rf64", "auto"},
+    const QStringList map = stream < 0 ? QStringList() : QStringList{"-map", "0:" + QString::number(stream)};
+    return run(QStringList{"-i", absolutePath(source)} + map +
+                   QStringList{"-af", "asetnsamples=n=32768:p=0", "-c:a", with24Bits ? "pcm_s24le" : "pcm_s16le",
+                               "-rf64", "auto"},
                destination, listener, duration, "Audio file conversion");
 }
 

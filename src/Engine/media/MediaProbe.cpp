@@ -44,6 +44,13 @@ void logFFmpegMessage(void *context, int level, const char *format, va_list argu
     line.clear();
 }
 
+/// How well a stream of sound suits. Films have some for two loudspeakers beside some for six, or in other languages.
+int rank(const AVStream &stream)
+{
+    const int channels = stream.codecpar->ch_layout.nb_channels;
+    return (channels == 1 || channels == 2 ? 2 : 0) + (stream.disposition & AV_DISPOSITION_DEFAULT ? 1 : 0);
+}
+
 void addExtensions(const char *list, std::set<QString> &extensions)
 {
     for (const QString &piece : QString::fromLatin1(list).split(',', Qt::SkipEmptyParts)) {
@@ -130,7 +137,8 @@ bool MediaProbe::open(const QString &path)
         return false;
     for (int i = 0; i < static_cast<int>(context->nb_streams); ++i) {
         const AVStream *stream = context->streams[i];
-        if (stream->codecpar->codec_type == AVMEDIA_TYPE_AUDIO && m_audioStream < 0)
+        if (stream->codecpar->codec_type == AVMEDIA_TYPE_AUDIO &&
+            (m_audioStream < 0 || rank(*stream) > rank(*context->streams[m_audioStream])))
             m_audioStream = i;
         if (stream->codecpar->codec_type == AVMEDIA_TYPE_VIDEO && m_videoStream < 0 &&
             !(stream->disposition & AV_DISPOSITION_ATTACHED_PIC))
@@ -191,11 +199,13 @@ bool convertMediaFile(const QString &source, const QString &destination, WaveVie
 {
     double seconds = 1.0;
     bool needs24Bits = false;
+    int stream = -1;
     MediaProbe probe;
     const bool isMedia = probe.open(source);
     if (isMedia) {
         seconds = probe.duration();
         needs24Bits = probe.needs24Bits();
+        stream = probe.audioStream();
         if (duration)
             *duration = seconds;
         if (hasVideo)
@@ -206,5 +216,5 @@ bool convertMediaFile(const QString &source, const QString &destination, WaveVie
     probe.close();
     logPrintf(Logger::Message, "converting file %s into %s. Duration: %f seconds", source.toUtf8().constData(),
               destination.toUtf8().constData(), seconds);
-    return FFmpegProcessConverter::convertAudio(source, destination, listener, seconds, needs24Bits);
+    return FFmpegProcessConverter::convertAudio(source, destination, listener, seconds, needs24Bits, stream);
 }

@@ -29,6 +29,8 @@ public:
 
     double duration() const; ///< seconds, 0 when unknown
     bool hasAudio() const { return m_audioStream >= 0; }
+    /// The stream that is heard, one with two channels at most if there is any; -1 without sound.
+    int audioStream() const { return m_audioStream; }
     /// Cover art does not count.
     bool hasVideo() const { return m_videoStream >= 0; }
     /// Lossless sound that 16 bits can't hold.

@@ -279,6 +279,7 @@ bool SoundFile::getBitDepth(int &bits, bool &isFloat) const
         bits = 32;
         return true;
     case SF_FORMAT_FLOAT:
+    case SF_FORMAT_DOUBLE:
         bits = 32;
         isFloat = true;
         return true;

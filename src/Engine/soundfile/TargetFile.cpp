@@ -79,7 +79,7 @@ TargetFile::TargetFile(const QString &target)
 
 void TargetFile::fail(int error)
 {
-    m_errorText = qt_error_string(error);
+    m_errorText = systemErrorText(error);
     logFileError("Could not write file:", m_target.toUtf8(), m_errorText.toUtf8());
 }
 
@@ -91,10 +91,10 @@ QString TargetFile::errorText() const
     constexpr off_t kMoreBytes = 1 << 20;
     const int descriptor = ::open(QFile::encodeName(m_path).constData(), O_WRONLY | O_CLOEXEC);
     if (descriptor < 0)
-        return qt_error_string(errno);
+        return systemErrorText(errno);
     const int error = posix_fallocate(descriptor, lseek(descriptor, 0, SEEK_END), kMoreBytes);
     ::close(descriptor);
-    return error == 0 ? QString() : qt_error_string(error);
+    return error == 0 ? QString() : systemErrorText(error);
 }
 
 TargetFile::~TargetFile()

@@ -76,6 +76,13 @@ private:
     int m_offset = 0;
 };
 
+/// The text comes from a newer release of the program.
+class NewerReleaseException : public InvalidXMLException
+{
+public:
+    using InvalidXMLException::InvalidXMLException;
+};
+
 /// "HEADING in file 'PATH' at line …, position …:" and the faulty line of the text, each ended by a line feed.
 std::string xmlErrorContext(const char *heading, const std::string &path, int line, int position, int offset,
                             const std::string &text);

@@ -145,8 +145,9 @@ bool LoadableFromXML::tryLoadFromString(const std::string &text)
 
 void checkReleaseVersion(const AdvXMLParser::Element &root)
 {
-    currentReleaseVersion = kReleaseVersion;
-    readAttribute(currentReleaseVersion, root, "releaseVersion");
-    if (currentReleaseVersion > kReleaseVersion)
-        throw InvalidXMLException(XmlError::NewerRelease, root, std::to_string(currentReleaseVersion));
+    int version = kReleaseVersion;
+    readAttribute(version, root, "releaseVersion");
+    if (version > kReleaseVersion)
+        throw NewerReleaseException(XmlError::NewerRelease, root, std::to_string(version));
+    currentReleaseVersion = version;
 }

@@ -60,5 +60,5 @@ protected:
     LoadableFromXML &operator=(const LoadableFromXML &) = default;
 };
 
-/// Sets currentReleaseVersion from a root that was just parsed. Throws InvalidXMLException for a newer release.
+/// Sets currentReleaseVersion from a root that was just parsed. Throws NewerReleaseException for a newer one.
 void checkReleaseVersion(const AdvXMLParser::Element &root);

@@ -1,5 +1,6 @@
 #include "xml/TextFiles.h"
 
+#include "foundation/Files.h"
 #include "xml/Exceptions.h"
 #include "xml/NumberLocaleGuard.h"
 
@@ -173,7 +174,7 @@ void replaceFileContent(const QString &path, const QByteArray &bytes)
         overwriteInPlace(path, bytes);
         return;
     }
-    if (file.write(bytes) != bytes.size() || !file.commit())
+    if (file.write(bytes) != bytes.size() || !commitFile(file))
         throwWriteError(path, file.errorString());
 }
 

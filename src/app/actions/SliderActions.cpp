@@ -12,6 +12,7 @@
 #include "interfaces/FileSessionManager.h"
 #include "mainwindow/CommandBindings.h"
 #include "options/SorvaneGraphOptions.h"
+#include "schemaeditor/FileErrors.h"
 #include "schemaeditor/SaveFileDialog.h"
 #include "session/FileSession.h"
 #include "session/FileSessionOperations.h"
@@ -53,7 +54,12 @@ void loadLayout(DocumentCommands &document)
     if (path.isEmpty())
         return;
     rememberFolder(path);
-    document.session().loadLayoutFile(path);
+    const auto load = [&] {
+        document.session().loadLayoutFile(path);
+        return true;
+    };
+    if (!loadOrReport(path, FileSessionManager::mainWindowWidget(), load))
+        return;
     document.view().commitScaleChange();
     document.view().updateSliders();
     document.view().setModified();
@@ -69,7 +75,7 @@ void saveLayout(DocumentCommands &document)
     if (path.isEmpty())
         return;
     rememberFolder(path);
-    document.session().saveLayoutFile(path);
+    saveOrReport(path, FileSessionManager::mainWindowWidget(), [&] { document.session().saveLayoutFile(path); });
 }
 
 void exportMidi(DocumentCommands &document)
@@ -82,8 +88,9 @@ void exportMidi(DocumentCommands &document)
                                 FileSessionManager::mainWindowWidget());
     if (dialog.exec() != QDialog::Accepted)
         return;
-    document.session().exportMidi(dialog.fileName());
-    logMessage("Exported MIDI file " + dialog.fileName());
+    const QString path = dialog.fileName();
+    if (saveOrReport(path, FileSessionManager::mainWindowWidget(), [&] { document.session().exportMidi(path); }))
+        logMessage("Exported MIDI file " + path);
 }
 
 /// Something that the labels of all documents' sliders show.

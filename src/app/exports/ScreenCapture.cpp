@@ -7,10 +7,11 @@
 #include "interfaces/MainView.h"
 #include "options/SorvaneGraphOptions.h"
 #include "schemas/ImageExportOptions.h"
+#include "soundfile/TargetFile.h"
 #include "system/CDPI.h"
 
 #include <QCursor>
-#include <QDir>
+#include <QFileInfo>
 #include <QGuiApplication>
 #include <QPainter>
 #include <QPixmap>
@@ -44,7 +45,7 @@ bool saveWhole(const QImage &image, const QString &path)
     const QByteArray format = QFileInfo(path).suffix().toLower().toLatin1();
     QSaveFile file(path);
     return file.open(QIODevice::WriteOnly) && image.save(&file, format, format == "jpg" ? kJpegQuality : -1) &&
-           file.commit();
+           commitFile(file);
 }
 
 ExportReport save(const QPixmap &pixmap, const QString &folder, const Options::ImageData &job, bool uniqueNames)
@@ -62,8 +63,9 @@ ExportReport save(const QPixmap &pixmap, const QString &folder, const Options::I
             path = uniqueFileName(path);
         const bool saved = !image.isNull() && saveWhole(image, path);
         report.failed |= !saved;
-        report.lines += '\n' + (saved ? QDir::toNativeSeparators(path)
-                                      : ScreenCapture::tr("Error creating: %1").arg(QDir::toNativeSeparators(path)));
+        report.lines += '\n' + (saved ? path : ScreenCapture::tr("Error creating: %1").arg(path));
+        if (!saved)
+            report.lines += '\n' + TargetFile(path).errorText();
         if (saved && AppEngine::instance()->getOptions().showExportedFilesInExplorer)
             revealInFileManager(path);
     }

@@ -6,10 +6,10 @@
 #include "dialogs/FileProgressDialog.h"
 #include "dialogs/LongCommand.h"
 #include "dialogs/Messages.h"
+#include "dialogs/SoundFileDialog.h"
 #include "document/DocumentPause.h"
 #include "document/NewRecordingName.h"
 #include "document/OvertoneGraphView.h"
-#include "dialogs/SoundFileDialog.h"
 #include "filemanager/RecordingDestination.h"
 #include "foundation/Files.h"
 #include "hostwindow/MdiChildWidget.h"
@@ -207,7 +207,7 @@ void DocumentWindows::addRecentFilesTo(QMenu *menu)
 {
     m_recentFiles.addTo(menu, [this](const QString &path) {
         if (!QFileInfo::exists(path))
-            reportOpenError(path, qt_error_string(ENOENT));
+            reportOpenError(path, systemErrorText(ENOENT));
         else
             open(path);
     });

@@ -48,7 +48,7 @@ void openFilesOfCommandLine(MainWindow &window, const QStringList &files)
                 return;
         } else if (!CommandLine::isWord(file)) {
             // The other files needn't wait for an answer.
-            QTimer::singleShot(0, &window, [path] { DocumentWindows::reportOpenError(path, qt_error_string(ENOENT)); });
+            QTimer::singleShot(0, &window, [path] { DocumentWindows::reportOpenError(path, systemErrorText(ENOENT)); });
         }
     }
 }

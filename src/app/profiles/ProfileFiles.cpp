@@ -5,8 +5,10 @@
 #include "dialogs/Messages.h"
 #include "foundation/Files.h"
 #include "foundation/Logger.h"
+#include "interfaces/FileSessionManager.h"
 #include "options/SorvaneGraphOptions.h"
 #include "profiles/ImportProfileDialog.h"
+#include "schemaeditor/FileErrors.h"
 #include "schemaeditor/SaveFileDialog.h"
 #include "schemaeditor/SaveSchemaDialog.h"
 #include "schemas/SettingsSchema.h"
@@ -24,31 +26,6 @@ constexpr char kSuffix[] = "qnpr";
 QString text(const char *source)
 {
     return QCoreApplication::translate("ProfileManagerDlg", source);
-}
-
-void reportUnreadable(const QString &path, const std::string &reason)
-{
-    logPrintf(Logger::Error, "Error loading file: %s: %s", path.toUtf8().constData(), reason.c_str());
-    QString message = text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "The file %1 could not be loaded.")).arg(path);
-    if (!reason.empty())
-        message += "\n\n" + QString::fromStdString(reason);
-    showMessage(QMessageBox::Warning, text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "Error")), message);
-}
-
-/// Tells the user why when it answers false.
-bool readProfile(const QString &path, Profile &profile)
-{
-    std::string reason;
-    try {
-        if (profile.loadFromFile(path.toStdString()))
-            return true;
-    } catch (const NMException &error) {
-        reason = error.message();
-    } catch (const std::exception &error) {
-        reason = error.what();
-    }
-    reportUnreadable(path, reason);
-    return false;
 }
 
 bool selectByTag(SettingsSchemaManager &collection, const std::string &tag)
@@ -90,7 +67,7 @@ QString profileFolder()
 bool importProfile(const QString &path, SettingsSchemaManager &collection, QWidget *parent)
 {
     Profile profile;
-    if (!readProfile(path, profile))
+    if (!loadOrReport(path, parent, [&] { return profile.loadFromFile(path.toStdString()); }))
         return false;
     if (!selectByTag(collection, profile.tag)) {
         ImportProfileDialog dialog(path, profile, parent);
@@ -122,13 +99,8 @@ void exportProfile(const SettingsSchemaManager &collection, QWidget *parent)
     if (!schema.profile.hasDocument())
         schema.profile.captureParts(true, true);
     schema.prepareProfileForExport(collection.currentName());
-    try {
-        schema.profile.saveToFile(path.toUtf8().constData());
-    } catch (const NMException &error) {
-        showMessage(QMessageBox::Warning, text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "Error")),
-                    QString::fromStdString(error.message()));
+    if (!saveOrReport(path, parent, [&] { schema.profile.saveToFile(path.toUtf8().constData()); }))
         return;
-    }
     if (AppEngine::instance()->getOptions().showExportedFilesInExplorer)
         revealInFileManager(path);
     const QString report =
@@ -141,7 +113,8 @@ void exportProfile(const SettingsSchemaManager &collection, QWidget *parent)
 void openProfile(const QString &path)
 {
     Profile profile;
-    if (!readProfile(path, profile))
+    const auto load = [&] { return profile.loadFromFile(path.toStdString()); };
+    if (!loadOrReport(path, FileSessionManager::mainWindowWidget(), load))
         return;
     SettingsSchemaManager &collection = settingsSchemas();
     if (!selectByTag(collection, profile.tag))

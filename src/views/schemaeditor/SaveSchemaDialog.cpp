@@ -4,6 +4,7 @@
 #include "foundation/Files.h"
 #include "foundation/Logger.h"
 #include "options/SorvaneGraphOptions.h"
+#include "schemaeditor/FileErrors.h"
 #include "schemaeditor/SaveFileDialog.h"
 #include "system/CDPI.h"
 #include "widgets/Named.h"
@@ -139,12 +140,11 @@ void SaveSchemaDialog::OnBnClickedExportToFile()
     const QString path = askSavePath(dialog, {"qn", "qnpr"});
     if (path.isEmpty())
         return;
-    try {
+    const auto save = [&] {
         m_exportObject->saveToFile(path.toUtf8().constData(), nullptr, schemaName().toUtf8().constData());
-    } catch (const NMException &error) {
-        showMessage(this, QMessageBox::Warning, QObject::tr("Error"), QString::fromStdString(error.message()));
+    };
+    if (!saveOrReport(path, this, save))
         return;
-    }
     if (AppEngine::instance()->getOptions().showExportedFilesInExplorer)
         revealInFileManager(path);
     const QString text = tr("The profile was written to the file\n\"%1\".").arg(path);
