@@ -1077,6 +1077,17 @@ aber auch eine größere Datei.</translation>
     </message>
 </context>
 <context>
+    <name>FileErrors</name>
+    <message>
+        <source>It is damaged, or it is no file of this kind.</source>
+        <translation>Sie ist beschädigt oder keine Datei dieser Art.</translation>
+    </message>
+    <message>
+        <source>It was saved by a newer version of this program. Update the program to load it.</source>
+        <translation>Sie wurde mit einer neueren Version dieses Programms gespeichert. Aktualisieren Sie das Programm, um sie zu laden.</translation>
+    </message>
+</context>
+<context>
     <name>FrequencyRangeTools</name>
     <message>
         <source>Lowest note</source>
@@ -4196,10 +4207,6 @@ wurde importiert.</translation>
     <message>
         <source>Unhandled Exception</source>
         <translation>Unbehandelte Ausnahme</translation>
-    </message>
-    <message>
-        <source>Error</source>
-        <translation>Fehler</translation>
     </message>
 </context>
 <context>

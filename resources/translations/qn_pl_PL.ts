@@ -1077,6 +1077,17 @@ ale też większy plik.</translation>
     </message>
 </context>
 <context>
+    <name>FileErrors</name>
+    <message>
+        <source>It is damaged, or it is no file of this kind.</source>
+        <translation>Plik jest uszkodzony lub nie jest plikiem tego rodzaju.</translation>
+    </message>
+    <message>
+        <source>It was saved by a newer version of this program. Update the program to load it.</source>
+        <translation>Plik zapisano w nowszej wersji tego programu. Zaktualizuj program, aby go wczytać.</translation>
+    </message>
+</context>
+<context>
     <name>FrequencyRangeTools</name>
     <message>
         <source>Lowest note</source>
@@ -4195,10 +4206,6 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     <message>
         <source>Unhandled Exception</source>
         <translation>Nieobsłużony wyjątek</translation>
-    </message>
-    <message>
-        <source>Error</source>
-        <translation>Błąd</translation>
     </message>
 </context>
 <context>

@@ -1077,6 +1077,17 @@ but will also result in a larger file.</source>
     </message>
 </context>
 <context>
+    <name>FileErrors</name>
+    <message>
+        <source>It is damaged, or it is no file of this kind.</source>
+        <translation>该文件已损坏，或者不是此类文件。</translation>
+    </message>
+    <message>
+        <source>It was saved by a newer version of this program. Update the program to load it.</source>
+        <translation>该文件由本程序的较新版本保存。请更新程序后再加载。</translation>
+    </message>
+</context>
+<context>
     <name>FrequencyRangeTools</name>
     <message>
         <source>Lowest note</source>
@@ -4195,10 +4206,6 @@ Check your internet connection and try again.</source>
     <message>
         <source>Unhandled Exception</source>
         <translation>未处理的异常</translation>
-    </message>
-    <message>
-        <source>Error</source>
-        <translation>错误</translation>
     </message>
 </context>
 <context>
