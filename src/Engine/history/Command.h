@@ -29,6 +29,8 @@ public:
 
     /// Playback and recording go on while a command runs that doesn't.
     virtual bool changesSound() const { return true; }
+    /// Redo makes again exactly what the first run made.
+    virtual bool isRepeatable() const { return true; }
 
     /// Text of the undo and redo lists.
     virtual QString getName() const { return {}; }
