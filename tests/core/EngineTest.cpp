@@ -259,6 +259,15 @@ void EngineTest::scrollsToTheTarget()
     QVERIFY(qFuzzyCompare(animation.nextRepeatFactor(), 25.0));
     animation.finish();
     QVERIFY(qFuzzyCompare(animation.nextRepeatFactor(), 1.0));
+
+    // What the user does meanwhile counts.
+    test.engine.rewindPage();
+    test.engine.setCursorPosition(1000, false, true);
+    QVERIFY(!animation.isRunning());
+    test.engine.forwardPage();
+    test.engine.setSelection({5000, 2000000}, 0, 0, true);
+    test.session()->deleteSelection();
+    QVERIFY(!animation.isRunning());
 }
 
 void EngineTest::movesToTheEnds()

@@ -5,7 +5,9 @@
 #include "devices/SoundFont.h"
 #include "filters/FrequencyFilterData.h"
 #include "midi/FSMidiOutDevice.h"
+#include "options/SorvaneGraphOptions.h"
 #include "sliders/SliderData.h"
+#include "spectrogram/FreqViewModelInput.h"
 #include "support/AudioDevices.h"
 #include "support/KnownSignal.h"
 #include "support/NullSink.h"
@@ -105,6 +107,8 @@ private slots:
     void soundsThroughFilters();
     void seeksToAnotherPlace();
     void headFollowsFromTheNewCursor();
+    void headFollowsToTheNewLoop();
+    void zoomsWithTheHeadOutOfSight();
     void goesOnWithAnotherDocument_data();
     void goesOnWithAnotherDocument();
     void notesOfTheOtherDocumentSound();
@@ -256,6 +260,39 @@ void PlaybackTest::headFollowsFromTheNewCursor()
     const int &head = test.session()->getTimeRulerModel()->position;
     QTRY_VERIFY(head > 0);
     QVERIFY2(head < 300000, qPrintable(QString::number(head)));
+}
+
+void PlaybackTest::headFollowsToTheNewLoop()
+{
+    const NullSink sink(48000);
+    TestEngine test(&choosePulse);
+    QVERIFY(test.open(std::vector<float>(480000, 0.1f), 1, 48000));
+    test.session()->setViewGeometry(true, 200, 150, true, 100, 0, 150);
+    test.engine.setLoopPlayback(true, true);
+    test.engine.setSelection({300000, 400000}, 0, 0, true);
+    test.engine.setCursorPosition(300000, false, true);
+    test.engine.startPlayback(0);
+    const int &head = test.session()->getTimeRulerModel()->position;
+    QTRY_VERIFY(head > 300000);
+    test.engine.setSelection({100000, 250000}, 0, 0, true);
+    QTRY_VERIFY_WITH_TIMEOUT(100000 < head && head < 250000, 2000);
+}
+
+void PlaybackTest::zoomsWithTheHeadOutOfSight()
+{
+    const NullSink sink(48000);
+    TestEngine test(&choosePulse);
+    QVERIFY(test.open(std::vector<float>(480000, 0.1f), 1, 48000));
+    test.engine.getOptions().setAnalyzerDisplayMode(2);
+    test.session()->setViewGeometry(true, 200, 150, true, 100, 0, 150);
+    test.engine.startPlayback(0);
+    test.engine.setSelection({300000, 400000}, 0, 0, true);
+    test.engine.zoomToSelection();
+    const FreqViewModelInput &input = *test.session()->getFreqViewModelInput();
+    QTRY_COMPARE(input.appliedFramesPerColumn, input.framesPerColumn);
+    test.engine.zoomIn(350000);
+    QTRY_COMPARE(input.appliedFramesPerColumn, input.framesPerColumn);
+    QVERIFY(!test.isWaiting());
 }
 
 void PlaybackTest::goesOnWithAnotherDocument_data()

@@ -141,6 +141,12 @@ void WindowCommandsTest::greyWhereNothingCanBeDone()
     QVERIFY(isEnabled(ID_EDIT_UNDO) && isEnabled(ID_FILE_SAVE));
     program->trigger(ID_EDIT_UNDO);
     QVERIFY(!isEnabled(ID_EDIT_UNDO) && !isEnabled(ID_FILE_SAVE));
+
+    // Without sound there is nothing to lose.
+    program->trigger(ID_FILE_NEW);
+    program->trigger(ID_TOOLBAR_FIXSLIDERSONSCREEN);
+    QVERIFY(isEnabled(ID_EDIT_UNDO));
+    QVERIFY2(!program->view()->title().contains('*'), qPrintable(program->view()->title()));
 }
 
 /// The document would be freed under the command that works on it.

@@ -255,6 +255,10 @@ void FileSessionTest::everyChangeIsAStepOfItsOwn_data()
     };
     row("number of sliders", [](FileSession &session) { session.setSliderCount(1); });
     row("bound to time", [](FileSession &session) { session.setTemporalSliders(true, false); });
+    row("new slider", [](FileSession &session) {
+        select(&session, 0, 1);
+        session.insertSliderAtSelection();
+    });
     row("new filter", [](FileSession &session) { session.addFrequencyFilter(500); });
     row("other filters", edit(SliderCommand::ChangeFilters, [](SliderData &sliders) { sliders.filters.clear(); }));
     row("applied filters", [](FileSession &session) { session.applySpectralFilter(); });
@@ -280,6 +284,7 @@ void FileSessionTest::everyChangeIsAStepOfItsOwn()
     session->undo();
     QCOMPARE(content(), before);
     QCOMPARE(seconds(session), (std::vector<int>{1, 2}));
+    session->getSliderData()->setVisibleRange(0, 10); // the user scrolls
     session->redo();
     QCOMPARE(content(), after);
 }

@@ -289,6 +289,9 @@ void LiveTonesTest::insertsIntoADocument()
     check();
     const QString path = test.folder.filePath("tone.wav");
     QVERIFY(session.saveFile(path, nullptr));
+    session.undo();
+    session.redo();
+    QVERIFY(!session.isClean()); // the settings may have changed meanwhile
     test.engine.createFileSession(true, nullptr);
     QVERIFY(test.session()->openFile(path, nullptr));
     check();

@@ -254,9 +254,19 @@ void PlaybackFile::setPlayRange(const FrameRange &range)
     prepareLoopStart();
     if (m_engine.options.loopSelection && !range.isEmpty())
         current().reader.prepare(range.start);
-    const QMutexLocker lock(&m_engine.playbackLock());
-    current().playRange = range;
-    m_controller.setPlayRange(range);
+    bool jumps = false;
+    {
+        const QMutexLocker lock(&m_engine.playbackLock());
+        const int position = m_controller.position();
+        current().playRange = range;
+        m_controller.setPlayRange(range);
+        jumps = m_controller.position() != position;
+    }
+    if (!jumps)
+        return;
+    // The head goes along to the new loop.
+    m_jumped = true;
+    restartFit();
 }
 
 void PlaybackFile::applyLoopSetting()
@@ -396,7 +406,11 @@ void PlaybackFile::tickNow()
         return;
     }
     Progress progress = movePosition();
-    if (progress == Progress::Moved) {
+    if (progress == Progress::Idle) {
+        // The user may zoom or scroll while the position stands still or is out of sight.
+        for (FileSession *session : m_engine.sessions().byActivation())
+            session->tickViews(false);
+    } else if (progress == Progress::Moved) {
         updateSessions(m_session->getTimeRulerModel()->position);
         if (m_session && !m_engine.filePlayer().hasMoreData())
             progress = Progress::Stopped;

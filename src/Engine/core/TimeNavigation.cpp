@@ -67,6 +67,8 @@ void TimeNavigation::setCursorPosition(int frame, bool alsoResetSelection, bool 
     FileSession *const active = session();
     if (!active)
         return;
+    // It would take the cursor along to its own target.
+    active->getAnimation()->stop();
     active->getTimeRulerModel()->setPosition(frame);
     AppEngineState &state = *m_engine.currentState();
     if (state.canMoveCursor()) {

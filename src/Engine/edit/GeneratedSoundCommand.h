@@ -20,6 +20,7 @@ public:
     bool prepare(Direction direction) override;
     void redo() override;
     void undo() override;
+    bool isRepeatable() const override { return false; }
     QString getName() const override { return describe(m_range); }
 
     int soundNumber() const { return m_soundNumber; }

@@ -63,10 +63,13 @@ void CommandHistory::redo()
     const QScopedValueRollback<bool> running(m_running, true);
     if (!command.prepare(Command::Direction::Forward))
         return;
-    if (command.execute())
-        ++m_position;
-    else
+    if (!command.execute()) {
         dropRedoCommands();
+        return;
+    }
+    if (!command.isRepeatable() && m_savedPosition > static_cast<std::ptrdiff_t>(m_position))
+        m_savedPosition = -1;
+    ++m_position;
 }
 
 void CommandHistory::dropRedoCommands()

@@ -58,6 +58,12 @@ void Animation::zoomTo(FreqViewModelInput &input, int start, int length) const
     input.zoomToFrameRange({start, start + length});
 }
 
+void Animation::stop()
+{
+    m_targetCursor = -1;
+    m_repeatFactor = 1.0;
+}
+
 void Animation::finish()
 {
     FreqViewModelInput &input = *m_session->getFreqViewModelInput();
@@ -67,7 +73,7 @@ void Animation::finish()
             input.scrollToPosition(m_targetCursor);
     }
     const int cursor = m_targetCursor;
-    m_targetCursor = -1;
+    stop();
     if (m_engine->getActiveFileSession() == m_session)
         m_engine->setCursorPosition(cursor, false, true);
     else
@@ -84,7 +90,6 @@ bool Animation::tick()
     if (t >= 1.0) {
         finish();
         cursorInView = m_engine->canMoveCursor();
-        m_repeatFactor = 1.0;
     } else {
         const double remaining = 1.0 - m_easing.valueAt(t);
         FreqViewModelInput &input = *m_session->getFreqViewModelInput();

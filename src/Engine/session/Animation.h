@@ -25,7 +25,7 @@ public:
     /// Shows the target at once.
     void finish();
     /// Leaves the view where it is.
-    void stop() { m_targetCursor = -1; }
+    void stop();
     bool tick() override;
     bool isRunning() const { return m_targetCursor >= 0; }
 

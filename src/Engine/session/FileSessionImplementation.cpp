@@ -11,6 +11,7 @@
 #include "interfaces/MainView.h"
 #include "notes/ToneDispatcher.h"
 #include "options/SorvaneGraphOptions.h"
+#include "session/Animation.h"
 #include "session/FileSession.h"
 #include "session/FileSessionViewData.h"
 #include "session/SessionEngine.h"
@@ -318,6 +319,7 @@ void FileSessionImplementation::afterEdit(const FrameRange *newSelection, bool r
     // All models know the new length before anyone is told of the selection.
     for (FileSession *view : m_views) {
         FileSessionViewData &window = *view->m_window;
+        window.animation->stop();
         if (window.timeRuler.position > frames)
             window.timeRuler.setPosition(frames);
         if (resetLength)

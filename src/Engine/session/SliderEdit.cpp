@@ -28,7 +28,8 @@ void SliderEdit::commit(int kind)
     const SliderCommand &change = *command;
     if (!last || !last->join(change))
         history.execute(std::move(command), true);
-    m_document.m_keepClean = false;
+    // The titles of the windows are made while the change is announced.
+    m_document.m_keepClean = staysClean;
     {
         // Undo leads back to what was saved.
         const QScopedValueRollback<bool> undoable(m_document.m_changedForGood);
@@ -36,4 +37,5 @@ void SliderEdit::commit(int kind)
     }
     if (staysClean)
         m_document.markSaved();
+    m_document.m_keepClean = false;
 }

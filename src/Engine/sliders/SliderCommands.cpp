@@ -183,6 +183,17 @@ InsertSliderAtSelectionCommand::InsertSliderAtSelectionCommand(SliderDocument &d
 void InsertSliderAtSelectionCommand::redo()
 {
     SliderData &sliders = m_document.sliders();
+    if (m_after) {
+        sliders.restoreState(*m_after);
+    } else {
+        insertInto(sliders);
+        sliders.saveState(m_after.emplace());
+    }
+    m_document.onSlidersRestored();
+}
+
+void InsertSliderAtSelectionCommand::insertInto(SliderData &sliders) const
+{
     if (sliders.isTemporal()) {
         removeFramesFromSliders(m_selection, sliders.sliders(), m_secondsPerFrame);
         sliders.sortAndRefresh();
@@ -191,7 +202,6 @@ void InsertSliderAtSelectionCommand::redo()
     }
     sliders.insertSlider(m_numOvertones, m_selection.start * m_secondsPerFrame, m_selection.end * m_secondsPerFrame,
                          m_fundamental);
-    m_document.onSlidersRestored();
 }
 
 void InsertSliderAtSelectionCommand::undo()

@@ -7,6 +7,7 @@
 #include "sliders/SliderDataSnapshot.h"
 
 #include <chrono>
+#include <optional>
 
 class SliderData;
 class SliderDocument;
@@ -94,12 +95,15 @@ public:
     QString getName() const override;
 
 private:
+    void insertInto(SliderData &sliders) const;
+
     SliderDocument &m_document;
     FrameRange m_selection;
     double m_secondsPerFrame;
     int m_numOvertones;
     float m_fundamental; ///< Hz
     SliderDataSnapshot m_before;
+    std::optional<SliderDataSnapshot> m_after; ///< a fixed slider's place depends on what the views showed
 };
 
 } // namespace FileManagerCommands
