@@ -3,7 +3,6 @@
 #include "colours/ColorGradientModel.h"
 #include "colours/ColorLookupTable.h"
 
-#include <cmath>
 #include <memory>
 
 namespace

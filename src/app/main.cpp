@@ -8,7 +8,6 @@
 #include "online/OnlineSettings.h"
 
 #include <csignal>
-#include <cstdio>
 
 int main(int argc, char *argv[])
 {

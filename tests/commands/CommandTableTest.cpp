@@ -7,7 +7,6 @@
 
 #include <QtTest>
 
-#include <algorithm>
 #include <set>
 
 using CommandTable::Command;

@@ -6,8 +6,6 @@
 #include <QMimeData>
 #include <QTest>
 
-#include <cstring>
-
 namespace
 {
 

@@ -4,8 +4,6 @@
 
 #include <QtTest>
 
-#include <functional>
-
 namespace
 {
 /// Keeps what it was told.

@@ -3,8 +3,6 @@
 
 #include <QtTest>
 
-#include <cmath>
-
 using Options::AnalyzerData;
 
 class AnalyzerDataTest : public QObject

@@ -3,8 +3,6 @@
 
 #include <QtTest>
 
-#include <algorithm>
-
 using namespace Options;
 
 class SorvaneGraphOptionsTest : public QObject

@@ -9,8 +9,6 @@
 
 #include <QtTest>
 
-#include <limits>
-
 namespace
 {
 

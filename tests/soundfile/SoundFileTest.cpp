@@ -3,9 +3,6 @@
 #include <QTemporaryDir>
 #include <QtTest>
 
-#include <cmath>
-#include <numeric>
-
 namespace
 {
 SoundFile create(const QString &path, int format, int channels = 1)

@@ -10,7 +10,6 @@
 #include <QTemporaryDir>
 
 #include <cmath>
-#include <functional>
 #include <string>
 #include <vector>
 

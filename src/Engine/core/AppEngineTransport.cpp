@@ -3,7 +3,6 @@
 #include "audio/PlayerBase.h"
 #include "core/AppEngine.h"
 #include "core/AppEngineImplementation.h"
-#include "core/AppEngineListener.h"
 #include "core/PlaybackFile.h"
 #include "core/Recording.h"
 #include "filemanager/RecordingDestination.h"
@@ -12,8 +11,6 @@
 #include "session/FileSessionOperations.h"
 #include "system/Platform.h"
 #include "tones/FormantPlayerBase.h"
-
-#include <algorithm>
 
 namespace
 {

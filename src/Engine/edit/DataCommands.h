@@ -3,8 +3,6 @@
 #include "history/Command.h"
 #include "ranges/FrameRange.h"
 
-#include <vector>
-
 class BlockListModel;
 struct Block;
 class BlockList;

@@ -6,7 +6,6 @@
 
 #include <cstdint>
 #include <map>
-#include <memory>
 
 /// One undoable change of a document. GUI thread only.
 /// Deleting a command gives back the sound-file space that only it still refers to.

@@ -5,6 +5,7 @@
 #include <QStringList>
 
 #include <deque>
+#include <memory>
 
 /// The undo history of one document: done commands, then those that can be redone.
 /// Playback and recording must have stopped before a command runs that changes the sound. GUI thread only.

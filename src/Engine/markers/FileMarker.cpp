@@ -2,8 +2,6 @@
 
 #include "texts/StringTable.h"
 
-#include <algorithm>
-
 namespace
 {
 

@@ -2,8 +2,6 @@
 
 #include "signal/VectorMath.h"
 
-#include <algorithm>
-
 void AutoCorrelation::init(int frameSize, int lagsPerSample)
 {
     m_fft = FloatFFT(2 * frameSize);

@@ -3,7 +3,6 @@
 #include "pitch/AutoCorrelation.h"
 
 #include <algorithm>
-#include <cmath>
 
 namespace pitch
 {

@@ -3,7 +3,6 @@
 #include "schemas/SchemaTraits.h"
 
 #include <string>
-#include <string_view>
 
 using AdvXMLParser::Element;
 

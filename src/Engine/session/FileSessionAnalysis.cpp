@@ -2,7 +2,6 @@
 
 #include "filemanager/RecordingDestination.h"
 #include "filters/StreamFilterCache.h"
-#include "foundation/Rounding.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/Animation.h"
 #include "session/FileSession.h"

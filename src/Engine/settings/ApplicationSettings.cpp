@@ -18,7 +18,6 @@
 #include "texts/UserContentTranslator.h"
 #include "tones/ToneGeneratorOptions.h"
 #include "xml/LoadingUserSettings.h"
-#include "xml/NumberLocaleGuard.h"
 
 #include <QLocale>
 

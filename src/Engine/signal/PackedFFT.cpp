@@ -3,7 +3,6 @@
 #include <fftw3.h>
 
 #include <cassert>
-#include <cstdint>
 #include <map>
 #include <memory>
 #include <mutex>

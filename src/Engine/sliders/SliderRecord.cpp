@@ -1,7 +1,6 @@
 #include "sliders/SliderRecord.h"
 
 #include "colours/ColorTable.h"
-#include "foundation/Rounding.h"
 #include "notes/FrequencyConverter.h"
 #include "ranges/LinearMapping.h"
 #include "schemas/AmbitusData.h"

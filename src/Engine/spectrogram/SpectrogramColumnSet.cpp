@@ -2,8 +2,6 @@
 
 #include "spectrogram/FreqViewLayout.h"
 
-#include <algorithm>
-
 void SpectrogramColumnSet::layOut(const FreqViewLayout &layout, int generation)
 {
     clear();

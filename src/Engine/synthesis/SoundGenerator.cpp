@@ -1,7 +1,6 @@
 #include "synthesis/SoundGenerator.h"
 
 #include "foundation/Rounding.h"
-#include "signal/Normalization.h"
 #include "signal/VectorMath.h"
 #include "synthesis/SafeToneSettings.h"
 

@@ -2,7 +2,6 @@
 
 #include "foundation/Logger.h"
 #include "system/CDPI.h"
-#include "system/Platform.h"
 
 #include <QDir>
 #include <QFile>

@@ -21,7 +21,6 @@
 
 #include <functional>
 #include <map>
-#include <utility>
 
 namespace
 {

@@ -12,7 +12,6 @@
 #include "document/OvertoneGraphView.h"
 #include "filemanager/RecordingDestination.h"
 #include "foundation/Files.h"
-#include "hostwindow/MdiChildWidget.h"
 #include "hostwindow/MdiParentWidget.h"
 #include "mainwindow/MainWindow.h"
 #include "panes/MdiPaneManager.h"

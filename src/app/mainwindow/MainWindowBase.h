@@ -5,7 +5,6 @@
 #include <QMenu>
 #include <QPointer>
 
-#include <map>
 #include <vector>
 
 /// The main window's commands: an action for each, with its texts, icon and menus, all made from the table of commands

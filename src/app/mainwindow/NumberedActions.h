@@ -3,7 +3,6 @@
 #include <QVariant>
 
 #include <functional>
-#include <utility>
 #include <vector>
 
 class QAction;

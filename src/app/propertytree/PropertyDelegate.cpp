@@ -12,8 +12,6 @@
 #include <QPainter>
 #include <QTimer>
 
-#include <cmath>
-
 namespace
 {
 constexpr int kDecimals = 6;

@@ -18,7 +18,6 @@
 #include <QRegion>
 
 #include <algorithm>
-#include <utility>
 
 namespace
 {

@@ -5,7 +5,6 @@
 #include "foundation/Rounding.h"
 #include "hostwindow/MultiOpenGLWindow.h"
 #include "notes/FrequencyConverter.h"
-#include "notes/LinLogConverter.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "system/CDPI.h"

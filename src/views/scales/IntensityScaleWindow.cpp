@@ -8,8 +8,6 @@
 #include "scales/AxisPainter.h"
 #include "session/FileSession.h"
 
-#include <algorithm>
-
 IntensityScaleWindow::IntensityScaleWindow(FileSession *session, MultiOpenGLWindow *page, int id)
     : ValueScaleWindow(session, page, id)
 {
