@@ -71,6 +71,7 @@ private slots:
     void playbackSurvivesASlowDisk();
     void jumpsFindTheirSound();
     void refreshReplacesTheSoundWithoutAGap();
+    void refreshReplacesWhatIsBeingPlayed();
     void endsWithTheDocument();
     void leavesTheDocumentAloneAfterDetaching();
 };
@@ -212,6 +213,35 @@ void RingsTest::refreshReplacesTheSoundWithoutAGap()
         } while (buffer[0] < static_cast<float>(start + version * 1000000) && timer.elapsed() < 5000);
         QVERIFY(timer.elapsed() < 5000);
     }
+    QCOMPARE(source.takeMissedFrames(), 0);
+}
+
+void RingsTest::refreshReplacesWhatIsBeingPlayed()
+{
+    SlowDocument document(4000);
+    ReadAheadSource source;
+    source.setSource(&document, 1);
+    QVERIFY(source.prepare(0));
+    // A loop that is shorter than a block, always in the middle of a copy.
+    std::atomic<bool> ends{false};
+    std::atomic<float> heard{0};
+    std::thread callback([&] {
+        std::vector<float> buffer(4000);
+        while (!ends) {
+            int position = 0;
+            source.readPlaybackFrames(buffer.data(), 4000, position);
+            heard = buffer.front();
+        }
+    });
+    int offset = 0;
+    for (bool isNew = true; isNew && offset < 50;) {
+        document.offset = ++offset;
+        source.refresh();
+        isNew = QTest::qWaitFor([&] { return heard == static_cast<float>(offset); }, 1000);
+    }
+    ends = true;
+    callback.join();
+    QCOMPARE(offset, 50);
     QCOMPARE(source.takeMissedFrames(), 0);
 }
 

@@ -36,7 +36,12 @@ int useDevices(pid_t server, bool stallsInUse)
         return 3;
     const auto position = source.position();
     player.start();
-    return QTest::qWaitFor([&] { return source.position() > position; }) ? 0 : 4;
+    if (!QTest::qWaitFor([&] { return source.position() > position; }))
+        return 4;
+    player.stop(true);
+    const auto end = source.position();
+    ::kill(server, SIGCONT);
+    return QTest::qWaitFor([&] { return source.position() > end; }, 1000) ? 5 : 0;
 }
 } // namespace
 

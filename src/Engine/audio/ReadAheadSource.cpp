@@ -109,7 +109,9 @@ bool ReadAheadSource::readPlaybackFrames(float *buffer, int sampleCount, int &po
     while (wanted > 0) {
         const int offset = position % kBlockFrames;
         const int count = std::min(wanted, kBlockFrames - offset);
-        if (!copyFrames(buffer, position / kBlockFrames, offset, count)) {
+        const auto copy = [&] { return copyFrames(buffer, position / kBlockFrames, offset, count); };
+        // The second look finds what has just been read anew.
+        if (!copy() && !copy()) {
             std::fill_n(buffer, count * channels, 0.0f);
             m_missedFrames.fetch_add(count, std::memory_order_relaxed);
         }
@@ -245,12 +247,13 @@ void ReadAheadSource::load(int index)
     block->index = index;
     block->state.store(kReady, std::memory_order_release);
 
-    // The copy from before a refresh has served.
+    // The copy from before a refresh has served, unless the callback still takes the last frames from it.
     for (Block &old : m_blocks) {
-        int expected = kReady;
-        if (&old != block && old.index == index && old.state.compare_exchange_strong(expected, kFilling)) {
-            old.index = -1;
-            old.state = kEmpty;
-        }
+        if (&old == block || old.index != index)
+            continue;
+        for (int expected = kReady; !old.state.compare_exchange_weak(expected, kFilling); expected = kReady)
+            std::this_thread::yield();
+        old.index = -1;
+        old.state = kEmpty;
     }
 }

@@ -138,6 +138,8 @@ std::shared_ptr<LoopedSound> GeneratorPlayerThread::prepareChange()
         m_sampleRate = m_requestedRate;
         m_request.reset();
         m_hasRequest = false;
+        // The tone may have begun only just now.
+        m_renderedTone = m_tone;
     }
     auto sound = std::make_shared<LoopedSound>();
     SoundLoop::Sound before;
@@ -239,9 +241,11 @@ void GeneratorPlayerThread::offer(std::shared_ptr<LoopedSound> sound)
 
 void GeneratorPlayerThread::forgetUnused()
 {
+    // Declared before the lock: long sounds take a while to free.
+    std::vector<SoundLoop::Sound> gone;
     const QMutexLocker locker(&m_playerLock);
     const auto unused = std::partition(m_sounds.begin(), m_sounds.end(),
                                        [](const SoundLoop::Sound &sound) { return sound.use_count() > 1; });
-    std::vector<SoundLoop::Sound> gone(std::make_move_iterator(unused), std::make_move_iterator(m_sounds.end()));
+    gone.assign(std::make_move_iterator(unused), std::make_move_iterator(m_sounds.end()));
     m_sounds.erase(unused, m_sounds.end());
 }

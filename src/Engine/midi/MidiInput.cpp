@@ -50,8 +50,9 @@ void MidiInput::close()
         return;
     m_open = false;
     if (RtMidiIn *client = getRtMidiIn()) {
-        client->cancelCallback();
+        // In this order: the library's thread, which ends with the port, may be about to call.
         client->closePort();
+        client->cancelCallback();
     }
 }
 

@@ -12,6 +12,7 @@
 #include <csignal>
 #include <cstdarg>
 #include <future>
+#include <map>
 #include <string>
 #include <thread>
 #include <utility>
@@ -124,6 +125,21 @@ extern "C" int jack_client_close(jack_client_t *client)
     static const auto close = original(&jack_client_close, "jack_client_close");
     ask([client] { return close(client); }, 0);
     return 0;
+}
+
+/// A server that answers again after it was given up would go on to call for streams that are long gone.
+extern "C" int jack_set_process_callback(jack_client_t *client, JackProcessCallback process, void *argument)
+{
+    static const auto set = original(&jack_set_process_callback, "jack_set_process_callback");
+    using Call = std::pair<JackProcessCallback, void *>;
+    // Never destroyed: the server's calls may outlast it.
+    static auto *const calls = new std::map<jack_client_t *, Call>;
+    Call &call = (*calls)[client] = {process, argument};
+    const auto callUnlessLost = [](jack_nframes_t frames, void *data) {
+        const Call &made = *static_cast<Call *>(data);
+        return serverLost ? -1 : made.first(frames, made.second); // an error ends the client
+    };
+    return set(client, callUnlessLost, &call);
 }
 
 bool isJackServerRunning()
