@@ -101,6 +101,7 @@ private slots:
     void hardlyHearsPitchInWhispering();
     void findsNothingAroundClick();
     void staysInTuneWhereTheToneIsCut();
+    void findsNoThirdNoteWhereFifthsMeet();
     void survivesUselessUpdateRate();
     void findsTheLowestToneAtAnyUpdateRate();
     void refusesTonesBelowTheLimits();
@@ -362,6 +363,30 @@ void PitchDetectionTest::staysInTuneWhereTheToneIsCut()
                     QVERIFY2(pitch == 0.0 || std::abs(cents(pitch, frequency)) < 3.0,
                              qPrintable(QString("%1 at %2 Hz").arg(pitch).arg(frequency)));
                 }
+            }
+        }
+    }
+}
+
+/// Deleting joins two notes. Those a fifth apart both repeat with the octave below the lower one.
+void PitchDetectionTest::findsNoThirdNoteWhereFifthsMeet()
+{
+    for (const int rate : {44100, 48000}) {
+        Detection detection(rate);
+        const auto sing = [&](double frequency) {
+            return TestSignals::harmonics(
+                2 * detection.frames, rate, [=](double) { return frequency; }, vowel(300, 800, 2300));
+        };
+        for (double frequency = 150.0; frequency < 500.0; frequency *= std::exp2(1.0 / 7)) {
+            const std::vector<float> lower = sing(frequency);
+            const std::vector<float> higher = sing(1.5 * frequency);
+            for (int start = 0; start < 300; start += 50) {
+                std::vector<float> samples(lower.begin() + start, lower.begin() + start + detection.frames);
+                std::copy_n(higher.begin(), detection.frames / 2, samples.end() - detection.frames / 2);
+                const double pitch = detection.pitchOf(samples);
+                QVERIFY2(pitch == 0.0 || std::abs(cents(pitch, frequency)) < 50.0 ||
+                             std::abs(cents(pitch, 1.5 * frequency)) < 50.0,
+                         qPrintable(QString("%1 at %2 Hz").arg(pitch).arg(frequency)));
             }
         }
     }

@@ -63,6 +63,7 @@ bool BasicNsdfDetector::detectPitch(const float *frame, double *pitch, float)
     if (peak.value <= kMinimumClarity || frequency < m_lowestFrequency)
         return false;
     *pitch = frequency;
+    m_clarity = peak.value;
     return true;
 }
 

@@ -23,6 +23,8 @@ public:
     void setHarmonicScorer(const SpectrumLevelView *) override {}
     int bufferSize() const override { return m_bufferSize; }
     bool detectPitch(const float *frame, double *pitch, float previousPitch) override;
+    /// Of the last pitch; near 1 for a frame that repeats.
+    double clarity() const { return m_clarity; }
 
 private:
     int pickCandidate();
@@ -35,6 +37,7 @@ private:
     double m_lowestFrequency = 0.0;
     int m_maxLag = 0;
     double m_threshold = 0.0;
+    double m_clarity = 0.0;
 };
 
 } // namespace pitch

@@ -60,6 +60,10 @@ constexpr double kLowestVoice = 70.4; ///< Hz; there is room for it in 1024 samp
 constexpr double kSilentShare = 0.01;
 constexpr int kCutPart = 8; ///< of the frame
 
+// Where a cut joins two notes, the frame seems to have a pitch between them or below both.
+constexpr double kClearHalf = 0.95;
+constexpr double kOtherNoteCents = 120.0; ///< slides stay nearer
+
 bool continues(float previousPitch, double frequency)
 {
     return previousPitch > 0.0f && std::abs(1200.0 * std::log2(previousPitch / frequency)) < kContinuityCents;
@@ -86,6 +90,7 @@ void NsdfDetector::setup(int window, double divisor, double sampleRate, double t
     m_nsdf.assign(size, 0.0);
     m_keyMaxima.reserve(size / 2 + 1);
     m_autoCorrelation.init(m_bufferSize, m_lagsPerSample);
+    m_half.init(m_bufferSize / 2, sampleRate, threshold);
 }
 
 int NsdfDetector::bufferSizeFor(int sampleRate, const Options::AnalyzerData &options)
@@ -174,7 +179,8 @@ bool NsdfDetector::detectPitchCore(double *pitch, float previousPitch)
         return false;
     const double frequency = m_lagRate / peak.lag;
     if (std::min(peak.value, 1.0) < m_minimumClarity || frequency < m_lowestFrequency ||
-        !isVoiced(frequency, peak.value, previousPitch))
+        !isVoiced(frequency, peak.value, previousPitch) ||
+        (peak.value < kClearPeriod && isBetweenNotes(frequency, peak.value)))
         return false;
     *pitch = frequency;
     return true;
@@ -286,6 +292,24 @@ bool NsdfDetector::isVoiced(double frequency, double clarity, float previousPitc
         needed -= kContinuityContrast;
     return m_harmonicScorer->harmonicContrast(kContrastHarmonics, frequency, SpectrumLevelView::Reading::NearestBin) >=
            needed;
+}
+
+/// Whether a half of the frame clearly has another pitch, and neither speaks for this one.
+bool NsdfDetector::isBetweenNotes(double frequency, double clarity)
+{
+    bool hasOtherNote = false;
+    for (const int start : {0, m_half.bufferSize()}) {
+        double pitch = 0.0;
+        m_half.detectPitch(m_autoCorrelation.frame() + start, &pitch, 0.0f);
+        if (pitch == 0.0 || m_half.clarity() < clarity)
+            continue;
+        // A half of a rough voice may repeat only after two periods.
+        const double periods = frequency > 1.5 * pitch ? 2.0 : 1.0;
+        if (std::abs(1200.0 * std::log2(periods * pitch / frequency)) < kOtherNoteCents)
+            return false;
+        hasOtherNote = hasOtherNote || m_half.clarity() >= kClearHalf;
+    }
+    return hasOtherNote;
 }
 
 /// Answers the position of the highest one, 0 when there is none.

@@ -1,6 +1,7 @@
 #pragma once
 
 #include "pitch/AutoCorrelation.h"
+#include "pitch/BasicNsdfDetector.h"
 #include "pitch/PitchFilterBase.h"
 #include "pitch/SquareDifference.h"
 
@@ -54,11 +55,13 @@ private:
     bool lasts(double &period) const;
     bool middleRepeats(int firstLag, int lastLag) const;
     bool isVoiced(double frequency, double clarity, float previousPitch) const;
+    bool isBetweenNotes(double frequency, double clarity);
     bool detectPitchCore(double *pitch, float previousPitch);
 
     int m_bufferSize = 0;
     std::vector<KeyMaximum> m_keyMaxima;
     AutoCorrelation m_autoCorrelation;
+    BasicNsdfDetector m_half; ///< of the frame
     std::vector<double> m_nsdf;
     double m_sampleRate = 0.0;
     int m_lagsPerSample = 1;
