@@ -13,6 +13,7 @@
 #include <QtTest>
 
 #include <cstring>
+#include <utility>
 
 #include <sys/resource.h>
 #include <sys/stat.h>
@@ -220,6 +221,11 @@ private slots:
                                << riff + QByteArray("\x01\0\0\xca\x9a\x3b\0\x94\x35\x77", 10) +
                                       QByteArray("\x02\0\x10\0data\4\0\0\0abcd", 16)
                                << "1000000000 Hz";
+        QTest::newRow("RF64 without lengths")
+            << "a.wav"
+            << "RF64" + riff.mid(4) + QByteArray("\x01\0", 2) + rate +
+                   QByteArray("\x02\0\x10\0data\xff\xff\xff\xff", 12) + QByteArray(5000, 'a')
+            << "may be damaged";
         QTest::newRow("three channels") << "a.wav" << QByteArray() << "";
     }
     void refusesBrokenFiles()
@@ -271,23 +277,85 @@ private slots:
         }
     }
 
-    /// A recorder that dies names no length. Saving the document as empty would destroy the recording.
-    void opensRecordingsWithoutLength()
+    /// A recorder that dies names no length or an old one. Saving the document would destroy the rest of the recording.
+    void opensAllSoundWhateverLengthIsNamed_data()
     {
+        QTest::addColumn<QString>("suffix");
+        QTest::addColumn<int>("format");
+        QTest::addColumn<QByteArray>("chunk");
+        QTest::addColumn<int>("place");
+        QTest::addColumn<QByteArray>("length");
+        QTest::addColumn<QByteArray>("tail");
+        const int wav = SF_FORMAT_WAV | SF_FORMAT_PCM_16;
+        const int rf64 = SF_FORMAT_RF64 | SF_FORMAT_PCM_24;
+        const QByteArray none(8, '\0');
+        const QByteArray old("\x20\x4e\0\0\0\0\0\0", 8);
+        const QByteArray oldBigEndian("\0\0\0\0\0\0\x4e\x20", 8);
+        QTest::newRow("WAV, none") << "wav" << wav << QByteArray("data") << 4 << none.left(4) << QByteArray();
+        QTest::newRow("WAV, old") << "wav" << wav << QByteArray("data") << 4 << old.left(4) << QByteArray();
+        QTest::newRow("WAV with floats, old")
+            << "wav" << (SF_FORMAT_WAV | SF_FORMAT_FLOAT) << QByteArray("data") << 4 << old.left(4) << QByteArray();
+        QTest::newRow("RF64, none") << "wav" << rf64 << QByteArray("ds64") << 8 << none + none << QByteArray();
+        QTest::newRow("RF64, old") << "wav" << rf64 << QByteArray("ds64") << 8 << old + old << QByteArray();
+        QTest::newRow("W64, none") << "w64" << (SF_FORMAT_W64 | SF_FORMAT_PCM_16) << QByteArray("data") << 16 << none
+                                   << QByteArray();
+        QTest::newRow("AU, none") << "au" << (SF_FORMAT_AU | SF_FORMAT_PCM_16) << QByteArray(".snd") << 8
+                                  << none.left(4) << QByteArray();
+        QTest::newRow("AIFF, old") << "aiff" << (SF_FORMAT_AIFF | SF_FORMAT_PCM_16) << QByteArray("SSND") << 4
+                                   << oldBigEndian.right(4) << QByteArray();
+        QTest::newRow("CAF, old") << "caf" << (SF_FORMAT_CAF | SF_FORMAT_PCM_16) << QByteArray("data") << 4
+                                  << oldBigEndian << QByteArray();
+        // None of this is sound.
+        const QByteArray text(2000, 'x');
+        const std::pair<const char *, QByteArray> tails[] = {
+            {"padding", QByteArray(5000, '\0')},
+            {"stray bytes", "stray bytes"},
+            {"chunk", QByteArray("iXML\xd0\x07\0\0", 8) + text},
+            {"cut chunk after padding", QByteArray("\0\0LIST\0\0\1\0", 10) + text},
+            {"tags", QByteArray("ID3\3\0\0\0\0", 8) + text}};
+        for (const auto &[name, tail] : tails)
+            QTest::newRow(name) << "wav" << wav << QByteArray("RIFF") << 0 << QByteArray("RIFF") << tail;
+    }
+    void opensAllSoundWhateverLengthIsNamed()
+    {
+        QFETCH(QString, suffix);
+        QFETCH(int, format);
+        QFETCH(QByteArray, chunk);
+        QFETCH(int, place);
+        QFETCH(QByteArray, length);
+        QFETCH(QByteArray, tail);
         Opener document;
-        const QString path = document.path("crashed.wav");
-        writeSound(path, SF_FORMAT_WAV | SF_FORMAT_PCM_16);
+        const QString path = document.path("crashed." + suffix);
+        writeSound(path, format);
         QVERIFY(document.open(path));
         const std::vector<float> samples = document.samples();
+        QCOMPARE(samples.size(), std::size_t(kFrames));
         QByteArray bytes = readFile(path);
-        const QByteArray unknown(4, '\0');
-        writeFile(path, bytes.replace(4, 4, unknown).replace(bytes.indexOf("data") + 4, 4, unknown));
+        writeFile(path, bytes.replace(bytes.indexOf(chunk) + place, length.size(), length) + tail);
         QVERIFY(document.open(path));
         QVERIFY(document.samples() == samples);
-        QVERIFY(document.files.saveFile({}));
-        QVERIFY(document.open(path));
+        const QString saved = suffix == "wav" ? path : document.path("saved.wav");
+        QVERIFY(document.files.saveFile(saved));
         QVERIFY(document.samples() == samples);
-        QCOMPARE(document.files.getSoundFile()->info.frames, sf_count_t(kFrames));
+        QVERIFY(document.open(saved));
+        QVERIFY(document.samples() == samples);
+    }
+
+    /// Some files of a few frames look like a video to ffmpeg.
+    void reopensShortMp3Files()
+    {
+        Options::SorvaneGraphOptions &options = Options::SorvaneGraphOptions::instance();
+        const int oldPreset = std::exchange(options.mp3PresetMode, 0);
+        for (unsigned seed = 77; seed < 88; ++seed) {
+            Opener document;
+            document.options.sampleRate = 8000;
+            QVERIFY(document.record(testSamples(400, seed)));
+            const QString path = document.path("short.mp3");
+            QVERIFY(document.files.saveFile(path));
+            QVERIFY(document.open(path));
+            QVERIFY(!document.files.isVideo() && document.files.getNumFrames() >= 400);
+        }
+        options.mp3PresetMode = oldPreset;
     }
 
     /// A film may also have sound for more loudspeakers than the program knows.

@@ -70,6 +70,32 @@ private slots:
         QVERIFY(std::equal(result, result + 6, expected));
     }
 
+    /// A WAV header has no room for lengths beyond 4 GiB.
+    void readsBeyond4GiB()
+    {
+        const QString path = m_folder.filePath("long");
+        constexpr int kFrames = 720000000;
+        constexpr qint64 kSize = 6LL * kFrames;
+        create(path, SF_FORMAT_WAV | SF_FORMAT_PCM_24, 2).close();
+        QFile file(path);
+        QVERIFY(file.open(QIODevice::ReadWrite));
+        const qint64 start = file.size();
+        const quint32 length = qToLittleEndian(quint32(kSize & 0xffffffff));
+        file.seek(start - 4);
+        file.write(reinterpret_cast<const char *>(&length), 4);
+        file.seek(start + kSize - 3);
+        file.write(QByteArray("\0\0\x40LIST\xd0\x07\0\0", 11) + QByteArray(2000, 'x'));
+        file.close();
+        SoundFile sound;
+        QVERIFY(sound.open(path, SoundFile::Mode::Read));
+        QCOMPARE(sound.info.frames, sf_count_t(kFrames));
+        float frame[2] = {};
+        QVERIFY(sound.seekRead(kFrames - 1));
+        QCOMPARE(sound.readf_float(frame, 1), 1);
+        QCOMPARE(frame[1], 0.5f);
+        QFile::remove(path);
+    }
+
     void removesRanges()
     {
         SoundFile file = create(m_folder.filePath("gaps"), SF_FORMAT_W64 | SF_FORMAT_PCM_16, 2);

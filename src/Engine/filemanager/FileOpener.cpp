@@ -35,7 +35,8 @@ bool isCompressed(const QString &path)
 /// More than any converter delivers. A damaged header may ask for more, and the memory for the analysis with it.
 constexpr int kHighestSampleRate = 2000000;
 
-/// A recorder that dies leaves a WAV file that names no length, though there is sound.
+/// A recorder that dies leaves a WAV file that names no length, though there is sound. SoundFile finds it unless it is
+/// compressed.
 bool lacksLength(const QString &path)
 {
     QFile file(path);
@@ -146,6 +147,9 @@ bool FileOpener::open(const QString &path, bool openedFromFile, Profile *profile
             return false;
         }
         result = fileExists(wavPath) ? openInPlace(wavPath, *entry) : Result::NeedsConversion;
+        // A damaged file must not pass for an empty one: saving would destroy its sound.
+        if (result == Result::Opened && entry->file.info.frames == 0)
+            result = Result::NeedsConversion;
         entry->isConverted = true;
         m_cache->removeIfUnlisted(wavPath);
         if (result == Result::NeedsConversion) {

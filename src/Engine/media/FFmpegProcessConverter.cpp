@@ -139,14 +139,17 @@ QString FFmpegProcessConverter::versionText()
 }
 
 bool FFmpegProcessConverter::convertAudio(const QString &source, const QString &destination,
-                                          WaveViewLoadListener *listener, double duration, bool with24Bits, int stream)
+                                          WaveViewLoadListener *listener, double duration, bool with24Bits, int stream,
+                                          const QByteArray &format)
 {
     if (listener)
         listener->setActionText(QCoreApplication::translate("FFmpegProcessConverter", "Converting audio file"), true);
     // A plain WAV file loses what goes beyond 4 GiB.
     // Each packet is flushed: small ones, as MP3 files hold them, would cost a fifth of the time.
     const QStringList map = stream < 0 ? QStringList() : QStringList{"-map", "0:" + QString::number(stream)};
-    return run(QStringList{"-i", absolutePath(source)} + map +
+    // The program would guess again, and may guess wrong. A format can have several names.
+    const QStringList input = format.isEmpty() ? QStringList() : QStringList{"-f", QString(format.split(',').first())};
+    return run(input + QStringList{"-i", absolutePath(source)} + map +
                    QStringList{"-af", "asetnsamples=n=32768:p=0", "-c:a", with24Bits ? "pcm_s24le" : "pcm_s16le",
                                "-rf64", "auto"},
                destination, listener, duration, "Audio file conversion");

@@ -51,6 +51,13 @@ int rank(const AVStream &stream)
     return (channels == 1 || channels == 2 ? 2 : 0) + (stream.disposition & AV_DISPOSITION_DEFAULT ? 1 : 0);
 }
 
+bool startsLikeMp3(const QString &path)
+{
+    QFile file(path);
+    const QByteArray start = file.open(QIODevice::ReadOnly) ? file.read(3) : QByteArray();
+    return start == "ID3" || (start.size() == 3 && start[0] == '\xff' && (start[1] & 0xe6) == 0xe2);
+}
+
 void addExtensions(const char *list, std::set<QString> &extensions)
 {
     for (const QString &piece : QString::fromLatin1(list).split(',', Qt::SkipEmptyParts)) {
@@ -130,7 +137,13 @@ bool MediaProbe::open(const QString &path)
     // The prefix keeps a name from being taken for the address of a stream.
     const QByteArray url = "file:" + QFile::encodeName(absolutePath(path));
     AVFormatContext *context = nullptr;
-    if (avformat_open_input(&context, url.constData(), nullptr, nullptr) != 0)
+    int error = avformat_open_input(&context, url.constData(), nullptr, nullptr);
+    // An MP3 file of a few frames may pass for a video.
+    if ((error != 0 || context->probe_score <= AVPROBE_SCORE_RETRY) && startsLikeMp3(path)) {
+        avformat_close_input(&context);
+        error = avformat_open_input(&context, url.constData(), av_find_input_format("mp3"), nullptr);
+    }
+    if (error != 0)
         return false;
     m_format.reset(context);
     if (avformat_find_stream_info(context, nullptr) < 0)
@@ -200,12 +213,14 @@ bool convertMediaFile(const QString &source, const QString &destination, WaveVie
     double seconds = 1.0;
     bool needs24Bits = false;
     int stream = -1;
+    QByteArray format;
     MediaProbe probe;
     const bool isMedia = probe.open(source);
     if (isMedia) {
         seconds = probe.duration();
         needs24Bits = probe.needs24Bits();
         stream = probe.audioStream();
+        format = probe.formatName();
         if (duration)
             *duration = seconds;
         if (hasVideo)
@@ -216,5 +231,5 @@ bool convertMediaFile(const QString &source, const QString &destination, WaveVie
     probe.close();
     logPrintf(Logger::Message, "converting file %s into %s. Duration: %f seconds", source.toUtf8().constData(),
               destination.toUtf8().constData(), seconds);
-    return FFmpegProcessConverter::convertAudio(source, destination, listener, seconds, needs24Bits, stream);
+    return FFmpegProcessConverter::convertAudio(source, destination, listener, seconds, needs24Bits, stream, format);
 }

@@ -1,9 +1,11 @@
 #include "soundfile/SoundFile.h"
 
 #include <QFile>
+#include <QtEndian>
 
 #include <algorithm>
 #include <cmath>
+#include <cstring>
 #include <utility>
 
 #include <fcntl.h>
@@ -24,6 +26,50 @@ int toInteger(float value)
     if (!(scaled > -kScale))
         return std::isnan(scaled) ? 0 : static_cast<int>(-kScale);
     return scaled >= kScale - 1 ? static_cast<int>(kScale - 1) : static_cast<int>(std::lrint(scaled));
+}
+
+/// Formats that hold the sound in one piece, with nothing but chunks behind it.
+bool hasSoundInOnePiece(int format)
+{
+    const int type = format & SF_FORMAT_TYPEMASK;
+    return type == SF_FORMAT_WAV || type == SF_FORMAT_WAVEX || type == SF_FORMAT_RF64 || type == SF_FORMAT_AU ||
+           type == SF_FORMAT_AIFF || type == SF_FORMAT_CAF;
+}
+
+/// Whether a chunk begins there, also one that was cut off, or tags without a chunk.
+bool isChunk(const char *bytes, qint64 rest)
+{
+    constexpr qint64 kCutChunk = 16 << 20;
+    if (std::memcmp(bytes, "ID3", 3) == 0 || std::memcmp(bytes, "APETAGEX", 8) == 0)
+        return true;
+    const quint32 size = std::min(qFromLittleEndian<quint32>(bytes + 4), // either order: WAV or AIFF
+                                  qFromBigEndian<quint32>(bytes + 4));
+    return size <= std::max(rest, kCutChunk) &&
+           std::all_of(bytes, bytes + 4, [](char letter) { return letter >= ' ' && letter <= '~'; });
+}
+
+/// Whether there is more than padding, chunks and a few stray bytes. The silence at the end of a sound counts as
+/// padding.
+bool hasSoundFrom(int descriptor, qint64 position, qint64 size, int frameSize)
+{
+    constexpr qint64 kStrayBytes = 1024;
+    QByteArray bytes(kPieceFrames, '\0');
+    while (size - position >= kStrayBytes) {
+        const ssize_t count = pread(descriptor, bytes.data(), static_cast<std::size_t>(bytes.size()), position);
+        if (count < kStrayBytes)
+            return false;
+        const auto end = bytes.cbegin() + count;
+        const auto zeros = std::find_if(bytes.cbegin(), end, [](char value) { return value != 0; }) - bytes.cbegin();
+        if (zeros == 0) {
+            // Part of a frame and a byte that makes the length even may come first.
+            int offset = 0;
+            while (offset <= frameSize && !isChunk(bytes.constData() + offset, size - position))
+                ++offset;
+            return offset > frameSize;
+        }
+        position += zeros;
+    }
+    return false;
 }
 } // namespace
 
@@ -92,7 +138,43 @@ bool SoundFile::openDescriptor(int descriptor, Mode mode)
     m_descriptor = descriptor;
     m_writeFrame = 0;
     m_reservedFrames = 0;
+    if (mode == Mode::Read)
+        includeUnnamedSound();
     return true;
+}
+
+void SoundFile::includeUnnamedSound()
+{
+    const int frameSize = bytesPerFrame();
+    struct stat status = {};
+    if (frameSize == 0 || !hasSoundInOnePiece(info.format) || !seekRead(0) || fstat(m_descriptor, &status) != 0)
+        return;
+    sf_count_t start = lseek(m_descriptor, 0, SEEK_CUR);
+    const sf_count_t present = (status.st_size - start) / frameSize;
+    // Most formats have no room for lengths from 4 GiB on, which then start again at 0.
+    const sf_count_t lost = ((present - info.frames) * frameSize) >> 32 << 32;
+    sf_count_t frames = std::min(info.frames + (lost + frameSize - 1) / frameSize, present);
+    if (hasSoundFrom(m_descriptor, start + frames * frameSize, status.st_size, frameSize))
+        frames = present;
+    if (frames <= info.frames)
+        return;
+    // Without its header the file can be read up to the end.
+    const bool isBigEndian = sf_command(m_handle, SFC_RAW_DATA_NEEDS_ENDSWAP, nullptr, 0) == SF_TRUE;
+    SF_INFO raw = info;
+    raw.format = SF_FORMAT_RAW | (info.format & SF_FORMAT_SUBMASK) | (isBigEndian ? SF_ENDIAN_BIG : SF_ENDIAN_LITTLE);
+    const int descriptor = fcntl(m_descriptor, F_DUPFD_CLOEXEC, 0);
+    lseek(descriptor, 0, SEEK_SET);
+    SNDFILE *handle = sf_open_fd(descriptor, SFM_READ, &raw, SF_TRUE);
+    if (!handle) {
+        seekRead(0); // both share the position
+        return;
+    }
+    sf_command(handle, SFC_SET_RAW_START_OFFSET, &start, sizeof(start));
+    sf_close(m_handle);
+    m_handle = handle;
+    m_descriptor = descriptor;
+    info.frames = frames;
+    seekRead(0);
 }
 
 bool SoundFile::openVirtual(SF_VIRTUAL_IO &callbacks, Mode mode, void *userData)
@@ -370,12 +452,22 @@ int SoundFile::linearSubtype(int format)
 int SoundFile::bytesPerFrame() const
 {
     switch (info.format & SF_FORMAT_SUBMASK) {
+    case SF_FORMAT_PCM_S8:
+    case SF_FORMAT_PCM_U8:
+    case SF_FORMAT_ULAW:
+    case SF_FORMAT_ALAW:
+        return info.channels;
     case SF_FORMAT_PCM_16:
         return 2 * info.channels;
     case SF_FORMAT_PCM_24:
         return 3 * info.channels;
-    default:
+    case SF_FORMAT_PCM_32:
+    case SF_FORMAT_FLOAT:
         return 4 * info.channels;
+    case SF_FORMAT_DOUBLE:
+        return 8 * info.channels;
+    default:
+        return 0;
     }
 }
 

@@ -55,7 +55,7 @@ public:
 
     /// Linear samples that take those of a format: 16 bits for what can't be written frame by frame.
     static int linearSubtype(int format);
-    /// Of linear samples.
+    /// 0 for samples that are stored in blocks.
     int bytesPerFrame() const;
     /// WAV and its relatives, RF64 among them: WAV beyond 4 GiB.
     static bool isWavFamily(int format);
@@ -92,6 +92,8 @@ private:
     enum class SampleType { Short, Int, Float };
     SampleType sampleType() const;
     bool openDescriptor(int descriptor, Mode mode);
+    /// Reads on where the header wrongly says that the sound ends.
+    void includeUnnamedSound();
     /// Keeps the write position and the length in step with what was written.
     int written(sf_count_t frames);
     void closeBeforeOpen();
