@@ -3,6 +3,7 @@
 #include "actions/Actions.h"
 #include "commands/CommandIds.h"
 #include "core/AppEngine.h"
+#include "dialogs/FileProgressDialog.h"
 #include "document/DocumentCommands.h"
 #include "document/OvertoneGraphView.h"
 #include "exports/ExportMidiFileDialog.h"
@@ -205,7 +206,12 @@ void Actions::bindSliders(CommandBindings &commands)
         ID_TOOLS_SPACESLIDERSEVENLYACROSSSELECTION,
         [](DocumentCommands &document) { document.session().distributeSelectedSliders(); }, hasSelectedSliders);
     commands.bind(
-        ID_SLIDERS_SORTASCENDING, [](DocumentCommands &document) { document.session().sortSlidersByPitch(); },
+        ID_SLIDERS_SORTASCENDING,
+        [](DocumentCommands &document) {
+            // The sliders move for a while, in which no document may be closed or opened.
+            const FileProgressDialog working({}, FileSessionManager::mainWindowWidget());
+            document.session().sortSlidersByPitch();
+        },
         hasSelectedSliders);
     commands.bind(
         ID_SLIDERS_USELOWESTUNDERTONEASFUNDAMENTAL,
