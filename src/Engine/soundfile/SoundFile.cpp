@@ -6,6 +6,7 @@
 #include <algorithm>
 #include <cmath>
 #include <cstring>
+#include <limits>
 #include <utility>
 
 #include <fcntl.h>
@@ -420,7 +421,7 @@ void SoundFile::reserve(int frameCount)
     if (frameCount <= m_reservedFrames)
         return;
     const int present = static_cast<int>(info.frames);
-    const int grown = frameCount + info.samplerate / 2;
+    const int grown = frameCount + std::min(info.samplerate / 2, std::numeric_limits<int>::max() - frameCount);
     if (!truncate(present))
         return;
     // The new part is a hole: it takes no space until it is written.
