@@ -46,6 +46,7 @@ private slots:
     void keepsPositionVisible();
     void frozenRangeStays();
     void mapsCursor();
+    void staysWhereItWasScrolled();
     void keepsTimeRangeAcrossDisplayModes();
     void togglesSideViews_data();
     void togglesSideViews();
@@ -255,6 +256,14 @@ void FreqViewModelInputTest::mapsCursor()
     input.setCursorColumn(10);
     QCOMPARE(input.cursorFrame, 2000);
     QCOMPARE(input.columnOfFrame(6000), std::make_pair(50, 50));
+}
+
+void FreqViewModelInputTest::staysWhereItWasScrolled()
+{
+    FreqViewModelInput input = spectrogramInput();
+    input.scrollByTenths(3);
+    input.setDisplayMode(2, 0); // each layout does, also after saving
+    QCOMPARE(input.requestedFrames(), FrameRange(3000, 13000));
 }
 
 void FreqViewModelInputTest::keepsTimeRangeAcrossDisplayModes()

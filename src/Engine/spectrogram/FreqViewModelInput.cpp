@@ -364,6 +364,8 @@ void FreqViewModelInput::scrollByTenths(double tenths)
     FrameRange columns = visibleColumnRange;
     columns.shift(static_cast<int>(step * tenths));
     setColumnRange(columns);
+    // A new layout shows the stored time again.
+    storeVisibleSeconds(requestedFrames());
     invalidate(UpdateColumns);
     applyColumnRange();
 }

@@ -90,6 +90,7 @@ void RangedViewBase::scrollTimeAxis(int pixels)
     const int room = std::max(input.fileColumnRange.end - columns.end, 0);
     columns.shift(std::min(pixels, room));
     input.setColumnRange(columns);
+    input.requestTimeRange(input.requestedFrames());
     input.followState = 0;
     m_session->getAppEngine()->updateViews();
 }
