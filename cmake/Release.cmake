@@ -24,8 +24,14 @@ install(FILES ${resources}/images/tessaline-video.png DESTINATION share/icons/hi
 set(CPACK_GENERATOR TXZ DEB)
 set(CPACK_PACKAGE_VERSION ${PROJECT_VERSION})
 set(CPACK_PACKAGE_VENDOR "Quorvel Software")
-set(CPACK_PACKAGE_CONTACT "Quorvel Software")
-set(CPACK_PACKAGE_DESCRIPTION_SUMMARY "Analysis of the singing and speaking voice")
+# The address that users write to is the maintainer's, too.
+file(STRINGS ${resources}/OnlineServices.ini email REGEX "^email=.")
+string(REGEX REPLACE "^email=(.+)" " <\\1>" email "${email}")
+set(CPACK_PACKAGE_CONTACT "Quorvel Software${email}")
+set(CPACK_PACKAGE_DESCRIPTION_SUMMARY "analysis of the singing and speaking voice")
+set(CPACK_PACKAGE_DESCRIPTION "Records, opens sound and video files, and shows waveform, spectrogram, spectrum,
+pitch, overtones and vowels of a voice on one time axis.
+It plays and edits the sound, and makes tones to sing to.")
 set(CPACK_PACKAGE_FILE_NAME tessaline-video-${PROJECT_VERSION})
 set(CPACK_INCLUDE_TOPLEVEL_DIRECTORY OFF)
 set(CPACK_STRIP_FILES ON)
@@ -34,6 +40,6 @@ set(CPACK_DEBIAN_PACKAGE_NAME tessaline-video)
 set(CPACK_DEBIAN_PACKAGE_SECTION sound)
 set(CPACK_DEBIAN_PACKAGE_SHLIBDEPS ON)
 # Programs and files that it looks for while it runs.
-set(CPACK_DEBIAN_PACKAGE_DEPENDS "ffmpeg, curl, ca-certificates, pkexec, xz-utils, fonts-sil-doulos, libgl1-mesa-dri, libasound2-plugins")
+set(CPACK_DEBIAN_PACKAGE_DEPENDS "ffmpeg, curl, ca-certificates, pkexec, xdg-utils, xz-utils, fonts-sil-doulos, libgl1-mesa-dri, libasound2-plugins")
 set(CPACK_DEBIAN_PACKAGE_CONTROL_EXTRA ${resources}/desktop/prerm)
 include(CPack)
