@@ -358,9 +358,10 @@ void AxisPainter::drawRulerLabel(QPainter &painter, const QSize &scale, bool ver
     const QRectF place = placeAt(begin);
     m_rulerLabels.push_back({place, position});
     painter.save();
-    painter.fillRect(place, ColorTable::getQColor(ColorTable::RulerLine));
+    const QColor background = ColorTable::getQColor(ColorTable::RulerLine);
+    painter.fillRect(place, background);
     painter.setFont(m_widths.font());
-    painter.setPen(ColorTable::getQColor(ColorTable::ScaleBackground));
+    painter.setPen(qGray(background.rgb()) < 128 ? Qt::white : Qt::black);
     painter.translate(turned ? place.bottomRight() + QPointF(-kMargin, -kMargin)
                              : place.bottomLeft() + QPointF(kMargin, -kMargin));
     painter.rotate(turned ? -90 : 0);
