@@ -1,5 +1,7 @@
 // Runs the program itself with command lines that end it at once.
 
+#include "foundation/Version.h"
+
 #include <QDir>
 #include <QFile>
 #include <QProcess>
@@ -46,13 +48,14 @@ void CommandLineTest::answersAndEnds_data()
     QTest::addColumn<QByteArray>("output");
     QTest::addColumn<QByteArray>("errors");
     const QByteArray help = "Usage: " PROGRAM " [options] file(s)\n"
-                            "Tessaline Video 5.4.2.5435\n"
+                            "Tessaline Video " +
+                            QByteArray(kProgramVersion) +
+                            "\n"
                             "\n"
                             "Options:\n"
                             "  -h, --help            Displays this help.\n"
                             "  -s, --safemode        Start in safe mode.\n"
                             "  -r, --record          Start recording immediately.\n"
-                            "  -l, --loop <seconds>  Clear recording after this many seconds.\n"
                             "\n"
                             "Arguments:\n"
                             "  file(s)               The file or files to open\n"

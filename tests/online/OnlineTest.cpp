@@ -1,4 +1,5 @@
 #include "foundation/Files.h"
+#include "foundation/Version.h"
 #include "online/DialogUser.h"
 #include "online/Downloader.h"
 #include "online/OnlineSettings.h"
@@ -21,6 +22,8 @@ Q_DECLARE_METATYPE(TestHttpsServer::Answer)
 namespace
 {
 using Answer = TestHttpsServer::Answer;
+
+constexpr int kNextBuild = kBuildNumber + 1;
 
 void writeFile(const QString &path, const QByteArray &content)
 {
@@ -159,12 +162,12 @@ private slots:
         QTest::addColumn<int>("lastSeen");
         QTest::addColumn<int>("days");
         QTest::addColumn<bool>("offered");
-        QTest::newRow("same build") << 5435 << true << 0 << 100 << false;
-        QTest::newRow("first time") << 5436 << false << 5435 << 1 << true;
-        QTest::newRow("seen yesterday") << 5436 << false << 5436 << 1 << false;
-        QTest::newRow("seen 29 days ago") << 5436 << false << 5436 << 29 << false;
-        QTest::newRow("seen 30 days ago") << 5436 << false << 5436 << 30 << true;
-        QTest::newRow("seen, but asked for") << 5436 << true << 5436 << 0 << true;
+        QTest::newRow("same build") << kBuildNumber << true << 0 << 100 << false;
+        QTest::newRow("first time") << kNextBuild << false << kBuildNumber << 1 << true;
+        QTest::newRow("seen yesterday") << kNextBuild << false << kNextBuild << 1 << false;
+        QTest::newRow("seen 29 days ago") << kNextBuild << false << kNextBuild << 29 << false;
+        QTest::newRow("seen 30 days ago") << kNextBuild << false << kNextBuild << 30 << true;
+        QTest::newRow("seen, but asked for") << kNextBuild << true << kNextBuild << 0 << true;
     }
     void offersUpdates()
     {
@@ -179,9 +182,9 @@ private slots:
     {
         QTest::addColumn<Answer>("answer");
         QTest::addColumn<QString>("said");
-        const QByteArray reply = "{\"latestVersion\": {\"buildNumber\": %1}}";
-        QTest::newRow("up to date") << Answer{QByteArray(reply).replace("%1", "5435")} << "5.4.2.5435";
-        QTest::newRow("newer") << Answer{QByteArray(reply).replace("%1", "5436")} << "build 5436";
+        const QString reply = "{\"latestVersion\": {\"buildNumber\": %1}}";
+        QTest::newRow("up to date") << Answer{reply.arg(kBuildNumber).toUtf8()} << kProgramVersion;
+        QTest::newRow("newer") << Answer{reply.arg(kNextBuild).toUtf8()} << QString("build %1").arg(kNextBuild);
         QTest::newRow("no release named") << Answer{"{}"} << "problem";
         QTest::newRow("server error") << Answer{"", 500} << "problem";
     }
@@ -239,7 +242,7 @@ private slots:
         QFile::remove(m_folder.filePath("installed"));
 
         DialogUser user;
-        const bool installed = downloadAndInstall(nullptr, {5436, fileName, server.address("/release")});
+        const bool installed = downloadAndInstall(nullptr, {kNextBuild, fileName, server.address("/release")});
         QCOMPARE(installed, said.isEmpty());
         QCOMPARE(readFile(m_folder.filePath("installed")), QByteArray(installed ? "the release" : ""));
         QCOMPARE(user.texts.size(), installed ? 0 : 1);

@@ -1,6 +1,7 @@
 #include "schemas/Profile.h"
 
 #include "foundation/StringUtils.h"
+#include "foundation/Version.h"
 #include "schemas/SettingsSchema.h"
 #include "texts/TranslateText.h"
 #include "xml/NumberLocaleGuard.h"
@@ -187,7 +188,7 @@ void Profile::writeToString(std::string &out, bool withVersion)
     const NumberLocaleGuard guard;
     if (withVersion) {
         setAttributeValue(root(), "releaseVersion", kReleaseVersion);
-        root().makeAttribute("build").setValue(kBuild);
+        root().makeAttribute("build").setValue(kProgramVersion);
     }
     writeHeader(root());
     out = m_document->toString();

@@ -16,9 +16,6 @@
 class Profile : public LoadableFromXML
 {
 public:
-    /// Version and build of the program, as documents name it.
-    static constexpr char kBuild[] = "5.4.2.5435";
-
     Profile() = default;
     Profile(const Profile &other)
         : Profile(other, true)

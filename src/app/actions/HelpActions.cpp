@@ -2,12 +2,12 @@
 
 #include "actions/Actions.h"
 #include "application/CSorvaneGraphApp.h"
-#include "application/Version.h"
 #include "commands/CommandIds.h"
 #include "dialogs/CAboutDlg.h"
 #include "dialogs/Messages.h"
 #include "dialogs/WelcomeDialogTSL.h"
 #include "foundation/Logger.h"
+#include "foundation/Version.h"
 #include "hostwindow/CursorManager.h"
 #include "mainwindow/CommandBindings.h"
 #include "mainwindow/MainWindow.h"

@@ -1,6 +1,6 @@
 #include "application/CommandLine.h"
 
-#include "application/Version.h"
+#include "foundation/Version.h"
 
 #include <QCommandLineParser>
 #include <QCoreApplication>
@@ -20,11 +20,11 @@ CommandLine CommandLine::parse(const QCoreApplication &application)
     QCommandLineOption init({"i", "init"}, "Generate sample files.");
     const QCommandLineOption safeMode({"s", "safemode"}, "Start in safe mode.");
     const QCommandLineOption record({"r", "record"}, "Start recording immediately.");
-    const QCommandLineOption loop({"l", "loop"}, "Clear recording after this many seconds.", "seconds");
+    QCommandLineOption loop({"l", "loop"}, "Clear recording after this many seconds.", "seconds");
     QCommandLineOption forceUpdate("forceUpdate", "Show latest release as ready to install.");
     QCommandLineOption forceUpdateUrl(
         "forceUpdateURL", "Show release with the url <forceUpdateURL> as ready to install.", "forceUpdateURL");
-    for (QCommandLineOption *hidden : {&crash, &init, &forceUpdate, &forceUpdateUrl})
+    for (QCommandLineOption *hidden : {&crash, &init, &loop, &forceUpdate, &forceUpdateUrl})
         hidden->setFlags(QCommandLineOption::HiddenFromHelp);
 
     QCommandLineParser parser;

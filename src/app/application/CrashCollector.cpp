@@ -1,8 +1,8 @@
 #include "application/CrashCollector.h"
 
-#include "application/Version.h"
 #include "foundation/Files.h"
 #include "foundation/Logger.h"
+#include "foundation/Version.h"
 
 #include <QCoreApplication>
 #include <QDateTime>

@@ -1,8 +1,8 @@
 #include "generator/ToneGeneratorProfiles.h"
 
 #include "application/CSorvaneGraphApp.h"
-#include "application/Version.h"
 #include "dialogs/Messages.h"
+#include "foundation/Version.h"
 
 #include <QCheckBox>
 #include <QLabel>

@@ -1,6 +1,5 @@
 #include "mainwindow/DocumentWindows.h"
 
-#include "application/Version.h"
 #include "commands/CommandIds.h"
 #include "core/AppEngine.h"
 #include "dialogs/FileProgressDialog.h"
@@ -12,6 +11,7 @@
 #include "document/OvertoneGraphView.h"
 #include "filemanager/RecordingDestination.h"
 #include "foundation/Files.h"
+#include "foundation/Version.h"
 #include "hostwindow/MdiParentWidget.h"
 #include "mainwindow/MainWindow.h"
 #include "panes/MdiPaneManager.h"

@@ -1,7 +1,6 @@
 #include "mainwindow/MainWindow.h"
 
 #include "application/CSorvaneGraphApp.h"
-#include "application/Version.h"
 #include "commands/CommandIds.h"
 #include "core/AppEngine.h"
 #include "dialogs/DialogBase.h"
@@ -11,6 +10,7 @@
 #include "document/UnsavedRecordings.h"
 #include "exports/Screenshots.h"
 #include "foundation/Logger.h"
+#include "foundation/Version.h"
 #include "framework/SGViewBase.h"
 #include "framework/StatusbarSource.h"
 #include "hostwindow/CursorManager.h"

@@ -1,6 +1,6 @@
 #include "online/DownloadProgressDialog.h"
 
-#include "application/Version.h"
+#include "foundation/Version.h"
 #include "widgets/Named.h"
 
 #include <QLabel>

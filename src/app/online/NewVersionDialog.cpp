@@ -1,6 +1,6 @@
 #include "online/NewVersionDialog.h"
 
-#include "application/Version.h"
+#include "foundation/Version.h"
 #include "online/OnlineSettings.h"
 #include "widgets/Named.h"
 

@@ -1,9 +1,9 @@
 #include "online/SendSupportRequestDialog.h"
 
-#include "application/Version.h"
 #include "dialogs/Messages.h"
 #include "foundation/Logger.h"
 #include "foundation/Paths.h"
+#include "foundation/Version.h"
 #include "online/Downloader.h"
 #include "online/MultipartForm.h"
 #include "online/OnlineSettings.h"

@@ -1,11 +1,11 @@
 #include "online/SoundFontDownload.h"
 
-#include "application/Version.h"
 #include "core/AppEngine.h"
 #include "devices/SoundFont.h"
 #include "dialogs/Messages.h"
 #include "foundation/Files.h"
 #include "foundation/Logger.h"
+#include "foundation/Version.h"
 #include "midi/FSMidiOutDevice.h"
 #include "online/DownloadProgressDialog.h"
 #include "online/OnlineSettings.h"

@@ -1,10 +1,10 @@
 #include "online/UpdateCheck.h"
 
-#include "application/Version.h"
 #include "core/AppEngine.h"
 #include "core/AppEngineState.h"
 #include "dialogs/FileProgressDialog.h"
 #include "dialogs/Messages.h"
+#include "foundation/Version.h"
 #include "online/Downloader.h"
 #include "online/NewVersionDialog.h"
 #include "online/OnlineSettings.h"

@@ -1,10 +1,10 @@
 #include "online/UpdateInstaller.h"
 
-#include "application/Version.h"
 #include "dialogs/Messages.h"
 #include "document/OvertoneGraphView.h"
 #include "foundation/Files.h"
 #include "foundation/Logger.h"
+#include "foundation/Version.h"
 #include "online/AdministratorRights.h"
 #include "online/DownloadProgressDialog.h"
 #include "online/OnlineSettings.h"
