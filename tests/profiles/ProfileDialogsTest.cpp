@@ -7,6 +7,7 @@
 #include "profiles/SettingsPartList.h"
 #include "propertytree/KeyEdit.h"
 #include "schemas/SchemaManager.h"
+#include "sliders/SliderData.h"
 #include "support/TestProgram.h"
 
 #include <QComboBox>
@@ -87,6 +88,7 @@ private slots:
     void shortcutFollowsProfile();
     void appliedProfileBringsItsKeys();
     void shippedProfilesStay();
+    void savedProfileLeavesNotesAlone();
     void savedOverExisting();
     void advancedKeepsStoredSettings();
 
@@ -279,6 +281,27 @@ void ProfileDialogsTest::shippedProfilesStay()
     const std::string before = storedText(kShipped);
     manager.close();
     QCOMPARE(storedText(kShipped), before);
+}
+
+/// Those of the file in which it is chosen.
+void ProfileDialogsTest::savedProfileLeavesNotesAlone()
+{
+    AcceptDialogs dialogs;
+    SaveProfileDialog dialog(program->window.get());
+    dialog.show();
+    dialog.findChild<QDialogButtonBox *>()->button(QDialogButtonBox::Save)->click();
+    const SettingsSchema &profile = *settingsSchemas().current();
+    QVERIFY(profile.isIncluded(SettingsSchema::FrequencyScale));
+
+    program->trigger(ID_EDIT_SELECT_ALL);
+    program->session().insertSliderAtSelection();
+    program->session().getSliderData()->rulers.addRuler(440);
+    std::string before;
+    program->session().getSliderData()->saveToString(before);
+    program->application.applySettingsSchema(profile);
+    std::string after;
+    program->session().getSliderData()->saveToString(after);
+    QCOMPARE(after, before);
 }
 
 void ProfileDialogsTest::savedOverExisting()

@@ -39,6 +39,7 @@ struct Run {
         profile.registerPart(options.windowLayout);
         profile.registerPart(ranges);
         files.loadProfiles();
+        files.rememberLoaded(safeMode);
     }
 
     QStringList problems;
@@ -61,6 +62,8 @@ private slots:
     void keepsUnreadableFile();
     void reportsFailedSave();
     void programsThatEndTogetherKeepAllSchemas();
+    void programsThatEndTogetherKeepAllOptions_data();
+    void programsThatEndTogetherKeepAllOptions();
     void safeModeChangesNothingForGood();
     void damagedDefaultsDoNotStopTheProgram();
 
@@ -170,7 +173,7 @@ void SettingsFilesTest::programsThatEndTogetherKeepAllSchemas()
     };
     {
         Run before(*m_folder);
-        for (const char *name : {"Deleted", "Changed", "Both"})
+        for (const char *name : {"Deleted", "Deleted by first", "Changed", "Both"})
             store(before, name, 1);
         QVERIFY(before.files.saveUserSettings(false));
     }
@@ -179,6 +182,7 @@ void SettingsFilesTest::programsThatEndTogetherKeepAllSchemas()
     store(first, "First", 2);
     store(first, "Changed", 2);
     store(first, "Both", 2);
+    QVERIFY(first.ranges.setCurrent("Deleted by first") && first.ranges.removeCurrent(false));
     QVERIFY(first.files.saveUserSettings(false));
     store(second, "Second", 3);
     store(second, "Both", 3);
@@ -199,6 +203,47 @@ void SettingsFilesTest::programsThatEndTogetherKeepAllSchemas()
     writeBytes(userFile(), "<Quintarion releaseVersion=\"99\"/>");
     QVERIFY(next.files.saveUserSettings(false));
     QVERIFY(QFile::exists(userFile() + ".bad"));
+}
+
+void SettingsFilesTest::programsThatEndTogetherKeepAllOptions_data()
+{
+    QTest::addColumn<bool>("hasFile");
+    QTest::newRow("first start of all") << false;
+    QTest::newRow("later") << true;
+}
+
+/// The last one to end takes nothing back that the other has changed.
+void SettingsFilesTest::programsThatEndTogetherKeepAllOptions()
+{
+    QFETCH(bool, hasFile);
+    if (hasFile)
+        QVERIFY(Run(*m_folder).files.saveUserSettings(false));
+    Run first(*m_folder);
+    Run second(*m_folder);
+    first.options.numUndoSteps = 33;
+    first.options.windowLayout.tilingMode = 1;
+    first.options.windowLayout.windowVisibility.toggle(Options::WindowVisibility::Piano);
+    first.ranges.setVisible("Alto", false);
+    first.options.loopSelection = !first.options.loopSelection;
+    QVERIFY(first.files.saveUserSettings(false));
+    second.options.windowLayout.splitPaneIndex = 5;
+    second.options.windowLayout.windowVisibility.toggle(Options::WindowVisibility::StatusBar);
+    const std::uint32_t visible =
+        first.options.windowLayout.windowVisibility.bits() ^ Options::WindowVisibility::StatusBar;
+    second.options.loopSelection = !second.options.loopSelection;
+    QVERIFY(second.files.saveUserSettings(false));
+    // Both were changed again: the last change counts.
+    second.options.loopSelection = !second.options.loopSelection;
+    QVERIFY(second.files.saveUserSettings(false));
+    QVERIFY(first.files.saveUserSettings(false));
+
+    const Run next(*m_folder);
+    QCOMPARE(next.options.numUndoSteps, 33);
+    QCOMPARE(next.options.windowLayout.tilingMode, 1);
+    QCOMPARE(next.options.windowLayout.splitPaneIndex, 5);
+    QCOMPARE(next.options.windowLayout.windowVisibility.bits(), visible);
+    QVERIFY(next.ranges.isHidden("Alto"));
+    QCOMPARE(next.options.loopSelection, second.options.loopSelection);
 }
 
 void SettingsFilesTest::safeModeChangesNothingForGood()

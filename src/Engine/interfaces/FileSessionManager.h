@@ -2,7 +2,7 @@
 
 #include "foundation/ListenerList.h"
 
-#include <QString>
+#include <QStringList>
 
 class FileSession;
 class MultiOpenGLWindow;
@@ -58,6 +58,12 @@ public:
     {
         Q_UNUSED(path)
         return false;
+    }
+    /// One after the other. Only a "Cancel" leaves out the rest.
+    virtual void openDocuments(const QStringList &paths)
+    {
+        for (const QString &path : paths)
+            openDocument(path);
     }
     /// Opens a progress dialog for an edit that takes long; null when there is no active session.
     /// Deleting the listener closes the dialog.

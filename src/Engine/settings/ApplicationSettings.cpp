@@ -223,6 +223,8 @@ void ApplicationSettings::loadSettingsFiles(const QLocale &locale, bool germanNo
     // Afterwards the user's choice counts.
     if (!m_files.userSettingsLoaded())
         m_engine.setLanguageNoteNames(germanNoteNames);
+    m_engine.syncOptions();
+    m_files.rememberLoaded(m_engine.getOptions().safeMode());
 }
 
 void ApplicationSettings::applyCurrentSchemas()

@@ -132,6 +132,20 @@ bool SettingsFiles::keepUnreadableFile()
     return true;
 }
 
+Profile SettingsFiles::captureParts(bool safeMode) const
+{
+    Profile captured(m_profile, false);
+    captured.captureParts(true, true);
+    if (safeMode)
+        restoreSafeModeFlags(captured.root());
+    return captured;
+}
+
+void SettingsFiles::rememberLoaded(bool safeMode)
+{
+    m_loaded = documentOf(captureParts(safeMode).root());
+}
+
 bool SettingsFiles::saveUserSettings(bool safeMode)
 {
     if (m_userSettingsPath.isEmpty())
@@ -139,11 +153,8 @@ bool SettingsFiles::saveUserSettings(bool safeMode)
     try {
         if (m_tag.empty())
             m_tag = createUuidString();
-        Profile written(m_profile, false);
+        Profile written = captureParts(safeMode);
         written.tag = m_tag;
-        written.captureParts(true, true);
-        if (safeMode)
-            restoreSafeModeFlags(written.root());
         QLockFile lock(m_userSettingsPath + ".lock");
         lock.tryLock(kLockTimeoutMs); // without a lock the settings are still worth saving
         AdvXMLParser::Document own = documentOf(written.root());
@@ -156,7 +167,8 @@ bool SettingsFiles::saveUserSettings(bool safeMode)
                     .arg(m_userSettingsPath)
                     .toStdString());
         written.saveToFile(m_userSettingsPath.toStdString());
-        m_known = std::move(own);
+        m_known = own;
+        m_loaded = std::move(own);
         return true;
     } catch (const std::exception &error) {
         m_onProblem(translated(QT_TRANSLATE_NOOP("QObject", "Unhandled Exception")), QString::fromUtf8(error.what()));
@@ -170,10 +182,17 @@ void SettingsFiles::takeChangesOfOthers(AdvXMLParser::Element &root)
         return;
     try {
         Profile present;
-        if (present.loadFromFile(m_userSettingsPath.toStdString()))
-            mergeSchemas(std::as_const(m_known).root(), std::as_const(present).root(), root);
-        else
+        if (!present.loadFromFile(m_userSettingsPath.toStdString())) {
             m_userFileUnreadable = true;
+            return;
+        }
+        const AdvXMLParser::Element &known = std::as_const(m_known).root();
+        const AdvXMLParser::Element &now = std::as_const(present).root();
+        mergeOptions(known, std::as_const(m_loaded).root(), now, root);
+        // Another program that couldn't read the file has begun a new one, which lacks all of them.
+        if (present.tag == m_tag)
+            dropDeletedSchemas(known, now, root);
+        mergeSchemas(known, now, root);
     } catch (const NMException &) {
         m_userFileUnreadable = true; // a newer release wrote it, for example
     }

@@ -29,10 +29,14 @@ public:
     bool loadDataFile(const QString &name, LoadableFromXML &target, int places, QString *path = nullptr);
     /// The default settings, then the user's over them. Reads into the profile's parts.
     void loadProfiles();
+    /// Once the parts are as the user finds them: what differs from this later on was changed by this program, and all
+    /// else is left to others that run at the same time.
+    void rememberLoaded(bool safeMode);
     bool userSettingsLoaded() const { return m_userSettingsLoaded; }
 
-    /// Writes all parts of the profile to the user's file. In safe mode, what that mode switches off keeps its stored
-    /// value. Problems are reported; then answers false, and the old file is as it was.
+    /// Writes all parts of the profile to the user's file, with what other programs have changed there. In safe mode,
+    /// what that mode switches off keeps its stored value. Problems are reported; then answers false, and the old file
+    /// is as it was.
     bool saveUserSettings(bool safeMode);
     QString userSettingsPath() const { return m_userSettingsPath; }
 
@@ -43,14 +47,16 @@ private:
     /// Another program may have written the file since it was read or written here.
     void takeChangesOfOthers(AdvXMLParser::Element &root);
     void restoreSafeModeFlags(AdvXMLParser::Element &root) const;
+    Profile captureParts(bool safeMode) const;
 
     Profile &m_profile;
     QString m_dataFolder;
     ProblemHandler m_onProblem;
     ResourceFinder m_findResource;
-    QString m_userSettingsPath;     ///< empty until the files were loaded
-    std::string m_tag;              ///< of the user's file
-    AdvXMLParser::Document m_known; ///< the user's settings as they were read or written last
+    QString m_userSettingsPath;      ///< empty until the files were loaded
+    std::string m_tag;               ///< of the user's file
+    AdvXMLParser::Document m_known;  ///< the user's settings as they were read or written last
+    AdvXMLParser::Document m_loaded; ///< the parts at that time
     bool m_userSettingsLoaded = false;
     bool m_userFileUnreadable = false;
 };

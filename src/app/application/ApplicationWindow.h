@@ -21,6 +21,8 @@ public:
     virtual void showOpenDialog(const QString &folder) = 0;
     /// Remembers its place and the open files for the next start, also when it can't be closed.
     virtual void storeSession() = 0;
+    /// Closes all documents without a question; the next start opens their files again.
+    virtual void endSession() = 0;
     /// Every document view lays itself out again.
     virtual void invalidateViewLayouts() = 0;
     /// Gives every action exactly the keys of its hotkey slot.

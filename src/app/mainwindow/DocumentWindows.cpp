@@ -3,7 +3,6 @@
 #include "commands/CommandIds.h"
 #include "core/AppEngine.h"
 #include "dialogs/FileProgressDialog.h"
-#include "dialogs/LongCommand.h"
 #include "dialogs/Messages.h"
 #include "dialogs/SoundFileDialog.h"
 #include "document/DocumentPause.h"
@@ -68,18 +67,18 @@ OvertoneGraphView *DocumentWindows::create(bool newRecording, const QString &nam
     return view;
 }
 
-bool DocumentWindows::open(const QString &path)
+LongCommandResult DocumentWindows::open(const QString &path)
 {
     if (FileProgressDialog::isWorking() || !QFileInfo::exists(path))
-        return false;
+        return LongCommandResult::Failed;
     // No document has to do with it.
     if (isProfileFile(path)) {
         openProfile(path);
-        return true;
+        return LongCommandResult::Done;
     }
     FileSessionOperations::MatchesFileName opened(path);
     if (m_engine.anyFileSession(opened))
-        return m_engine.activateFileSession(opened.foundId());
+        return m_engine.activateFileSession(opened.foundId()) ? LongCommandResult::Done : LongCommandResult::Failed;
 
     QPointer<OvertoneGraphView> view = create(false, QFileInfo(path).fileName(), nullptr);
     const LongCommandResult result = runLongCommand(StringTable::instance()->getString(StringTable::OpeningFile),
@@ -87,8 +86,7 @@ bool DocumentWindows::open(const QString &path)
                                                         const DocumentPause pause(*view->session());
                                                         return view->session()->openFile(path, &progress);
                                                     });
-    const bool loaded = result == LongCommandResult::Done;
-    if (loaded) {
+    if (result == LongCommandResult::Done) {
         m_engine.setUpFileSession(*view->session());
         addRecentFile(QDir::cleanPath(path));
     } else {
@@ -99,7 +97,20 @@ bool DocumentWindows::open(const QString &path)
     }
     m_engine.getMdiPaneManager().invalidateLayout();
     refresh();
-    return loaded;
+    return result;
+}
+
+void DocumentWindows::open(const QStringList &paths)
+{
+    for (const QString &path : paths) {
+        const LongCommandResult result = open(path);
+        if (result == LongCommandResult::Cancelled)
+            return;
+        if (result == LongCommandResult::Done) {
+            QSettings().setValue("lastfile", path);
+            m_window.setWindowFilePath(path);
+        }
+    }
 }
 
 void DocumentWindows::reportOpenError(const QString &path, const QString &reason)
@@ -117,12 +128,7 @@ void DocumentWindows::openFiles()
 
 void DocumentWindows::showOpenDialog(const QString &folder)
 {
-    for (const QString &path : SoundFileDialog::askOpenPaths(folder, &m_window)) {
-        if (!open(path))
-            return;
-        QSettings().setValue("lastfile", path);
-        m_window.setWindowFilePath(path);
-    }
+    open(SoundFileDialog::askOpenPaths(folder, &m_window));
 }
 
 void DocumentWindows::saveAll()

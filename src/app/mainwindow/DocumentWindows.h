@@ -1,5 +1,6 @@
 #pragma once
 
+#include "dialogs/LongCommand.h"
 #include "document/DocumentHost.h"
 #include "mainwindow/RecentFiles.h"
 
@@ -23,8 +24,10 @@ public:
 
     /// A new recording in an empty document, a file to load, or with a session a further window on its document.
     OvertoneGraphView *create(bool newRecording, const QString &name, FileSession *session);
-    /// True when the file is open and shown, also when it was open already.
-    bool open(const QString &path);
+    /// Done when the file is open and shown, also when it was open already. A message tells why it could not be opened.
+    LongCommandResult open(const QString &path);
+    /// One after the other. Only a "Cancel" leaves out the rest.
+    void open(const QStringList &paths);
     /// Asks for files, beginning in the folder used last.
     void openFiles();
     void showOpenDialog(const QString &folder);

@@ -43,6 +43,7 @@
 #include <QEvent>
 #include <QKeyEvent>
 #include <QMenuBar>
+#include <QScopedValueRollback>
 #include <QScreen>
 #include <QSettings>
 #include <QStatusBar>
@@ -184,7 +185,7 @@ void MainWindow::newDocument()
 
 bool MainWindow::openDocument(const QString &path)
 {
-    return m_documents.open(path);
+    return m_documents.open(path) == LongCommandResult::Done;
 }
 
 OvertoneGraphView *MainWindow::activeDocumentView() const
@@ -225,6 +226,14 @@ void MainWindow::storeSession()
 {
     if (m_sessionOpen)
         SessionRestore::save(*this);
+}
+
+void MainWindow::endSession()
+{
+    storeSession();
+    SessionRestore::keepFiles();
+    const QScopedValueRollback<bool> storesNothing(m_sessionOpen, false);
+    m_engine.closeAllFileSessions(true);
 }
 
 void MainWindow::storeAuxWindowLayout(Options::AuxWindowLayout &layout)
@@ -481,15 +490,14 @@ void MainWindow::closeEvent(QCloseEvent *event)
         return;
     }
     storeSession();
-    m_sessionOpen = false;
     // After a "Cancel" a running take goes on.
     if (!OvertoneGraphView::prepareClosing(true)) {
-        m_sessionOpen = true;
         event->ignore();
         return;
     }
     m_engine.stopAll();
-    m_engine.closeAllFileSessions(true);
+    endSession();
+    m_sessionOpen = false;
     m_engine.shutdown();
     event->accept();
 }

@@ -61,6 +61,7 @@ public:
     // Documents
     void newDocument() override;
     bool openDocument(const QString &path) override;
+    void openDocuments(const QStringList &paths) override { m_documents.open(paths); }
     void showOpenDialog(const QString &folder) override { m_documents.showOpenDialog(folder); }
     bool closeDocumentView(OvertoneGraphView *view) { return m_documents.closeDocumentView(view); }
     void addRecentFile(const QString &path) { m_documents.addRecentFile(path); }
@@ -79,6 +80,7 @@ public:
     void updateStatusBar();
     void setContinuousRedraw(bool on) override;
     void storeSession() override;
+    void endSession() override;
     void storeAuxWindowLayout(Options::AuxWindowLayout &layout) override;
     void applyAuxWindowLayout(const Options::AuxWindowLayout &layout) override;
     void resetFocus();

@@ -25,9 +25,14 @@
 #include <QDir>
 #include <QFileInfo>
 #include <QGuiApplication>
+#include <QHash>
+#include <QLockFile>
 #include <QScreen>
 #include <QSettings>
 #include <QTimer>
+
+#include <algorithm>
+#include <iterator>
 
 namespace
 {
@@ -38,46 +43,79 @@ struct Texts {
 constexpr char kSessionFiles[] = "mainwindow/sessionFiles";
 constexpr char kActiveSessionFile[] = "mainwindow/activeSessionFile";
 
+/// How long storing waits for another copy of the program. The desktop ends all of them at once.
+constexpr int kLockTimeoutMs = 3000;
+
+/// Those of the stored files that this run has open. The others there belong to other copies of the program, or could
+/// not be opened at the start.
+QStringList ownFiles;
+
+QStringList storedFiles()
+{
+    return QSettings().value(kSessionFiles).toStringList();
+}
+
+/// Leaves what other copies of the program have added.
+void replaceStoredFiles(const QStringList &before, const QStringList &after)
+{
+    QLockFile lock(CSorvaneGraphApp::instance()->userSettingsPath() + ".lock");
+    lock.tryLock(kLockTimeoutMs);
+    QStringList files = after;
+    for (const QString &file : storedFiles()) {
+        if (!file.isEmpty() && !before.contains(file) && !after.contains(file))
+            files.append(file);
+    }
+    QSettings settings;
+    settings.setValue(kSessionFiles, files);
+    settings.sync();
+}
+
+/// Stores what has changed since the first call, so that the last copy of the program to end doesn't take back what
+/// was changed in another one.
+void storeChange(const QString &key, const QVariant &value)
+{
+    static QHash<QString, QVariant> known;
+    QSettings settings;
+    if (known.contains(key) ? known[key] != value : !settings.contains(key))
+        settings.setValue(key, value);
+    known[key] = value;
+}
+
 void openFilesOfCommandLine(MainWindow &window, const QStringList &files)
 {
+    QStringList paths;
     const QDir startDirectory(CSorvaneGraphApp::instance()->startDirectory());
     for (const QString &file : files) {
         const QString path = startDirectory.absoluteFilePath(file);
         if (QFileInfo::exists(path)) {
-            if (!window.openDocument(path))
-                return;
+            paths.append(path);
         } else if (!CommandLine::isWord(file)) {
             // The other files needn't wait for an answer.
             QTimer::singleShot(0, &window, [path] { DocumentWindows::reportOpenError(path, systemErrorText(ENOENT)); });
         }
     }
+    window.openDocuments(paths);
 }
 
 void reopenSessionFiles(MainWindow &window)
 {
     AppEngine &engine = window.engine();
-    if (!engine.getOptions().reopenLastSession)
-        return;
-    QSettings settings;
-    const QStringList files = settings.value(kSessionFiles).toStringList();
-    const QString activeFile = settings.value(kActiveSessionFile).toString();
-    logMessage("reopenSessionFiles: " + files.join(';'));
+    const QStringList stored = storedFiles();
+    const QString activeFile = QSettings().value(kActiveSessionFile).toString();
+    logMessage("reopenSessionFiles: " + stored.join(';'));
 
-    const auto store = [&settings](const QStringList &remembered) {
-        settings.setValue(kSessionFiles, remembered);
-        settings.sync();
-    };
+    QStringList files;
+    std::copy_if(stored.begin(), stored.end(), std::back_inserter(files),
+                 [](const QString &file) { return QFileInfo::exists(file); });
     for (const QString &file : files) {
-        if (!QFileInfo::exists(file))
-            continue;
         // One whose opening brings the program down is not opened again at the next start.
         QStringList others = files;
         others.removeAll(file);
-        store(others);
-        if (!window.openDocument(file))
+        replaceStoredFiles(stored, others);
+        if (window.documents().open(file) == LongCommandResult::Cancelled)
             break;
     }
-    store(files);
+    replaceStoredFiles(stored, files);
     engine.getMdiPaneManager().applyLayout(engine.getOptions().windowLayout,
                                            engine.getOptions().analyzerDisplayMode().showsSpectrogram());
     FileSessionOperations::MatchesFileName active(activeFile);
@@ -136,13 +174,16 @@ namespace SessionRestore
 
 void openDocuments(MainWindow &window)
 {
-    const QStringList &files = CSorvaneGraphApp::instance()->positionalFiles();
-    if (files.isEmpty())
-        reopenSessionFiles(window);
-    else
-        openFilesOfCommandLine(window, files);
-    // The file that was asked for stays in front.
     AppEngine &engine = window.engine();
+    const QStringList &files = CSorvaneGraphApp::instance()->positionalFiles();
+    if (files.isEmpty() && engine.getOptions().reopenLastSession) {
+        reopenSessionFiles(window);
+    } else {
+        // This run takes the place of the last one. A copy of the program that still runs adds its files when it ends.
+        ownFiles = storedFiles();
+        openFilesOfCommandLine(window, files);
+    }
+    // The file that was asked for stays in front.
     const FileSession *requested = files.isEmpty() ? nullptr : engine.getActiveFileSession();
     const int requestedId = requested ? requested->getId() : -1;
     recoverRecordings(window);
@@ -193,21 +234,28 @@ void save(MainWindow &window)
     // A run in safe mode leaves the files and windows of the last session for the next start.
     if (window.options().safeMode())
         return;
-    QSettings settings;
-    settings.beginGroup("mainwindow");
-    settings.setValue("geometry", window.saveGeometry());
-    settings.setValue("savestate", window.saveState());
+    storeChange("mainwindow/geometry", window.saveGeometry());
+    storeChange("mainwindow/savestate", window.saveState());
     const bool maximized = isMaximizedWithoutFullScreen(window);
-    settings.setValue("maximized", maximized);
+    storeChange("mainwindow/maximized", maximized);
+    QSettings settings;
     if (!maximized) {
-        settings.setValue("pos", window.pos());
-        settings.setValue("size", window.size());
+        settings.setValue("mainwindow/pos", window.pos());
+        settings.setValue("mainwindow/size", window.size());
     }
-    settings.endGroup();
-    settings.setValue(kSessionFiles, engine.getMdiPaneManager().filePathsInTabOrder());
+    const QStringList files = engine.getMdiPaneManager().filePathsInTabOrder();
+    if (files.isEmpty() && ownFiles.isEmpty())
+        return;
+    replaceStoredFiles(ownFiles, files);
+    ownFiles = files;
     const OvertoneGraphView *view = window.activeDocumentView();
     settings.setValue(kActiveSessionFile, view ? view->session()->getFilePathText() : QString());
     engine.getMdiPaneManager().storeLayout(window.options().windowLayout);
+}
+
+void keepFiles()
+{
+    ownFiles.clear();
 }
 
 } // namespace SessionRestore

@@ -12,7 +12,9 @@ void restoreGeometry(MainWindow &window);
 void openDocuments(MainWindow &window);
 /// When the options or the command line ask for it.
 void startAutomaticRecording(MainWindow &window);
-/// Before the documents are closed.
+/// Several copies of the program may run at a time: only what this one has changed is written.
 void save(MainWindow &window);
+/// The next start opens the stored files, whatever is closed from now on.
+void keepFiles();
 
 } // namespace SessionRestore

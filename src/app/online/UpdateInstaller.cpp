@@ -1,5 +1,7 @@
 #include "online/UpdateInstaller.h"
 
+#include "application/ApplicationWindow.h"
+#include "application/CSorvaneGraphApp.h"
 #include "dialogs/Messages.h"
 #include "document/OvertoneGraphView.h"
 #include "foundation/Files.h"
@@ -85,6 +87,9 @@ bool downloadAndInstall(QWidget *parent, const UpdateOffer &offer)
 
 void installUpdate(QWidget &mainWindow, const UpdateOffer &offer)
 {
-    if (OvertoneGraphView::closeAll(true) && downloadAndInstall(&mainWindow, offer))
+    if (!OvertoneGraphView::prepareClosing(true))
+        return;
+    CSorvaneGraphApp::instance()->mainWindow()->endSession();
+    if (downloadAndInstall(&mainWindow, offer))
         mainWindow.close();
 }

@@ -56,6 +56,9 @@ SaveProfileDialog::SaveProfileDialog(QWidget *parent)
     m_combo->setEditText(defaultName());
     m_combo->lineEdit()->selectAll();
     m_properties->checkAll(true);
+    // They belong to one document: the profile would replace those of every other one in which it is chosen.
+    m_properties->uncheck(SettingsSchema::SliderLayout);
+    m_properties->uncheck(SettingsSchema::RulersAndFilters);
     connect(m_combo, qOverload<int>(&QComboBox::activated), this, &SaveProfileDialog::onProfileChosen);
     connect(m_combo, &QComboBox::editTextChanged, this, &SaveProfileDialog::keepNameFilled);
     connect(buttons, &QDialogButtonBox::accepted, this, &SaveProfileDialog::writeSettings);

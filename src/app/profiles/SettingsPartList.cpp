@@ -5,6 +5,8 @@
 
 #include <QSignalBlocker>
 
+#include <algorithm>
+
 SettingsPartList::SettingsPartList(bool withDockWindows, QWidget *parent)
     : QListWidget(parent)
     , m_parts{SettingsSchema::TimeZoom,         SettingsSchema::InnerWindowLayout,
@@ -48,6 +50,13 @@ void SettingsPartList::checkAll(bool on)
             item(row)->setCheckState(on ? Qt::Checked : Qt::Unchecked);
     }
     emit maskChanged();
+}
+
+void SettingsPartList::uncheck(int part)
+{
+    const auto found = std::find(m_parts.begin(), m_parts.end(), part);
+    if (found != m_parts.end())
+        item(static_cast<int>(found - m_parts.begin()))->setCheckState(Qt::Unchecked);
 }
 
 std::int64_t SettingsPartList::mask() const

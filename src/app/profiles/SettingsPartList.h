@@ -19,6 +19,7 @@ public:
     /// Ticks what the profile includes, and tells what it holds. Null: nothing.
     void showProfile(const SettingsSchema *profile);
     void checkAll(bool on);
+    void uncheck(int part);
     /// Bit n: part n of a SettingsSchema. Kinds that aren't listed are never included.
     std::int64_t mask() const;
 

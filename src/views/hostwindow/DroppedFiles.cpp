@@ -33,10 +33,8 @@ void open(QDropEvent &drop, QObject *context)
     QMetaObject::invokeMethod(
         context,
         [paths] {
-            for (const QString &path : paths) {
-                if (FileSessionManager::MainAppWindow *mainWindow = FileSessionManager::mainAppWindow())
-                    mainWindow->openDocument(path);
-            }
+            if (FileSessionManager::MainAppWindow *mainWindow = FileSessionManager::mainAppWindow())
+                mainWindow->openDocuments(paths);
         },
         Qt::QueuedConnection);
 }
