@@ -5018,6 +5018,10 @@ Wenn nicht, erklingen alle Schieber zusammen in Mono.</translation>
         <source>&quot;%1&quot; has been changed since it was opened here. Do you want to replace it?</source>
         <translation>„%1“ wurde geändert, nachdem Sie die Datei hier geöffnet haben. Möchten Sie sie ersetzen?</translation>
     </message>
+    <message>
+        <source>The folder &quot;%1&quot; does not exist. The name of a file cannot contain a slash.</source>
+        <translation>Der Ordner „%1“ existiert nicht. Ein Dateiname kann keinen Schrägstrich enthalten.</translation>
+    </message>
 </context>
 <context>
     <name>SoundFontDownload</name>

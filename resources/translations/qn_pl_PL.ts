@@ -5017,6 +5017,10 @@ Jeśli wyłączone, wszystkie suwaki są odtwarzane razem w mono.</translation>
         <source>&quot;%1&quot; has been changed since it was opened here. Do you want to replace it?</source>
         <translation>Plik „%1” został zmieniony od czasu otwarcia go tutaj. Czy chcesz go zastąpić?</translation>
     </message>
+    <message>
+        <source>The folder &quot;%1&quot; does not exist. The name of a file cannot contain a slash.</source>
+        <translation>Folder „%1” nie istnieje. Nazwa pliku nie może zawierać ukośnika.</translation>
+    </message>
 </context>
 <context>
     <name>SoundFontDownload</name>

@@ -5017,6 +5017,10 @@ If not enabled, all sliders will be played together in mono.</source>
         <source>&quot;%1&quot; has been changed since it was opened here. Do you want to replace it?</source>
         <translation>“%1”在此处打开后已被更改。要替换它吗？</translation>
     </message>
+    <message>
+        <source>The folder &quot;%1&quot; does not exist. The name of a file cannot contain a slash.</source>
+        <translation>文件夹“%1”不存在。文件名不能包含斜杠。</translation>
+    </message>
 </context>
 <context>
     <name>SoundFontDownload</name>

@@ -341,6 +341,46 @@ private slots:
         QVERIFY(document.samples() == samples);
     }
 
+    /// "Save" would make something else of a file whose name promises too much.
+    void knowsWhatAFileHolds_data()
+    {
+        QTest::addColumn<QString>("encoding");
+        QTest::addColumn<QString>("name");
+        QTest::addColumn<QString>("suffix");
+        const struct {
+            const char *tag, *encoding, *name, *suffix;
+        } files[] = {{"WAV in capitals", "-f wav", "a.WAV", "wav"},
+                     {"RF64", "-rf64 always", "a.wav", "wav"},
+                     {"compressed WAV", "-c:a adpcm_ima_wav", "a.wav", "wav"},
+                     {"MP3 within WAV", "-f wav -c:a libmp3lame", "a.wav", "wav"},
+                     {"Opus", "-c:a libopus", "a.ogg", "ogg"},
+                     {"MP3", "-f mp3", "a.mp3", "mp3"},
+                     {"WAV as MP3", "-f wav -c:a pcm_s24le", "a.mp3", "wav"},
+                     {"FLAC as Ogg", "-f flac", "a.ogg", "flac"},
+                     {"AAC as MP3", "-f adts -c:a aac", "a.mp3", ""},
+                     {"AIFF as WAV", "-f aiff", "a.wav", ""},
+                     {"film", "-f lavfi -i testsrc=d=1 -c:v libtheora", "a.ogg", ""}};
+        for (const auto &file : files)
+            QTest::newRow(file.tag) << file.encoding << file.name << file.suffix;
+    }
+    void knowsWhatAFileHolds()
+    {
+        QFETCH(QString, encoding);
+        QFETCH(QString, name);
+        QFETCH(QString, suffix);
+        Opener document;
+        const QString path = document.path(name);
+        QCOMPARE(QProcess::execute("ffmpeg", QStringList{"-v", "error", "-f", "lavfi", "-i", "sine=d=1"} +
+                                                 encoding.split(' ') + QStringList(path)),
+                 0);
+        QVERIFY(document.open(path));
+        QCOMPARE(document.files.getContentSuffix(), suffix);
+        // Reading must not pass for a change by others.
+        std::vector<float> piece(2048);
+        document.files.readFrames(piece.data(), 1000, int(piece.size()), true);
+        QVERIFY2(document.files.saveFile(document.path("copy.wav")), qPrintable(document.files.getSaveError()));
+    }
+
     /// Some files of a few frames look like a video to ffmpeg.
     void reopensShortMp3Files()
     {

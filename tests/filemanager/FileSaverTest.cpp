@@ -13,6 +13,9 @@
 #include <random>
 
 #include <sys/file.h>
+#include <sys/stat.h>
+#include <sys/xattr.h>
+#include <unistd.h>
 
 using FileManagerCommands::DataDeleteCommand;
 
@@ -52,6 +55,22 @@ std::string longText()
 int entries(const QString &folder)
 {
     return QDir(folder).entryList(QDir::AllEntries | QDir::Hidden | QDir::NoDotAndDotDot).size();
+}
+
+/// Owner, group, permissions and attributes.
+QString belongings(const QByteArray &path)
+{
+    struct stat status = {};
+    stat(path, &status);
+    QString text = QString("%1 %2 %3").arg(status.st_uid).arg(status.st_gid).arg(status.st_mode, 0, 8);
+    char names[1000];
+    char value[1000];
+    const char *const end = names + listxattr(path, names, sizeof(names));
+    for (const char *name = names; name < end; name += qstrlen(name) + 1) {
+        const ssize_t size = getxattr(path, name, value, sizeof(value));
+        text += QString(" %1=%2").arg(name, QString::fromLatin1(QByteArray(value, int(size)).toPercentEncoding()));
+    }
+    return text;
 }
 
 /// A user who cancels when all sound is written.
@@ -436,6 +455,38 @@ private slots:
         QVERIFY(QFileInfo(document.path("link.wav")).isSymLink());
         QCOMPARE(output("soxi", {"-s", path}), "4");
         QCOMPARE(QFile::permissions(path) & (permissions | QFile::ReadOther), permissions);
+    }
+
+    /// Tags of file managers, and who else may use the file, in a folder that gives new files an access list.
+    void keepsOwnerAndAttributes()
+    {
+        TestDocument document;
+        QVERIFY(document.record({1, 2, 3}));
+        const QByteArray shared = document.path("shared.wav").toUtf8();
+        const QByteArray plain = document.path("plain.wav").toUtf8();
+        for (const QByteArray &path : {shared, plain}) {
+            QVERIFY(document.files.saveFile(path));
+            // Only the superuser may.
+            if (chown(path, 1234, 4321) != 0)
+                QCOMPARE(errno, EPERM);
+            QCOMPARE(chmod(path, 0664), 0);
+        }
+        // Owner, user 1234, group, mask, others.
+        const QByteArray list = QByteArray::fromHex("02000000 01000600ffffffff 02000600d2040000 04000400ffffffff"
+                                                    "10000600ffffffff 20000000ffffffff");
+        if (setxattr(shared, "user.xdg.tags", "choir", 5, 0) != 0 ||
+            setxattr(shared, "system.posix_acl_access", list, std::size_t(list.size()), 0) != 0 ||
+            setxattr(document.path("").toUtf8(), "system.posix_acl_default", list, std::size_t(list.size()), 0) != 0)
+            QSKIP("The folder for temporary files knows no attributes.");
+        QVERIFY(QFile(document.path("other")).open(QIODevice::WriteOnly));
+
+        const QStringList before{belongings(shared), belongings(plain)};
+        QVERIFY(before[0].contains("choir") && !before[1].contains("acl"));
+        QVERIFY(document.record({4}));
+        for (const QByteArray &path : {shared, plain, document.path("new.wav").toUtf8()})
+            QVERIFY(document.files.saveFile(path));
+        QCOMPARE(QStringList({belongings(shared), belongings(plain)}), before);
+        QCOMPARE(belongings(document.path("new.wav").toUtf8()), belongings(document.path("other").toUtf8()));
     }
 
     /// A file opened through a converted copy is itself written, not the copy.

@@ -9,9 +9,11 @@
 #include "foundation/Paths.h"
 #include "foundation/UniqueNames.h"
 #include "history/CommandHistory.h"
+#include "media/MediaProbe.h"
 #include "options/SorvaneGraphOptions.h"
 
 #include <QMutexLocker>
+#include <QStringList>
 
 #include <algorithm>
 
@@ -459,6 +461,15 @@ bool FileManager::hasSoundOf(BlockList earlier) const
 bool FileManager::isFileUntouched() const
 {
     return m_original.isAt(m_filePath) && m_original.isUntouched();
+}
+
+QString FileManager::getContentSuffix() const
+{
+    static const QStringList suffixes{"wav", "flac", "ogg", "mp3"};
+    MediaProbe probe;
+    probe.open(m_original.readingPath());
+    const QString format = probe.formatName();
+    return suffixes.contains(format) && !probe.hasVideo() ? format : QString();
 }
 
 bool FileManager::differsFromPath(const QString &path) const

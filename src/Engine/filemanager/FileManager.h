@@ -90,6 +90,7 @@ public:
     const QString &getSaveError() const override { return m_saveError; }
     bool differsFromPath(const QString &path) const override;
     bool isFileUntouched() const override;
+    QString getContentSuffix() const override;
     void reset() override;
 
     // Numbered files

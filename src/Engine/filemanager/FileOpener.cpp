@@ -51,8 +51,10 @@ bool lacksLength(const QString &path)
 bool canReadInPlace(SoundFile &file)
 {
     const int type = file.info.format & SF_FORMAT_TYPEMASK;
+    // MP3 within WAV reads a little differently each time, as if others had changed it.
+    const bool isMp3 = (file.info.format & SF_FORMAT_SUBMASK) == SF_FORMAT_MPEG_LAYER_III;
     const int last = static_cast<int>(std::min<sf_count_t>(file.info.frames, std::numeric_limits<int>::max())) - 1;
-    return SoundFile::isWavFamily(type) && type != SF_FORMAT_MPEG && type != SF_FORMAT_FLAC &&
+    return SoundFile::isWavFamily(type) && type != SF_FORMAT_MPEG && type != SF_FORMAT_FLAC && !isMp3 &&
            file.info.samplerate > 0 && (last <= 0 || (file.seekRead(last) && file.seekRead(0)));
 }
 

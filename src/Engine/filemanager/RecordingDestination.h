@@ -105,6 +105,9 @@ public:
     virtual bool differsFromPath(const QString &path) const = 0;
     /// Whether the document's path still leads to the very file that was opened or saved last, unchanged.
     virtual bool isFileUntouched() const = 0;
+    /// The suffix that its content deserves, whatever its name says: "wav", "flac", "ogg" or "mp3". Empty for other
+    /// media, films included, and without a file.
+    virtual QString getContentSuffix() const = 0;
 
     virtual int getFileFrames(int file) const = 0;
     virtual int getRecordingFileNumber() const = 0;

@@ -11,10 +11,13 @@
 
 #include <cerrno>
 #include <cstdio>
+#include <vector>
 
 #include <fcntl.h>
+#include <linux/limits.h>
 #include <sys/file.h>
 #include <sys/stat.h>
+#include <sys/xattr.h>
 #include <unistd.h>
 
 namespace
@@ -42,12 +45,26 @@ void removeAbandoned(const QString &folder)
     }
 }
 
-/// What a new file of this user gets.
-mode_t defaultMode()
+/// Gives a new file what belongs to the one that it is to replace and not to its content: owner, group, permissions,
+/// access list, and the tags of file managers. As far as the system lets the user: some network folders and memory
+/// sticks know none of it, which is no reason to refuse the sound.
+void takeOver(const char *oldPath, const struct stat &old, int newFile)
 {
-    const mode_t mask = umask(0);
-    umask(mask);
-    return 0666 & ~mask;
+    // Only the superuser gives files away.
+    if (fchown(newFile, old.st_uid, old.st_gid) != 0 && fchown(newFile, static_cast<uid_t>(-1), old.st_gid) != 0)
+        logMessage("Could not set the group of " + QFile::decodeName(oldPath));
+    // The folder may have given it an access list.
+    fremovexattr(newFile, "system.posix_acl_access");
+    std::vector<char> names(XATTR_LIST_MAX);
+    std::vector<char> value(XATTR_SIZE_MAX);
+    const char *const end = names.data() + listxattr(oldPath, names.data(), names.size());
+    for (const char *name = names.data(); name < end; name += qstrlen(name) + 1) {
+        const ssize_t size = getxattr(oldPath, name, value.data(), value.size());
+        if (size < 0 || fsetxattr(newFile, name, value.data(), static_cast<std::size_t>(size), 0) != 0)
+            logMessage("Could not set " + QFile::decodeName(name) + " of " + QFile::decodeName(oldPath));
+    }
+    if (fchmod(newFile, old.st_mode & 07777) != 0)
+        logMessage("Could not set the permissions of " + QFile::decodeName(oldPath));
 }
 } // namespace
 
@@ -68,6 +85,12 @@ TargetFile::TargetFile(const QString &target)
     const QByteArray suffix = '.' + QFile::encodeName(place.suffix());
     QByteArray name = QFile::encodeName(place.path()) + '/' + kPrefix + "XXXXXX" + suffix;
     m_lock = mkostemps(name.data(), suffix.size(), O_CLOEXEC);
+    if (m_lock >= 0 && !info.exists()) {
+        // Made once more, it gets the permissions of any new file in this folder, while temporary ones are private.
+        ::close(m_lock);
+        ::unlink(name.constData());
+        m_lock = ::open(name.constData(), O_RDWR | O_CREAT | O_EXCL | O_CLOEXEC, 0666);
+    }
     if (m_lock < 0) {
         fail(errno);
         return;
@@ -114,10 +137,8 @@ bool TargetFile::commit()
         return false;
     }
     struct stat old = {};
-    const bool replaces = stat(target.constData(), &old) == 0;
-    // Some network folders and memory sticks know no permissions: no reason to refuse the sound.
-    if (fchmod(descriptor, replaces ? old.st_mode & 07777 : defaultMode()) != 0)
-        logMessage("Could not set the permissions of " + m_target);
+    if (stat(target.constData(), &old) == 0)
+        takeOver(target.constData(), old, descriptor);
     bool ok = fsync(descriptor) == 0;
     ok = ::close(descriptor) == 0 && ok;
     ok = ok && std::rename(name.constData(), target.constData()) == 0;

@@ -17,7 +17,7 @@ public:
     bool isValid() const { return !m_path.isEmpty(); }
     /// Where to write; an empty file is there already.
     const QString &path() const { return m_path; }
-    /// Waits for the disk and takes the target's place, with its permissions.
+    /// Waits for the disk and takes the target's place, with its owner, permissions and attributes.
     bool commit();
     /// Why nothing can be written there, as the system says it; empty when it can be.
     QString errorText() const;

@@ -7,6 +7,7 @@
 #include "document/DocumentCommands.h"
 #include "document/OvertoneGraphView.h"
 #include "exports/ExportMidiFileDialog.h"
+#include "foundation/Files.h"
 #include "foundation/Logger.h"
 #include "frequency/FrequencyView.h"
 #include "hostwindow/CursorManager.h"
@@ -83,10 +84,11 @@ void exportMidi(DocumentCommands &document)
 {
     const FileSession &session = document.session();
     const QFileInfo sound(session.getFilePathText());
-    const QString name = sound.completeBaseName();
-    const QDir folder = sound.fileName().isEmpty() ? QDir::home() : sound.absoluteDir();
-    ExportMidiFileDialog dialog(folder.filePath((name.isEmpty() ? session.getDisplayName() : name) + ".mid"),
-                                FileSessionManager::mainWindowWidget());
+    // What has the name of a new recording already belongs to another one.
+    const QString proposed = sound.fileName().isEmpty()
+                                 ? uniqueFileName(QDir::home().filePath(session.getDisplayName() + ".mid"))
+                                 : sound.absoluteDir().filePath(sound.completeBaseName() + ".mid");
+    ExportMidiFileDialog dialog(proposed, FileSessionManager::mainWindowWidget());
     if (dialog.exec() != QDialog::Accepted)
         return;
     const QString path = dialog.fileName();

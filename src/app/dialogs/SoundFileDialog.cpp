@@ -46,6 +46,16 @@ std::size_t formatOf(const QString &path)
     return static_cast<std::size_t>(found - kFormats.begin());
 }
 
+bool isSoundFile(const QString &path)
+{
+    return formatOf(path) < kFormats.size();
+}
+
+std::size_t contentFormat(const FileSession &session)
+{
+    return formatOf('.' + session.getFileManager()->getContentSuffix());
+}
+
 QString lastFolder()
 {
     const QString music = QStandardPaths::writableLocation(QStandardPaths::MusicLocation);
@@ -59,6 +69,22 @@ QString startFolder(const FileSession &session)
         return QFileInfo(path).absolutePath();
     const QString recordings = QString::fromStdString(session.getOptions()->defaultRecordingFolder);
     return recordings.isEmpty() ? lastFolder() : recordings;
+}
+
+/// Another computer, or a day with a wrong clock, may have given the name to another recording, in whichever format.
+/// The document's own file counts only when it would be replaced.
+QString freeName(const QDir &folder, const QString &name, std::size_t format, const QString &ownPath)
+{
+    const auto isTaken = [&](const QString &candidate) {
+        return std::any_of(kFormats.begin(), kFormats.end(), [&](const Format &other) {
+            const QString path = folder.filePath(candidate + '.' + other.suffix);
+            return QFileInfo::exists(path) && (path != ownPath || formatOf(path) == format);
+        });
+    };
+    QString candidate = name;
+    for (int number = 1; isTaken(candidate); ++number)
+        candidate = name + '_' + QString::number(number);
+    return candidate;
 }
 
 bool confirm(const QString &question, const QString &path)
@@ -90,9 +116,10 @@ QStringList askOpenPaths(const QString &folder, QWidget *parent)
     return dialog.exec() == QDialog::Accepted ? dialog.selectedFiles() : QStringList();
 }
 
-bool isSoundFile(const QString &path)
+bool keepsFormat(const FileSession &session)
 {
-    return formatOf(path) < kFormats.size();
+    const QString path = session.getFilePathText();
+    return isSoundFile(path) && formatOf(path) == contentFormat(session);
 }
 
 QString askSavePath(const FileSession &session, QWidget *parent)
@@ -102,16 +129,20 @@ QString askSavePath(const FileSession &session, QWidget *parent)
         filters.append(
             QString("%1 (*.%2)").arg(QCoreApplication::translate("SoundFileDialog", format.name), format.suffix));
     // A sound file keeps its format unless the user chooses another one.
-    const QString name = session.getDisplayName();
-    const auto preferred =
-        isSoundFile(name) ? formatOf(name) : static_cast<std::size_t>(session.getOptions()->defaultFileFormat);
+    std::size_t preferred = contentFormat(session);
+    if (preferred == kFormats.size())
+        preferred = static_cast<std::size_t>(session.getOptions()->defaultFileFormat);
+    preferred = preferred < kFormats.size() ? preferred : 0;
 
     QFileDialog dialog(parent, title(), startFolder(session));
     prepareSaving(dialog);
     dialog.setNameFilters(filters);
-    dialog.selectNameFilter(filters[preferred < kFormats.size() ? static_cast<int>(preferred) : 0]);
+    dialog.selectNameFilter(filters[static_cast<int>(preferred)]);
+    QString name = QFileInfo(session.getDisplayName()).completeBaseName();
+    if (!keepsFormat(session))
+        name = freeName(dialog.directory(), name, preferred, session.getFilePathText());
     // The chosen format appends its suffix.
-    dialog.selectFile(QFileInfo(name).completeBaseName());
+    dialog.selectFile(name);
     while (dialog.exec() == QDialog::Accepted) {
         QString path = chosenPath(dialog);
         if (!isSoundFile(path)) {
@@ -119,7 +150,7 @@ QString askSavePath(const FileSession &session, QWidget *parent)
             const int chosen = std::max(filters.indexOf(dialog.selectedNameFilter()), 0);
             path += QString(".") + kFormats[static_cast<std::size_t>(chosen)].suffix;
         }
-        if (mayReplaceFile(path, parent))
+        if (mayWriteFile(path, parent))
             return path;
     }
     return {};

@@ -14,8 +14,8 @@ QString openFolder(const FileSession *active);
 /// Empty when the user cancelled.
 QStringList askOpenPaths(const QString &folder, QWidget *parent);
 
-/// Whether sound can be saved under that name: WAV, FLAC, Ogg or MP3.
-bool isSoundFile(const QString &path);
+/// Whether the document's file is WAV, FLAC, Ogg or MP3, as its name says: saving it there makes nothing else of it.
+bool keepsFormat(const FileSession &session);
 
 /// Asks for the file; existing ones are confirmed. Empty when the user cancelled.
 QString askSavePath(const FileSession &session, QWidget *parent);

@@ -219,7 +219,7 @@ bool OvertoneGraphView::saveDocument(bool saveAs, bool askFirst)
     }
     QString path = m_session->getFilePathText();
     // The sound of other media was converted: it must not replace them.
-    if (saveAs || !SoundFileDialog::isSoundFile(path))
+    if (saveAs || !SoundFileDialog::keepsFormat(*m_session))
         path = SoundFileDialog::askSavePath(*m_session, FileSessionManager::mainWindowWidget());
     else if (!askFirst && m_session->isFileChangedByOthers() && !SoundFileDialog::confirmOverwriting(path))
         return false;

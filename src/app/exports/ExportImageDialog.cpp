@@ -13,6 +13,7 @@
 #include "exports/SetWindowSizeDialog.h"
 #include "filemanager/RecordingDestination.h"
 #include "hostwindow/MultiOpenGLMdiParentWindow.h"
+#include "schemaeditor/SaveFileDialog.h"
 #include "schemas/ImageExportOptions.h"
 #include "session/FileSession.h"
 #include "texts/WindowTable.h"
@@ -313,7 +314,7 @@ void ExportImageDialog::chooseFile()
 {
     const QString path =
         QFileDialog::getSaveFileName(this, tr("Save As"), m_outputFolderControl->text(), tr("Images (*.png *.jpg)"));
-    if (path.isEmpty())
+    if (path.isEmpty() || !checkFolder(path, this))
         return;
     const QFileInfo file(path);
     m_imageNameCtrl->setText(file.fileName());
@@ -350,6 +351,10 @@ bool ExportImageDialog::checkInput()
         showMessage(QMessageBox::Warning, tr("Error"), tr("Please specify a folder for exporting images."));
         return false;
     }
+    // The user's folder for pictures is made with the first one.
+    const QString path = QDir(m_outputFolderControl->text()).filePath(m_imageNameCtrl->text());
+    if (QFileInfo(path).path() != m_outputFolder && !checkFolder(path, this))
+        return false;
     updateSize();
     if (ScreenCapture::area(m_mainWindow, m_view, m_imageData).isEmpty()) {
         showMessage(QMessageBox::Warning, tr("Error"), tr("Please select a window area to be exported."));

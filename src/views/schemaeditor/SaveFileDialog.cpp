@@ -2,6 +2,7 @@
 
 #include <QCoreApplication>
 #include <QDialogButtonBox>
+#include <QDir>
 #include <QFileDialog>
 #include <QFileInfo>
 #include <QHeaderView>
@@ -19,10 +20,24 @@ QString chosenPath(const QFileDialog &dialog)
                                               : dialog.selectedFiles().value(0);
 }
 
-bool mayReplaceFile(const QString &path, QWidget *parent)
+bool checkFolder(const QString &path, QWidget *parent)
+{
+    const QDir folder = QFileInfo(path).absoluteDir();
+    if (folder.exists())
+        return true;
+    const QString text = QCoreApplication::translate(
+        "SoundFileDialog", "The folder \"%1\" does not exist. The name of a file cannot contain a slash.");
+    QMessageBox box(QMessageBox::Warning, QCoreApplication::translate("SoundFileDialog", "Save As"),
+                    text.arg(QDir::toNativeSeparators(folder.path())), QMessageBox::Ok, parent);
+    box.setTextFormat(Qt::PlainText);
+    box.exec();
+    return false;
+}
+
+bool mayWriteFile(const QString &path, QWidget *parent)
 {
     if (!QFileInfo::exists(path))
-        return true;
+        return checkFolder(path, parent);
     const QString question =
         QCoreApplication::translate("SoundFileDialog", "\"%1\" exists already. Do you want to replace it?");
     QMessageBox box(QMessageBox::Question, QCoreApplication::translate("SoundFileDialog", "Save As"),
@@ -73,7 +88,7 @@ QString askSavePath(QFileDialog &dialog, const QStringList &suffixes)
         QString path = chosenPath(dialog);
         if (!suffixes.contains(QFileInfo(path).suffix(), Qt::CaseInsensitive))
             path += '.' + suffixes.first();
-        if (mayReplaceFile(path, dialog.parentWidget()))
+        if (mayWriteFile(path, dialog.parentWidget()))
             return path;
     }
     return {};

@@ -14,8 +14,12 @@ void prepareSaving(QFileDialog &dialog);
 /// The path that was typed or chosen.
 QString chosenPath(const QFileDialog &dialog);
 
-/// False when the file exists and the user keeps it.
-bool mayReplaceFile(const QString &path, QWidget *parent);
+/// False when the folder for the file does not exist, which the user is told. It is never made: a slash in a name means
+/// none.
+bool checkFolder(const QString &path, QWidget *parent);
+
+/// The same, and false when the file exists and the user keeps it.
+bool mayWriteFile(const QString &path, QWidget *parent);
 
 /// Runs the dialog to save a file of a kind that has these suffixes. The first one is appended unless one is there,
 /// also to names with dots. Empty when the user cancels.
