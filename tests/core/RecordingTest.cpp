@@ -175,6 +175,8 @@ private slots:
     void profilesBringTheirInput();
     void tellsOfARemovedDevice_data();
     void tellsOfARemovedDevice();
+    void tellsAnEqualDeviceFromTheRemovedOne_data() { tellsOfARemovedDevice_data(); }
+    void tellsAnEqualDeviceFromTheRemovedOne();
     void recordsTheMonitor_data();
     void recordsTheMonitor();
     void losesNothingBesideOtherWork();
@@ -537,6 +539,33 @@ void RecordingTest::tellsOfARemovedDevice()
     QVERIFY(test.engine.getDeviceOptionsManager().getInputDeviceName() != name);
     test.engine.record();
     QVERIFY(!test.isWaiting());
+}
+
+/// The sound server moves the take to another device, which may be the equal one.
+void RecordingTest::tellsAnEqualDeviceFromTheRemovedOne()
+{
+    QFETCH(bool, recording);
+    if (qEnvironmentVariableIsEmpty("PULSE_SERVER"))
+        QSKIP("needs the servers that tests/support/with-services starts");
+    auto chosen = std::make_unique<HummingMicrophone>("a", 300);
+    const HummingMicrophone other("b", 600);
+    const QString name = QStringLiteral("Pulse: Microphone");
+    TestEngine test([&name](DeviceOptionsManager &devices) { chooseDevices(devices, 1, name, "default", true); });
+    const DeviceOptionsManager &devices = test.engine.getDeviceOptionsManager();
+    QCOMPARE(devices.getInputDeviceName(), name);
+    if (recording)
+        test.engine.record();
+    QCOMPARE(test.isWaiting(), !recording);
+    chosen.reset();
+    test.engine.processDeviceChange();
+    QVERIFY(test.isWaiting());
+    QTRY_COMPARE(test.messages.texts.size(), std::size_t(1));
+    QVERIFY(test.messages.texts[0].find("Microphone") != std::string::npos);
+    // It comes back beside the other one, and is chosen as before.
+    chosen = std::make_unique<HummingMicrophone>("a", 300);
+    test.engine.processDeviceChange();
+    QCOMPARE(devices.inputDeviceUid, std::string("a"));
+    QCOMPARE(devices.getInputDevice()->deviceUid, std::string("a"));
 }
 
 void RecordingTest::recordsTheMonitor_data()

@@ -1,6 +1,7 @@
 #include "devices/DeviceOptionsManager.h"
 
 #include "devices/AudioStreamFormat.h"
+#include "devices/DeviceNames.h"
 #include "devices/InputFormatProbe.h"
 #include "foundation/Paths.h"
 #include "soundservers/RtMidiClients.h"
@@ -22,13 +23,6 @@ int positionOf(const List &list, const Value &value, int fallback = 0)
 {
     const auto found = std::find(list.begin(), list.end(), value);
     return found != list.end() ? static_cast<int>(found - list.begin()) : fallback;
-}
-
-int positionOfName(const DeviceOptionsManager::DeviceList &devices, const QString &name)
-{
-    const auto found =
-        std::find_if(devices.begin(), devices.end(), [&name](const auto &device) { return device->name == name; });
-    return found != devices.end() ? static_cast<int>(found - devices.begin()) : 0;
 }
 
 /// The tone generator is recorded only by those who chose it.
@@ -139,7 +133,8 @@ int DeviceOptionsManager::getOutputPortAudioIndex(int *hostApiType, int choice) 
 void DeviceOptionsManager::selectInputDevice(int index)
 {
     const DeviceInfo *device = deviceAt(inputDevices, index);
-    inputDevice = device ? device->name : QString();
+    inputDevice = device ? device->plainName() : QString();
+    inputDeviceUid = device ? device->deviceUid : std::string();
     inputDeviceIndex = device ? index : firstRealInput(inputDevices);
 }
 
@@ -177,7 +172,8 @@ int DeviceOptionsManager::findToneGeneratorInput() const
 void DeviceOptionsManager::setOutputDevice(int index)
 {
     if (const DeviceInfo *device = deviceAt(outputDevices, index)) {
-        outputDevice = device->name;
+        outputDevice = device->plainName();
+        outputDeviceUid = device->deviceUid;
         reselectOutput();
     }
 }
@@ -185,7 +181,7 @@ void DeviceOptionsManager::setOutputDevice(int index)
 void DeviceOptionsManager::setSignalOutDevice(int index)
 {
     if (const DeviceInfo *device = deviceAt(outputDevices, index)) {
-        signalOutDevice = device->name;
+        signalOutDevice = device->plainName();
         reselectSignalOut();
     }
 }
@@ -208,19 +204,19 @@ void DeviceOptionsManager::setMidiInDevice(int index)
 
 void DeviceOptionsManager::reselectInput()
 {
-    inputDeviceIndex = positionOfName(inputDevices, inputDevice);
+    inputDeviceIndex = positionOfChoice(inputDevices, inputDevice, inputDeviceUid);
     if (isToneGeneratorInput() && getInputDeviceName() != inputDevice)
         inputDeviceIndex = firstRealInput(inputDevices);
 }
 
 void DeviceOptionsManager::reselectOutput()
 {
-    outputDeviceIndex = positionOfName(outputDevices, outputDevice);
+    outputDeviceIndex = positionOfChoice(outputDevices, outputDevice, outputDeviceUid);
 }
 
 void DeviceOptionsManager::reselectSignalOut()
 {
-    signalOutDeviceIndex = positionOfName(outputDevices, signalOutDevice);
+    signalOutDeviceIndex = positionOfChoice(outputDevices, signalOutDevice, {});
 }
 
 void DeviceOptionsManager::reselectMidiOutDevice()
@@ -360,6 +356,7 @@ void DeviceOptionsManager::reselectDevices()
 void DeviceOptionsManager::visitAttributes(const StoredAttributes &stored)
 {
     stored.text("inputDevice", inputDevice);
+    stored.text("inputDeviceUid", inputDeviceUid);
     stored.value("inputSamplingRate2", inputSamplingRate2);
     stored.choice("inputBitDepthType", inputBitDepthType, kBitDepthTypeCount, int(BitDepth::Int16));
     stored.choice("inputChannelFormat3", inputChannelFormat3, kChannelFormatCount, int(ChannelFormat::Stereo));
@@ -373,6 +370,7 @@ void DeviceOptionsManager::visitAttributes(const StoredAttributes &stored)
     stored.value("waveGeneratorSamplingRate2", waveGeneratorSamplingRate2);
     stored.value("waveGeneratorLatency", waveGeneratorLatency);
     stored.text("outputDevice", outputDevice);
+    stored.text("outputDeviceUid", outputDeviceUid);
     stored.text("signalOutDevice", signalOutDevice);
     stored.value("midiOutDevice3", midiOutDevice3);
     stored.value("midiInDevice", midiInDevice);

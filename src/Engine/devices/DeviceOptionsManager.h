@@ -18,7 +18,7 @@ class InputFormatProbe;
 class DeviceOptionsManager : public LoadableFromXML, public DeviceOptionsManagerBase, public DeviceSettings
 {
 public:
-    using DeviceList = std::vector<std::unique_ptr<DeviceInfo>>;
+    using DeviceList = ::DeviceList;
 
     enum AudioApi { kPortAudio = 0, kRtAudio = 1, kQt = 2 };
 
