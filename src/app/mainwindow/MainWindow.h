@@ -16,6 +16,7 @@
 #include "toolbars/Toolbars.h"
 
 #include <QBasicTimer>
+#include <QDeadlineTimer>
 
 #include <memory>
 
@@ -105,6 +106,7 @@ public:
     void deviceChanged() override;
     void clearCursorInfo(bool all) override;
     void showCursorReadout(StatusbarSource *source, int argument) override;
+    void showNotice(const QString &text) override;
 
 protected:
     void retranslateUi() override;
@@ -126,6 +128,7 @@ protected:
 private:
     void runStartup();
     void activatePaneAt(const QPoint &point);
+    void showStatusTip(const QString &tip);
 
     AppEngine &m_engine;
     MdiPaneManager &m_paneManager;
@@ -133,6 +136,8 @@ private:
     DocumentWindows m_documents;
     Toolbars m_toolbars;
     StatusReadout m_statusReadout;
+    QString m_notice;
+    QDeadlineTimer m_noticeEnd;
     QPointer<MdiParentWidget> m_mdiParent;
     QPointer<MultiOpenGLMdiParentWindow> m_glWindow;
     std::unique_ptr<VowelChartDock> m_vowelChart;
