@@ -19,6 +19,7 @@
 #include "soundfile/OriginalFile.h"
 #include "spectrogram/FreqViewModelInput.h"
 #include "spectrogram/FreqViewModelSpectrum.h"
+#include "support/FileSizeLimit.h"
 #include "support/TestDocument.h"
 #include "timeruler/TimeRulerEventManager.h"
 #include "timeruler/TimeRulerModel.h"
@@ -725,8 +726,8 @@ void FileSessionTest::whatComesInMustFit()
 
 void FileSessionTest::editsNeedATemporaryFile()
 {
-    m_engine->getDeviceOptionsManager().setRecordingTempFolder("/proc/no such folder/");
     FileSession *session = open();
+    const FileSizeLimit limit(0);
     session->insertSilence(1);
     session->insertGeneratedSound();
     QVERIFY(!session->prepareRecording());

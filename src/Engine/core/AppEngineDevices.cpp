@@ -180,6 +180,13 @@ int AppEngineImplementation::setInputDevice(int index)
     return deviceOptions.getInputDeviceIndex();
 }
 
+void AppEngineImplementation::borrowInputDevice(int index)
+{
+    const QString chosen = deviceOptions.inputDevice;
+    setInputDevice(index);
+    deviceOptions.inputDevice = chosen;
+}
+
 void AppEngineImplementation::processDeviceChange()
 {
     waitForDevices();

@@ -87,7 +87,6 @@ bool Recording::prepareTake()
     sound.syncFiles(false);
     if (!m_session->prepareRecording()) {
         logError("Failed to open recording temp file");
-        notifyUser(QCoreApplication::translate("AppEngine", "Cannot create temp file for recording."));
         return false;
     }
     const AudioStreamFormat &format = *getRecordingFormat();
@@ -154,7 +153,7 @@ void Recording::returnToInputDevice()
 {
     const int index = std::exchange(m_returnInputDevice, kKeepsInputDevice);
     if (index != kKeepsInputDevice && m_engine.deviceOptions.isToneGeneratorInput())
-        m_engine.setInputDevice(index);
+        m_engine.borrowInputDevice(index);
 }
 
 // Ticks
@@ -218,10 +217,10 @@ void Recording::growViews(int documentLength, int framesWritten)
     m_session->tickViews(false);
     input.viewUpdateMode = kNormal;
     // For good: even a take that was undone is only lost after a question.
-    const bool wasClean = m_session->isClean();
+    const bool wasSaved = m_session->isSaved();
     m_session->setModified();
     // The window's title and its "Save" command follow from the first sound on.
-    if (MainView *view = m_session->getGraphView(); view && wasClean && !m_session->isClean())
+    if (MainView *view = m_session->getGraphView(); view && wasSaved && !m_session->isSaved())
         view->setModified();
 
     for (FileSession *other : m_engine.sessions().byActivation()) {
@@ -334,6 +333,8 @@ void Recording::restartRecording()
 
 void Recording::play(bool stopWhenBusy)
 {
+    if (m_engine.showTakeBeside())
+        return;
     if (stopWhenBusy)
         m_engine.stop(true, true);
     else
@@ -342,7 +343,8 @@ void Recording::play(bool stopWhenBusy)
 
 void Recording::record()
 {
-    m_engine.stop(true, true);
+    if (!m_engine.showTakeBeside())
+        m_engine.stop(true, true);
 }
 
 void Recording::stopRecording()

@@ -3,9 +3,12 @@
 #include "devices/AudioStreamFormat.h"
 #include "devices/DeviceNames.h"
 #include "devices/InputFormatProbe.h"
+#include "foundation/Files.h"
 #include "foundation/Paths.h"
 #include "soundservers/RtMidiClients.h"
 #include "system/PrivateFolder.h"
+
+#include <QFileInfo>
 
 #include <algorithm>
 #include <cmath>
@@ -17,6 +20,8 @@ constexpr int kAudioApiCount = 3;
 constexpr int kBitDepthTypeCount = 3;
 constexpr int kChannelFormatCount = 6;
 constexpr int kSynthesizerPosition = 1;
+/// Five minutes of the largest format.
+constexpr std::uint64_t kSmallestRoom = 120'000'000;
 
 template <typename List, typename Value>
 int positionOf(const List &list, const Value &value, int fallback = 0)
@@ -50,6 +55,17 @@ int rateAt(const std::vector<int> &rates, int index)
 {
     return index >= 0 && index < static_cast<int>(rates.size()) ? rates[static_cast<std::size_t>(index)]
                                                                 : kDefaultSampleRate;
+}
+
+bool isWritable(const std::string &folder)
+{
+    return QFileInfo(QString::fromStdString(folder)).isWritable();
+}
+
+bool hasRoomForTake(const std::string &folder)
+{
+    std::uint64_t free = 0;
+    return isWritable(folder) && freeDiskSpace(folder.c_str(), free) && free >= kSmallestRoom;
 }
 
 /// MIDI ports are found again although their numbers changed. The name of a missing one stays for its return.
@@ -103,6 +119,11 @@ bool DeviceOptionsManager::isToneGeneratorInput() const
 {
     const DeviceInfo *device = getInputDevice();
     return device && device->hostApiType == DeviceInfo::kToneGeneratorType;
+}
+
+int DeviceOptionsManager::getInputSampleRate() const
+{
+    return isToneGeneratorInput() ? waveGeneratorSamplingRate2 : inputSamplingRate2;
 }
 
 int DeviceOptionsManager::getInputChannelCount() const
@@ -260,7 +281,7 @@ void DeviceOptionsManager::buildInputFormatLists(InputFormatProbe &recorder)
 
 void DeviceOptionsManager::negotiateInputFormat(InputFormatProbe &recorder)
 {
-    ProbeFormat format{inputSamplingRate2, inputChannelFormat3, inputBitDepthType};
+    ProbeFormat format{getInputSampleRate(), inputChannelFormat3, inputBitDepthType};
     if (recorder.isFormatSupported(format))
         return;
     const int otherFormat =
@@ -334,9 +355,26 @@ float DeviceOptionsManager::getPlaybackGain() const
     return static_cast<float>((std::pow(11.0, static_cast<double>(playbackVolume)) - 1.0) / 10.0);
 }
 
+std::vector<std::string> DeviceOptionsManager::getRecordingTempFolders() const
+{
+    std::vector<std::string> folders;
+    for (const std::string &base : {recordingTempFolder, lastingTempFolderPath()}) {
+        createFolderForFile(base);
+        folders.push_back(privateFolder(base + "quorvel-tsl-Temp") + "/");
+    }
+    return folders;
+}
+
 std::string DeviceOptionsManager::getRecordingTempFolder() const
 {
-    return privateFolder(recordingTempFolder + "quorvel-tsl-Temp") + "/";
+    const std::vector<std::string> folders = getRecordingTempFolders();
+    // The user's may lie on a drive that is not there.
+    for (const auto isUsable : {hasRoomForTake, isWritable}) {
+        const auto usable = std::find_if(folders.begin(), folders.end(), isUsable);
+        if (usable != folders.end())
+            return *usable;
+    }
+    return folders.front();
 }
 
 void DeviceOptionsManager::setRecordingTempFolder(const char *path)

@@ -12,6 +12,7 @@
 #include "media/MediaProbe.h"
 #include "options/SorvaneGraphOptions.h"
 
+#include <QDir>
 #include <QMutexLocker>
 #include <QStringList>
 
@@ -250,16 +251,21 @@ void FileManager::syncFiles(bool reopenReaders)
 
 void FileManager::setTempFolder(const QString &baseFolder)
 {
-    if (!m_tempFolder.isEmpty() && fileExists(m_tempFolder))
-        return;
     const std::string base = withTrailingSlash(baseFolder.toStdString());
+    const bool exists = !m_tempFolder.isEmpty() && fileExists(m_tempFolder);
+    if (exists && m_tempFolder.startsWith(QString::fromStdString(base)))
+        return;
     if (!createFolderForFile(base))
         logError("Could not create baseTempFolder " + base);
     const std::string folder = createUniqueFolder(base.c_str());
-    if (folder.empty())
+    if (folder.empty()) {
         logError("Could not create temp folder in " + base);
-    else
-        logMessage("Created temp folder " + folder);
+        return;
+    }
+    logMessage("Created temp folder " + folder);
+    // Files that are in use stay where they are.
+    if (exists)
+        QDir().rmdir(m_tempFolder);
     m_tempFolder = QString::fromStdString(folder);
 }
 

@@ -345,6 +345,16 @@ void FileSession::setKeepClean(bool on)
     m_document->m_keepClean = on;
 }
 
+bool FileSession::isKeptClean() const
+{
+    return m_document->m_keepClean;
+}
+
+bool FileSession::isSaved() const
+{
+    return m_document->m_clean || (m_document->m_keepClean && m_document->length() == 0);
+}
+
 void FileSession::setDisplayName(const QString &name)
 {
     m_document->m_displayName = name;

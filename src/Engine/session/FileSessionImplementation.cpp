@@ -44,7 +44,7 @@ FileSessionImplementation::FileSessionImplementation(SessionEngine *owner)
     , m_sliders(owner->getGlobalSliderData())
 {
     m_sliders.setNumSliders(m_options->initialNumSliders, false);
-    m_soundFile->setTempFolder(QString::fromStdString(owner->getDeviceOptionsManager().getRecordingTempFolder()));
+    chooseTempFolder();
 }
 
 FileSessionImplementation::~FileSessionImplementation()
@@ -55,6 +55,11 @@ FileSessionImplementation::~FileSessionImplementation()
     m_soundFile->reset();
     m_soundFile->getBlockList()->resetting = true;
     m_filteredStream.reset();
+}
+
+void FileSessionImplementation::chooseTempFolder()
+{
+    m_soundFile->setTempFolder(QString::fromStdString(m_engine->getDeviceOptionsManager().getRecordingTempFolder()));
 }
 
 // Windows
