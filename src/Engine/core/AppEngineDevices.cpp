@@ -183,8 +183,10 @@ int AppEngineImplementation::setInputDevice(int index)
 void AppEngineImplementation::borrowInputDevice(int index)
 {
     const QString chosen = deviceOptions.inputDevice;
+    const std::string chosenUid = deviceOptions.inputDeviceUid;
     setInputDevice(index);
     deviceOptions.inputDevice = chosen;
+    deviceOptions.inputDeviceUid = chosenUid;
 }
 
 void AppEngineImplementation::processDeviceChange()
