@@ -296,10 +296,6 @@
         <translation>Die Aufnahme ist zu lang für eine WAV-Datei, die höchstens 4 GB fasst. Speichern Sie sie stattdessen als FLAC.</translation>
     </message>
     <message>
-        <source>Cannot create temp file for recording.</source>
-        <translation>Für die Aufnahme konnte keine temporäre Datei angelegt werden.</translation>
-    </message>
-    <message>
         <source>The sound would become too long. Nothing was pasted.</source>
         <translation>Die Aufnahme würde zu lang. Es wurde nichts eingefügt.</translation>
     </message>
@@ -350,6 +346,18 @@
     <message>
         <source>The recording was stopped because the document cannot hold more sound. Please go on in a new document.</source>
         <translation>Die Aufnahme wurde angehalten, weil das Dokument nicht mehr fassen kann. Bitte nehmen Sie in einem neuen Dokument weiter auf.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is still being recorded. Press again to end the recording.</source>
+        <translation>„%1“ wird noch aufgenommen. Ein weiterer Druck beendet die Aufnahme.</translation>
+    </message>
+    <message>
+        <source>The folder &quot;%1&quot; cannot be used now. The recording is kept in &quot;%2&quot;.</source>
+        <translation>Der Ordner „%1“ ist gerade nicht verwendbar. Die Aufnahme liegt in „%2“.</translation>
+    </message>
+    <message>
+        <source>The sound cannot be kept in the folder &quot;%1&quot;. Please choose another folder for temporary files in the preferences, on the page &quot;Audio&quot;.</source>
+        <translation>Im Ordner „%1“ lässt sich kein Ton ablegen. Bitte wählen Sie in den Optionen auf der Seite „Audio“ einen anderen Ordner für temporäre Dateien.</translation>
     </message>
 </context>
 <context>

@@ -296,10 +296,6 @@
         <translation>声音太长，无法保存为 WAV 文件（最多 4 GB）。请改存为 FLAC。</translation>
     </message>
     <message>
-        <source>Cannot create temp file for recording.</source>
-        <translation>无法为录音创建临时文件。</translation>
-    </message>
-    <message>
         <source>The sound would become too long. Nothing was pasted.</source>
         <translation>声音会过长，未粘贴任何内容。</translation>
     </message>
@@ -350,6 +346,18 @@
     <message>
         <source>The recording was stopped because the document cannot hold more sound. Please go on in a new document.</source>
         <translation>文档无法容纳更多声音，录音已停止。请在新文档中继续录制。</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is still being recorded. Press again to end the recording.</source>
+        <translation>“%1”仍在录音。再按一次即可结束录音。</translation>
+    </message>
+    <message>
+        <source>The folder &quot;%1&quot; cannot be used now. The recording is kept in &quot;%2&quot;.</source>
+        <translation>文件夹“%1”目前无法使用。录音保存在“%2”中。</translation>
+    </message>
+    <message>
+        <source>The sound cannot be kept in the folder &quot;%1&quot;. Please choose another folder for temporary files in the preferences, on the page &quot;Audio&quot;.</source>
+        <translation>无法在文件夹“%1”中存放声音。请在选项的“音频”页面中选择另一个临时文件夹。</translation>
     </message>
 </context>
 <context>
