@@ -435,11 +435,11 @@ void FileManager::setOriginal(const OriginalFile &file)
 {
     m_original = file;
     m_blocks.releaseRecordedFrames();
-    m_blocks.savedSound = m_blocks.mainList;
+    m_blocks.savedSound = m_blocks.savedPlaces = m_blocks.mainList;
     // Settings of a large file are written into it.
     if (!m_opened.isOpen() || m_opened.isAt(m_filePath)) {
         m_opened = file;
-        m_blocks.openedSound = m_blocks.mainList;
+        m_blocks.openedSound = m_blocks.openedPlaces = m_blocks.mainList;
     }
     QMutexLocker lock(&m_mutex);
     m_mainExcerpts = m_mainEntry->file.excerpts();
