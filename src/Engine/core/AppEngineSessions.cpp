@@ -303,7 +303,7 @@ bool AppEngineImplementation::copy()
 
 void AppEngineImplementation::cut()
 {
-    if (copy())
+    if (copy() && !m_copySource->getCopyCommand()->wasCancelled())
         m_copySource->cutSelection();
 }
 

@@ -6,7 +6,6 @@
 #include "foundation/Logger.h"
 #include "foundation/Rounding.h"
 #include "interfaces/MainApp.h"
-#include "interfaces/MainView.h"
 #include "recording/RecorderBase.h"
 #include "session/Animation.h"
 #include "session/FileSession.h"
@@ -216,12 +215,7 @@ void Recording::growViews(int documentLength, int framesWritten)
     input.viewUpdateMode = kNewSound;
     m_session->tickViews(false);
     input.viewUpdateMode = kNormal;
-    // For good: even a take that was undone is only lost after a question.
-    const bool wasSaved = m_session->isSaved();
-    m_session->setModified();
-    // The window's title and its "Save" command follow from the first sound on.
-    if (MainView *view = m_session->getGraphView(); view && wasSaved && !m_session->isSaved())
-        view->setModified();
+    m_session->markRecorded();
 
     for (FileSession *other : m_engine.sessions().byActivation()) {
         if (other == m_session)

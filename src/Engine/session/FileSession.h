@@ -139,6 +139,8 @@ public:
     void setModified();
     /// The same, and its window shows it in title and commands.
     void showModified();
+    /// For every piece of a take that runs.
+    void markRecorded();
     void setClean();
     /// For a recording that the program starts by itself: it counts as clean until the user changes it, and is closed
     /// without a question.
