@@ -106,6 +106,10 @@
         <source>(%1 points per transform)</source>
         <translation>(%1 Punkte je Transformation)</translation>
     </message>
+    <message>
+        <source>Do you want to reset all options on this page?</source>
+        <translation>Möchten Sie alle Optionen auf dieser Seite zurücksetzen?</translation>
+    </message>
 </context>
 <context>
     <name>AnalyzerOutputOptionsDialog</name>
@@ -4411,6 +4415,10 @@ wurde importiert.</translation>
         <translation>Die aktuellen Programmeinstellungen wurden im Profil
 „%1“ gespeichert.</translation>
     </message>
+    <message>
+        <source>The profile &quot;%1&quot; exists already. Do you want to replace its settings?</source>
+        <translation>Das Profil „%1“ ist schon vorhanden. Möchten Sie seine Einstellungen ersetzen?</translation>
+    </message>
 </context>
 <context>
     <name>SaveSchemaDialog</name>
@@ -4616,6 +4624,10 @@ wurde importiert.</translation>
     <message>
         <source>Read-only</source>
         <translation>Schreibgeschützt</translation>
+    </message>
+    <message>
+        <source>Do you want to delete &quot;%1&quot;?</source>
+        <translation>Möchten Sie „%1“ löschen?</translation>
     </message>
 </context>
 <context>

@@ -106,6 +106,10 @@
         <source>(%1 points per transform)</source>
         <translation>(punktów na transformatę: %1)</translation>
     </message>
+    <message>
+        <source>Do you want to reset all options on this page?</source>
+        <translation>Czy przywrócić domyślne wartości wszystkich opcji na tej stronie?</translation>
+    </message>
 </context>
 <context>
     <name>AnalyzerOutputOptionsDialog</name>
@@ -4410,6 +4414,10 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
         <translation>Bieżące ustawienia programu zapisano w profilu
 „%1”.</translation>
     </message>
+    <message>
+        <source>The profile &quot;%1&quot; exists already. Do you want to replace its settings?</source>
+        <translation>Profil „%1” już istnieje. Czy chcesz zastąpić jego ustawienia?</translation>
+    </message>
 </context>
 <context>
     <name>SaveSchemaDialog</name>
@@ -4615,6 +4623,10 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     <message>
         <source>Read-only</source>
         <translation>Tylko do odczytu</translation>
+    </message>
+    <message>
+        <source>Do you want to delete &quot;%1&quot;?</source>
+        <translation>Czy usunąć „%1”?</translation>
     </message>
 </context>
 <context>

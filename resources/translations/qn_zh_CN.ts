@@ -106,6 +106,10 @@
         <source>(%1 points per transform)</source>
         <translation>（每次变换 %1 点）</translation>
     </message>
+    <message>
+        <source>Do you want to reset all options on this page?</source>
+        <translation>是否重置此页面上的所有选项？</translation>
+    </message>
 </context>
 <context>
     <name>AnalyzerOutputOptionsDialog</name>
@@ -4410,6 +4414,10 @@ Check your internet connection and try again.</source>
         <translation>当前程序设置已保存到配置方案
 “%1”。</translation>
     </message>
+    <message>
+        <source>The profile &quot;%1&quot; exists already. Do you want to replace its settings?</source>
+        <translation>配置方案“%1”已存在。要替换其中的设置吗？</translation>
+    </message>
 </context>
 <context>
     <name>SaveSchemaDialog</name>
@@ -4615,6 +4623,10 @@ Check your internet connection and try again.</source>
     <message>
         <source>Read-only</source>
         <translation>只读</translation>
+    </message>
+    <message>
+        <source>Do you want to delete &quot;%1&quot;?</source>
+        <translation>是否删除“%1”？</translation>
     </message>
 </context>
 <context>
