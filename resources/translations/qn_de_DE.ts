@@ -106,6 +106,10 @@
         <source>(%1 points per transform)</source>
         <translation>(%1 Punkte je Transformation)</translation>
     </message>
+    <message>
+        <source>Do you want to reset all options on this page?</source>
+        <translation>Möchten Sie alle Optionen auf dieser Seite zurücksetzen?</translation>
+    </message>
 </context>
 <context>
     <name>AnalyzerOutputOptionsDialog</name>
@@ -296,10 +300,6 @@
         <translation>Die Aufnahme ist zu lang für eine WAV-Datei, die höchstens 4 GB fasst. Speichern Sie sie stattdessen als FLAC.</translation>
     </message>
     <message>
-        <source>Cannot create temp file for recording.</source>
-        <translation>Für die Aufnahme konnte keine temporäre Datei angelegt werden.</translation>
-    </message>
-    <message>
         <source>The sound would become too long. Nothing was pasted.</source>
         <translation>Die Aufnahme würde zu lang. Es wurde nichts eingefügt.</translation>
     </message>
@@ -350,6 +350,18 @@
     <message>
         <source>The recording was stopped because the document cannot hold more sound. Please go on in a new document.</source>
         <translation>Die Aufnahme wurde angehalten, weil das Dokument nicht mehr fassen kann. Bitte nehmen Sie in einem neuen Dokument weiter auf.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is still being recorded. Press again to end the recording.</source>
+        <translation>„%1“ wird noch aufgenommen. Ein weiterer Druck beendet die Aufnahme.</translation>
+    </message>
+    <message>
+        <source>The folder &quot;%1&quot; cannot be used now. The recording is kept in &quot;%2&quot;.</source>
+        <translation>Der Ordner „%1“ ist gerade nicht verwendbar. Die Aufnahme liegt in „%2“.</translation>
+    </message>
+    <message>
+        <source>The sound cannot be kept in the folder &quot;%1&quot;. Please choose another folder for temporary files in the preferences, on the page &quot;Audio&quot;.</source>
+        <translation>Im Ordner „%1“ lässt sich kein Ton ablegen. Bitte wählen Sie in den Optionen auf der Seite „Audio“ einen anderen Ordner für temporäre Dateien.</translation>
     </message>
 </context>
 <context>
@@ -4403,6 +4415,10 @@ wurde importiert.</translation>
         <translation>Die aktuellen Programmeinstellungen wurden im Profil
 „%1“ gespeichert.</translation>
     </message>
+    <message>
+        <source>The profile &quot;%1&quot; exists already. Do you want to replace its settings?</source>
+        <translation>Das Profil „%1“ ist schon vorhanden. Möchten Sie seine Einstellungen ersetzen?</translation>
+    </message>
 </context>
 <context>
     <name>SaveSchemaDialog</name>
@@ -4608,6 +4624,10 @@ wurde importiert.</translation>
     <message>
         <source>Read-only</source>
         <translation>Schreibgeschützt</translation>
+    </message>
+    <message>
+        <source>Do you want to delete &quot;%1&quot;?</source>
+        <translation>Möchten Sie „%1“ löschen?</translation>
     </message>
 </context>
 <context>

@@ -106,6 +106,10 @@
         <source>(%1 points per transform)</source>
         <translation>(punktów na transformatę: %1)</translation>
     </message>
+    <message>
+        <source>Do you want to reset all options on this page?</source>
+        <translation>Czy przywrócić domyślne wartości wszystkich opcji na tej stronie?</translation>
+    </message>
 </context>
 <context>
     <name>AnalyzerOutputOptionsDialog</name>
@@ -296,10 +300,6 @@
         <translation>Nagranie jest za długie dla pliku WAV, który mieści najwyżej 4 GB. Zapisz je jako FLAC.</translation>
     </message>
     <message>
-        <source>Cannot create temp file for recording.</source>
-        <translation>Nie można utworzyć pliku tymczasowego dla nagrania.</translation>
-    </message>
-    <message>
         <source>The sound would become too long. Nothing was pasted.</source>
         <translation>Nagranie byłoby zbyt długie. Nic nie zostało wklejone.</translation>
     </message>
@@ -350,6 +350,18 @@
     <message>
         <source>The recording was stopped because the document cannot hold more sound. Please go on in a new document.</source>
         <translation>Nagrywanie zostało zatrzymane, ponieważ dokument nie pomieści więcej dźwięku. Kontynuuj nagrywanie w nowym dokumencie.</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is still being recorded. Press again to end the recording.</source>
+        <translation>„%1” jest nadal nagrywane. Naciśnij ponownie, aby zakończyć nagrywanie.</translation>
+    </message>
+    <message>
+        <source>The folder &quot;%1&quot; cannot be used now. The recording is kept in &quot;%2&quot;.</source>
+        <translation>Folderu „%1” nie można teraz użyć. Nagranie jest przechowywane w „%2”.</translation>
+    </message>
+    <message>
+        <source>The sound cannot be kept in the folder &quot;%1&quot;. Please choose another folder for temporary files in the preferences, on the page &quot;Audio&quot;.</source>
+        <translation>W folderze „%1” nie można przechowywać dźwięku. Wybierz inny folder plików tymczasowych w opcjach, na stronie „Dźwięk”.</translation>
     </message>
 </context>
 <context>
@@ -4402,6 +4414,10 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
         <translation>Bieżące ustawienia programu zapisano w profilu
 „%1”.</translation>
     </message>
+    <message>
+        <source>The profile &quot;%1&quot; exists already. Do you want to replace its settings?</source>
+        <translation>Profil „%1” już istnieje. Czy chcesz zastąpić jego ustawienia?</translation>
+    </message>
 </context>
 <context>
     <name>SaveSchemaDialog</name>
@@ -4607,6 +4623,10 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     <message>
         <source>Read-only</source>
         <translation>Tylko do odczytu</translation>
+    </message>
+    <message>
+        <source>Do you want to delete &quot;%1&quot;?</source>
+        <translation>Czy usunąć „%1”?</translation>
     </message>
 </context>
 <context>

@@ -106,6 +106,10 @@
         <source>(%1 points per transform)</source>
         <translation>（每次变换 %1 点）</translation>
     </message>
+    <message>
+        <source>Do you want to reset all options on this page?</source>
+        <translation>是否重置此页面上的所有选项？</translation>
+    </message>
 </context>
 <context>
     <name>AnalyzerOutputOptionsDialog</name>
@@ -296,10 +300,6 @@
         <translation>声音太长，无法保存为 WAV 文件（最多 4 GB）。请改存为 FLAC。</translation>
     </message>
     <message>
-        <source>Cannot create temp file for recording.</source>
-        <translation>无法为录音创建临时文件。</translation>
-    </message>
-    <message>
         <source>The sound would become too long. Nothing was pasted.</source>
         <translation>声音会过长，未粘贴任何内容。</translation>
     </message>
@@ -350,6 +350,18 @@
     <message>
         <source>The recording was stopped because the document cannot hold more sound. Please go on in a new document.</source>
         <translation>文档无法容纳更多声音，录音已停止。请在新文档中继续录制。</translation>
+    </message>
+    <message>
+        <source>&quot;%1&quot; is still being recorded. Press again to end the recording.</source>
+        <translation>“%1”仍在录音。再按一次即可结束录音。</translation>
+    </message>
+    <message>
+        <source>The folder &quot;%1&quot; cannot be used now. The recording is kept in &quot;%2&quot;.</source>
+        <translation>文件夹“%1”目前无法使用。录音保存在“%2”中。</translation>
+    </message>
+    <message>
+        <source>The sound cannot be kept in the folder &quot;%1&quot;. Please choose another folder for temporary files in the preferences, on the page &quot;Audio&quot;.</source>
+        <translation>无法在文件夹“%1”中存放声音。请在选项的“音频”页面中选择另一个临时文件夹。</translation>
     </message>
 </context>
 <context>
@@ -4402,6 +4414,10 @@ Check your internet connection and try again.</source>
         <translation>当前程序设置已保存到配置方案
 “%1”。</translation>
     </message>
+    <message>
+        <source>The profile &quot;%1&quot; exists already. Do you want to replace its settings?</source>
+        <translation>配置方案“%1”已存在。要替换其中的设置吗？</translation>
+    </message>
 </context>
 <context>
     <name>SaveSchemaDialog</name>
@@ -4607,6 +4623,10 @@ Check your internet connection and try again.</source>
     <message>
         <source>Read-only</source>
         <translation>只读</translation>
+    </message>
+    <message>
+        <source>Do you want to delete &quot;%1&quot;?</source>
+        <translation>是否删除“%1”？</translation>
     </message>
 </context>
 <context>

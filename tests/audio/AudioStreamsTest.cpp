@@ -1,6 +1,7 @@
 // Plays and records through the real libraries on the private servers that with-services starts.
 
 #include "audio/PortAudioPlayer.h"
+#include "devices/PortMixerInputVolumeControl.h"
 #include "support/AudioDevices.h"
 #include "support/KnownSignal.h"
 #include "support/NullSink.h"
@@ -8,6 +9,8 @@
 #include <QMutex>
 #include <QRandomGenerator>
 #include <QtTest>
+
+#include <map>
 
 namespace
 {
@@ -23,6 +26,29 @@ void connectJackPorts(const QString &recorderPrefix)
     for (int i = 0; i < qMin(from.size(), to.size()); ++i)
         outputOf("jack_connect", {from[i], to[i]});
 }
+
+/// The pitch of what the chosen input hears, in Hz.
+int heardBy(DeviceOptionsManager &options)
+{
+    constexpr std::size_t kFrames = 24000;
+    KnownSignal::Client client(recordingFormat(48000, BitDepth::Float32, ChannelFormat::Mono));
+    const std::unique_ptr<RecorderBase> recorder = makeRecorder(options);
+    recorder->setClient(&client);
+    std::vector<float> sound;
+    const auto hasHeardEnough = [&] {
+        for (const float value : client.takeSamples()) {
+            if (!sound.empty() || value != 0.0f)
+                sound.push_back(value);
+        }
+        return sound.size() > kFrames;
+    };
+    if (!recorder->startRecording() || !QTest::qWaitFor(hasHeardEnough, 10000))
+        return 0;
+    int waves = 0;
+    for (std::size_t i = 1; i <= kFrames; ++i)
+        waves += sound[i - 1] < 0.0f && sound[i] >= 0.0f ? 1 : 0;
+    return qRound(waves * 48000.0 / kFrames / 100) * 100;
+}
 } // namespace
 
 class AudioStreamsTest : public QObject
@@ -36,6 +62,7 @@ private slots:
     void beginsWithRecordedSound_data();
     void beginsWithRecordedSound();
     void recordsFromTheDesktopUnlessTold();
+    void recordsFromEachOfEqualDevices();
     void startsAndStopsInAnyOrder();
     void playsAgainWhileTheEndFadesAway();
     void formatListsFollowTheDevice();
@@ -170,6 +197,52 @@ void AudioStreamsTest::recordsFromTheDesktopUnlessTold()
         QCOMPARE(options.getInputDeviceName(),
                  QString(api == kPortAudio ? "default" : "Pulse: Monitor of Null Output"));
     }
+}
+
+/// Such as microphones of one make. The settings tell at the next start which one was chosen.
+void AudioStreamsTest::recordsFromEachOfEqualDevices()
+{
+    const QString name = QStringLiteral("Pulse: Microphone");
+    std::map<int, std::string> settings;
+    const auto choosesTheSame = [&settings](int frequency) {
+        DeviceOptionsManager next;
+        next.loadFromString(settings[frequency].c_str());
+        return heardBy(next);
+    };
+    {
+        // The last two have no serial number, so the server names them in the order in which they were plugged in.
+        const HummingMicrophone first("one", 300);
+        const HummingMicrophone second("same", 600, "usb-1");
+        const HummingMicrophone third("same", 900, "usb-2");
+        DeviceOptionsManager options;
+        for (const char *number : {"", " (2)", " (3)"}) {
+            QVERIFY(chooseDevices(options, kRtAudio, name + number, "default", false));
+            options.saveToString(settings[heardBy(options)]);
+        }
+        // The last one is chosen.
+        PortMixerInputVolumeControl volume(options, nullptr);
+        volume.MixerInit();
+        volume.setVolume(40);
+        QVERIFY(outputOf("pactl", {"get-source-volume", "one"}).contains("100%"));
+        QTRY_VERIFY(outputOf("pactl", {"get-source-volume", "same.2"}).contains("40%"));
+        QCOMPARE(settings.size(), std::size_t(3));
+        QVERIFY(settings.count(300) && settings.count(600) && settings.count(900));
+        QCOMPARE(positionOf(options.inputDevices, name + " (4)"), -1);
+    }
+    {
+        const HummingMicrophone third("same", 900, "usb-2");
+        const HummingMicrophone second("same", 600, "usb-1");
+        const HummingMicrophone first("one", 300);
+        for (const int frequency : {300, 600, 900})
+            QCOMPARE(choosesTheSame(frequency), frequency);
+    }
+    const HummingMicrophone third("same", 900, "usb-2");
+    QCOMPARE(choosesTheSame(900), 900);
+    QCOMPARE(choosesTheSame(300), 900); // one of the same make, rather than any other
+    // As an older release has stored it.
+    DeviceOptionsManager old;
+    old.loadFromString(("<DeviceOptions audioAPI='1' inputDevice='" + name.toStdString() + "'/>").c_str());
+    QCOMPARE(heardBy(old), 900);
 }
 
 void AudioStreamsTest::startsAndStopsInAnyOrder()

@@ -37,9 +37,11 @@ public:
 struct Cancel : WaveViewLoadListener {
     void setActionTextById(int) override {}
     void setActionText(const QString &, bool) override {}
-    bool reportProgress(int) override { return false; }
-    bool isCancelled() override { return true; }
+    bool reportProgress(int) override { return reports-- > 0; }
+    bool isCancelled() override { return reports < 0; }
     void completed(bool) override {}
+
+    int reports = 0; ///< before the cancel
 };
 
 /// A description of the first difference; empty when the envelopes agree.
@@ -181,6 +183,12 @@ void WaveformEnvelopeTest::findsExactPeaks()
     QCOMPARE(envelope.getPeakAmplitude({151, 1999}), 0.25f);
     QCOMPARE(envelope.getPeakAmplitude({0, 2000}), 0.75f);
     QCOMPARE(envelope.getPeakAmplitude({10, 10}), 0.0f);
+    // Cancelled at either edge, it must not answer with the peak of the rest.
+    for (const int reports : {0, 1}) {
+        Cancel cancel;
+        cancel.reports = reports;
+        QVERIFY(envelope.getPeakAmplitude({151, 1999}, &cancel) < 0);
+    }
     float peak = 0;
     QVERIFY(!envelope.getBlockPeak({600, 700}, peak));
     QVERIFY(envelope.getBlockPeak({512, 1024}, peak));

@@ -293,11 +293,16 @@ void CustomizationTest::rangesAreAddedMovedAndRemoved()
     QVERIFY(!page.findChild<QWidget *>("moveDownButton")->isEnabled());
     page.press("moveUpButton");
     QCOMPARE(names(), QString("Men Women Giants Children"));
+    answer(QMessageBox::No);
+    page.press("removeButton");
+    QCOMPARE(names(), QString("Men Women Giants Children"));
+    answer(QMessageBox::Yes);
     page.press("removeButton");
     QCOMPARE(names(), QString("Men Women Children"));
     QCOMPARE(page.tree.name(page.tree.currentId()), QString("Children"));
 
     page.choose("Speaking Pitch1");
+    answer(QMessageBox::Yes);
     page.press("deleteButton");
     QVERIFY(!page.schemas().find("Speaking Pitch1"));
     QVERIFY(page.schemas().find("Speaking Pitch"));

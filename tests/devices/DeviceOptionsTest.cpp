@@ -1,8 +1,10 @@
 #include "devices/AudioStreamFormat.h"
 #include "devices/DeviceListFingerprint.h"
+#include "devices/DeviceNames.h"
 #include "devices/DeviceOptionsManager.h"
 #include "foundation/Paths.h"
 #include "recording/RecorderBase.h"
+#include "soundservers/SoundCards.h"
 #include "xml/LoadingUserSettings.h"
 
 #include <QFileInfo>
@@ -59,6 +61,7 @@ private slots:
     void userSettingsKeepWhatTheyLeaveOut();
     void midiPortsAreFoundAgain();
     void choosingOutputs();
+    void findsEqualCardsByTheirPort();
     void negotiatesTheInputFormat();
     void channelFormatChoices_data();
     void channelFormatChoices();
@@ -165,6 +168,58 @@ void DeviceOptionsTest::choosingOutputs()
     options.outputDeviceIndex = 5;
     QCOMPARE(options.getOutputPortAudioIndex(&hostApi, 0), -1);
     QVERIFY(!options.getOutputDevice());
+}
+
+/// As PortAudio names them: the number of the card depends on the order in which they were plugged in.
+void DeviceOptionsTest::findsEqualCardsByTheirPort()
+{
+    const QTemporaryDir folder;
+    const auto plugIn = [&folder](int card, const QString &port, const QByteArray &serial) {
+        const QString device = folder.filePath(port);
+        QDir().mkpath(device + "/sound");
+        QFile file(device + "/serial");
+        QVERIFY(file.open(QIODevice::WriteOnly));
+        file.write(serial + '\n');
+        const QString link = folder.filePath(QStringLiteral("card%1").arg(card));
+        QDir().mkpath(link);
+        QFile::remove(link + "/device");
+        QVERIFY(QFile::link(device + "/sound", link + "/device"));
+    };
+    DeviceOptionsManager options;
+    const auto list = [&options, &folder](const std::vector<int> &cards) {
+        options.outputDevices.clear();
+        addOutputs(options, {"default"});
+        for (const int card : cards) {
+            addOutputs(options, {QStringLiteral("DAC: USB Audio (hw:%1,0)").arg(card)});
+            DeviceInfo &device = *options.outputDevices.back();
+            device.deviceUid = soundCardUid(card, device.name, folder.path());
+        }
+        return positionOfChoice(options.outputDevices, options.outputDevice, options.outputDeviceUid);
+    };
+    plugIn(1, "usb1", "");
+    plugIn(2, "usb2", "");
+    list({1, 2});
+    options.setOutputDevice(2);
+    QCOMPARE(options.outputDevice, QString("DAC: USB Audio (hw:2,0)"));
+    plugIn(1, "usb2", "");
+    plugIn(2, "usb1", "");
+    QCOMPARE(list({1}), 1);
+    QCOMPARE(list({1, 2}), 1);
+    // Whatever the system tells of them, each can be chosen.
+    for (const int device : {1, 2})
+        options.outputDevices[std::size_t(device)]->deviceUid = "DAC@usb1";
+    addOutputs(options, {"default"});
+    numberEqualNames(options.outputDevices);
+    QCOMPARE(options.outputDevices.back()->name, QString("default (2)"));
+    QVERIFY(options.outputDevices[1]->key() != options.outputDevices[2]->key());
+    // With serial numbers they may change their places, too.
+    plugIn(1, "usb1", "A");
+    plugIn(2, "usb2", "B");
+    list({1, 2});
+    options.setOutputDevice(2);
+    plugIn(1, "usb1", "B");
+    plugIn(2, "usb2", "A");
+    QCOMPARE(list({1, 2}), 1);
 }
 
 void DeviceOptionsTest::negotiatesTheInputFormat()

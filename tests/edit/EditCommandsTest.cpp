@@ -332,16 +332,19 @@ void EditCommandsTest::generatedSoundFillsItsRange()
     expected.resize(2 * 2600, 0.125f);
     QCOMPARE(document.samples(), expected);
 
-    // Every run takes the settings of its moment; what was copied before stays.
-    document.copy(100, 200);
+    // Whatever the generator makes by then.
     document.history.undo();
-    sounds.blocks = 1;
+    QCOMPARE(document.samples(), before);
     document.history.redo();
-    std::fill(expected.begin() + 200, expected.begin() + 2200, 0.25f);
-    std::fill(expected.begin() + 2200, expected.end(), 0.0f);
     QCOMPARE(document.samples(), expected);
-    document.run<AudioFilePasteIntoCommand>(0, *document.pendingCopy);
-    QCOMPARE(document.samples()[0], 0.125f);
+    QCOMPARE(sounds.runs, 1);
+
+    // A sound that is too short ends in silence.
+    sounds.blocks = 1;
+    QVERIFY(document.run<AudioFileInsertGeneratedSoundCommand>(1500, 2600, 2, true));
+    expected.resize(2 * 3600, 0.25f);
+    expected.resize(2 * 4100, 0.0f);
+    QCOMPARE(document.samples(), expected);
     ToneGeneratorFactory::install(nullptr);
 }
 

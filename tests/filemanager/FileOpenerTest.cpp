@@ -1,6 +1,7 @@
 #include "filemanager/FileOpener.h"
 
 #include "core/TestEngine.h"
+#include "foundation/Files.h"
 #include "media/FileConverterCache.h"
 #include "media/SoundFileComment.h"
 #include "options/SorvaneGraphOptions.h"
@@ -522,11 +523,13 @@ private slots:
             writeSound(document.path(name), SF_FORMAT_FLAC | SF_FORMAT_PCM_16);
         QVERIFY(document.open(document.path("a.flac")));
         const std::vector<float> samples = document.samples();
-        TestDocument other;
-        for (const char *name : {"A.flac", "b.flac", "c.flac"})
+        for (const char *name : {"A.flac", "b.flac", "c.flac"}) {
+            TestDocument other;
             QVERIFY(other.files.openFile(document.path(name), true, &document.cache, nullptr, nullptr));
+        }
         QCOMPARE(document.cachedFiles(), 2);
-        QVERIFY(!document.cache.isConverted(document.path("a.flac")));
+        QVERIFY(document.cache.isConverted(document.path("a.flac")));
+        QVERIFY(!document.cache.isConverted(document.path("b.flac")));
         document.files.syncFiles(true);
         QVERIFY(document.samples() == samples);
 
@@ -538,6 +541,41 @@ private slots:
         document.files.syncFiles(true);
         QVERIFY(document.samples() == samples);
         options.numCachedConvertedFiles = 25;
+    }
+
+    /// Hours of sound must not fill the disk.
+    void copiesTakeATenthOfTheFreeSpace()
+    {
+        Opener document;
+        for (const char *name : {"used.flac", "a.flac", "b.flac"})
+            writeSound(document.path(name), SF_FORMAT_FLAC | SF_FORMAT_PCM_16);
+        for (const char *name : {"a.flac", "b.flac", "used.flac"})
+            QVERIFY(document.open(document.path(name)));
+        const QDir folder(document.path("quorvel-tsl-Cache"));
+        const auto makeOld = [&folder](qint64 days) {
+            for (const QString &name : folder.entryList(QDir::Files | QDir::Hidden)) {
+                QFile file(folder.filePath(name));
+                QVERIFY(file.open(QIODevice::ReadWrite));
+                QVERIFY(file.setFileTime(QDateTime::currentDateTime().addDays(-days), QFile::FileModificationTime));
+            }
+        };
+        makeOld(2);
+        // One that a program left when it died, which takes no real space.
+        QFile lost(folder.filePath(".abcdef.wav.wav"));
+        QVERIFY(lost.open(QIODevice::WriteOnly));
+        std::uint64_t available = 0;
+        QVERIFY(freeDiskSpace(folder.path().toUtf8().constData(), available));
+        QVERIFY(lost.resize(static_cast<qint64>(available / 5)));
+        QVERIFY(lost.setFileTime(QDateTime::currentDateTime().addDays(-1), QFile::FileModificationTime));
+        {
+            // Another program finds the first one.
+            TestDocument other;
+            QVERIFY(other.files.openFile(document.path("a.flac"), true, &document.cache, nullptr, nullptr));
+        }
+        QVERIFY(!lost.exists());
+        QVERIFY(document.cache.isConverted(document.path("a.flac")));
+        QVERIFY(!document.cache.isConverted(document.path("b.flac")));
+        QVERIFY(document.cache.isConverted(document.path("used.flac")));
     }
 
     /// The index names files; none but the cache's own may be deleted, and a damaged one is given up.

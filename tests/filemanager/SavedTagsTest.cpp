@@ -75,18 +75,24 @@ QByteArray numbers(const std::vector<quint32> &values)
     return bytes;
 }
 
-/// Cue points after one and three seconds, and a chunk that no library knows.
-void addChunks(const QString &path)
+bool addChunks(const QString &path, const QByteArray &chunks)
 {
     QFile file(path);
     file.open(QIODevice::ReadWrite);
     file.seek(file.size());
-    const quint32 data = 0x61746164;
-    file.write(chunk("cue ", numbers({2, 1, kRate, data, 0, 0, kRate, 2, 3 * kRate, data, 0, 0, 3 * kRate})));
-    file.write(chunk("Xyz1", "keep"));
+    file.write(chunks);
     const QByteArray size = numbers({quint32(file.size() - 8)});
-    file.seek(4);
-    file.write(size);
+    return file.seek(4) && file.write(size) == size.size();
+}
+
+/// Cue points after one and three seconds, a loop between them, and a chunk that no library knows.
+void addChunks(const QString &path)
+{
+    const quint32 data = 0x61746164;
+    const std::vector<quint32> sampler{0, 0, 22676, 60, 0, 0, 0, 1, 0, 1, 0, kRate, 3 * kRate - 1, 0, 0};
+    addChunks(path, chunk("smpl", numbers(sampler)) +
+                        chunk("cue ", numbers({2, 1, kRate, data, 0, 0, kRate, 2, 3 * kRate, data, 0, 0, 3 * kRate})) +
+                        chunk("Xyz1", "keep"));
 }
 
 std::vector<int> cuePoints(const QString &path)
@@ -101,6 +107,52 @@ std::vector<int> cuePoints(const QString &path)
         points.push_back(int(cues.cue_points[i].sample_offset));
     return points;
 }
+/// The first loop for samplers, with the frame behind it.
+std::pair<quint32, quint32> loop(const QString &path)
+{
+    SF_INFO info = {};
+    SNDFILE *file = sf_open(path.toUtf8().constData(), SFM_READ, &info);
+    SF_INSTRUMENT instrument = {};
+    sf_command(file, SFC_GET_INSTRUMENT, &instrument, sizeof(instrument));
+    sf_close(file);
+    return {instrument.loops[0].start, instrument.loops[0].end};
+}
+
+/// Start and name of chapters, as other programs see them; those of WAV files are cue points.
+QStringList places(const QString &path)
+{
+    QStringList found;
+    if (path.endsWith("wav")) {
+        SF_INFO info = {};
+        SNDFILE *file = sf_open(path.toUtf8().constData(), SFM_READ, &info);
+        SF_CUES cues = {};
+        sf_command(file, SFC_GET_CUE, &cues, sizeof(cues));
+        sf_close(file);
+        for (quint32 i = 0; i < cues.cue_count; ++i)
+            found += QString("%1 %2")
+                         .arg(cues.cue_points[i].sample_offset * 1000LL / info.samplerate)
+                         .arg(cues.cue_points[i].name);
+        return found;
+    }
+    const QByteArray lines = run(
+        "ffprobe", {"-v", "error", "-of", "csv=p=0", "-show_entries", "chapter=start_time:chapter_tags=title", path});
+    for (const QString &line : QString::fromUtf8(lines).split('\n', Qt::SkipEmptyParts))
+        found += QString("%1 %2").arg(qRound(line.section(',', 0, 0).toDouble() * 1000)).arg(line.section(',', 1));
+    return found;
+}
+
+/// Changes sound as a fade or a filter does.
+class Silence : public FileManagerCommands::DataTransformCommand
+{
+public:
+    Silence(FileManager &files, const FrameRange &range)
+        : DataTransformCommand(*files.getBlockList(), range)
+    {
+        const int file = files.createTempFile();
+        files.writeFileSilence(file, 0, range.length());
+        takeFile(file);
+    }
+};
 } // namespace
 
 /// What a file carries besides its sound outlives saving, as other programs see it.
@@ -170,7 +222,7 @@ private slots:
             QVERIFY(open(document, path, &profile));
             QCOMPARE(settings.text, std::string(text == "one" ? "" : "one"));
             if (isEdited && text == "one") {
-                // The second chapter and cue point move, the first ones go.
+                // The second chapter and cue point move, the first chapter is cut and the first cue point goes.
                 const int second = document.files.getSampleRate();
                 document.history.execute(std::make_unique<DataDeleteCommand>(*document.files.getBlockList(),
                                                                              FrameRange(second / 2, second * 3 / 2)));
@@ -184,6 +236,8 @@ private slots:
         QVERIFY2(hasTexts(found, hasComment), found);
         if (isWav) {
             QCOMPARE(cuePoints(path), isEdited ? (std::vector<int>{2 * kRate}) : (std::vector<int>{kRate, 3 * kRate}));
+            QCOMPARE(loop(path), isEdited ? std::make_pair(quint32(kRate / 2), quint32(2 * kRate))
+                                          : std::make_pair(quint32(kRate), quint32(3 * kRate)));
             QVERIFY2(found.contains("TAG:time_reference=1000000\n") && found.contains("TAG:encoded_by=Studio\n"),
                      found);
             QFile file(path);
@@ -199,7 +253,9 @@ private slots:
             QCOMPARE(packets(path, "a"), sound);
             QCOMPARE(chapterStarts(path), chapters);
         } else {
-            QCOMPARE(chapterStarts(path), QByteArray(chapters.isEmpty() ? "" : "2.000000"));
+            QCOMPARE(chapterStarts(path), QByteArray(isWav                ? "2.000000"
+                                                     : chapters.isEmpty() ? ""
+                                                                          : "0.500000\n2.000000"));
             QVERIFY2(bitRate(path) >= rate, qPrintable(QString::number(bitRate(path))));
         }
     }
@@ -283,13 +339,15 @@ private slots:
         QCOMPARE(QProcess::execute("metaflac", {"--import-cuesheet-from=" + sheet.fileName(), path}), 0);
         QVERIFY(open(document, path, nullptr));
         document.history.execute(
-            std::make_unique<DataDeleteCommand>(*document.files.getBlockList(), FrameRange(kRate, 2 * kRate)));
+            std::make_unique<DataDeleteCommand>(*document.files.getBlockList(), FrameRange(0, kRate)));
         QVERIFY(document.files.saveFile({}));
         QCOMPARE(QProcess::execute("flac", {"-t", "-s", path}), 0);
         const QByteArray blocks = run("metaflac", {"--list", "--block-type=CUESHEET", path});
         QVERIFY2(blocks.contains("offset: 0\n") && blocks.contains("offset: 88200\n") &&
                      blocks.contains("offset: 132300"),
                  blocks);
+        QVERIFY(document.files.saveFile(document.path("b.ogg")));
+        QCOMPARE(chapterStarts(document.path("b.ogg")), QByteArray("0.000000\n2.000000"));
     }
 
     void takesTagsIntoOtherFormats_data()
@@ -308,6 +366,8 @@ private slots:
                                     << "b.mp3";
         QTest::newRow("wav to flac") << "a.wav"
                                      << "b.flac";
+        QTest::newRow("mka to mp3") << "a.mka"
+                                    << "b.mp3";
     }
     void takesTagsIntoOtherFormats()
     {
@@ -322,11 +382,112 @@ private slots:
         QVERIFY(document.files.saveFile(document.path(to), nullptr, &profile));
         const QByteArray found = tags(document.path(to));
         QVERIFY2(hasTexts(found, true), found);
-        if (from != "a.wav")
+        if (from != "a.wav" && from != "a.mka")
             QCOMPARE(packets(document.path(to), "v"), packets(document.path(from), "v"));
     }
 
+    void keepsPlacesAtTheirSound_data()
+    {
+        QTest::addColumn<QString>("from");
+        for (const char *const from : {"a.mp3", "a.m4a", "a.flac", "a.ogg", "a.opus", "a.wav", "a.aiff"})
+            QTest::newRow(from) << from;
+    }
+    /// Chapters, regions and cue points: cut, undone and saved in all formats.
+    void keepsPlacesAtTheirSound()
+    {
+        QFETCH(QString, from);
+        TestDocument document;
+        QVERIFY(makePlaces(document.path(from)));
+        QVERIFY(open(document, document.path(from), nullptr));
+        const int second = document.files.getSampleRate();
+        const auto savedPlaces = [&](const QStringList &formats) {
+            QStringList all;
+            for (const QString &format : formats) {
+                const QString path = document.path("b." + format);
+                if (!document.files.saveFile(path))
+                    return document.files.getSaveError();
+                const QString found = places(path).join(", ");
+                if (!all.contains(found))
+                    all += found;
+            }
+            return all.join(" | ");
+        };
+        const QString opened = "0 Zero, 1000 Märchen, 3000 Last";
+        QCOMPARE(savedPlaces({"wav", "flac", "ogg", "mp3"}), opened);
+        document.history.execute(std::make_unique<Silence>(document.files, FrameRange(0, 4 * second)));
+        document.history.execute(
+            std::make_unique<DataDeleteCommand>(*document.files.getBlockList(), FrameRange(0, second * 3 / 2)));
+        // Of a cue point nothing is left when its frame is cut.
+        QCOMPARE(savedPlaces({"mp3", "ogg", "flac", "wav"}),
+                 QString(from == "a.aiff" ? "1500 Last" : "0 Märchen, 1500 Last"));
+        document.history.undo();
+        document.history.undo();
+        QCOMPARE(savedPlaces({"mp3"}), opened);
+    }
+
 private:
+    /// A sound with the places "Zero", "Märchen" and "Last" at 0, 1 and 3 s.
+    bool makePlaces(const QString &path) const
+    {
+        const std::pair<int, const char *> starts[] = {{0, "Zero"}, {1, "Märchen"}, {3, "Last"}};
+        if (path.endsWith("aiff")) {
+            SF_INFO info = {0, kRate, 1, SF_FORMAT_AIFF | SF_FORMAT_PCM_16, 0, 0};
+            SNDFILE *file = sf_open(path.toUtf8().constData(), SFM_WRITE, &info);
+            SF_CUES cues = {};
+            for (const auto &[start, name] : starts) {
+                SF_CUE_POINT &point = cues.cue_points[cues.cue_count++];
+                point.indx = int(cues.cue_count);
+                point.sample_offset = quint32(start * kRate);
+                qstrncpy(point.name, name, sizeof(point.name));
+            }
+            sf_command(file, SFC_SET_CUE, &cues, sizeof(cues));
+            const std::vector<short> samples = testSamples(4 * kRate);
+            sf_writef_short(file, samples.data(), 4 * kRate);
+            return sf_close(file) == 0;
+        }
+        if (path.endsWith("wav")) {
+            // Regions that last until the next one.
+            QByteArray points = numbers({3});
+            QByteArray labels = "adtl";
+            QByteArray regions;
+            for (quint32 i = 0; i < 3; ++i) {
+                const quint32 frame = quint32(starts[i].first) * kRate;
+                const quint32 end = i == 2 ? 4 * kRate + 1000 : quint32(starts[i + 1].first) * kRate;
+                points += numbers({i + 1, frame, 0x61746164, 0, 0, frame});
+                QByteArray name = starts[i].second;
+                name.append(name.size() % 2 ? 1 : 2, '\0');
+                labels += chunk("labl", numbers({i + 1}) + name);
+                regions += chunk("ltxt", numbers({i + 1, end - frame, 0x206e6772, 0, 0}));
+            }
+            return QFile::copy(source("sound.wav"), path) &&
+                   addChunks(path, chunk("cue ", points) + chunk("LIST", labels + regions));
+        }
+        // ffmpeg writes no chapters into these, but any field.
+        const bool isPlain = path.endsWith("flac") || path.endsWith("ogg");
+        QStringList arguments{"-i", source("sound.wav")};
+        if (isPlain) {
+            int number = 0;
+            for (const auto &[start, name] : starts) {
+                const QString key = QString("CHAPTER%1").arg(++number, 3, 10, QChar('0'));
+                arguments += QStringList{"-metadata", key + QString("=00:00:0%1.000").arg(start), "-metadata",
+                                         key + "NAME=" + name};
+            }
+        } else {
+            QFile chapters(path + ".txt");
+            chapters.open(QIODevice::WriteOnly);
+            chapters.write(";FFMETADATA1\n");
+            // The last one ends behind the sound, which is usual.
+            for (const int i : {0, 1, 2})
+                chapters.write(QString("[CHAPTER]\nTIMEBASE=1/1000\nSTART=%1\nEND=%2\ntitle=%3\n")
+                                   .arg(starts[i].first * 1000)
+                                   .arg(i == 2 ? 4030 : starts[i + 1].first * 1000)
+                                   .arg(starts[i].second)
+                                   .toUtf8());
+            arguments += QStringList{"-i", chapters.fileName(), "-map", "0:a", "-map_metadata", "1"};
+        }
+        return ffmpeg(arguments + QStringList{path});
+    }
+
     /// A sound with tags, chapters and, where ffmpeg can do it, a cover.
     bool encode(const QString &path, const QStringList &encoder, bool hasComment) const
     {
@@ -339,7 +500,7 @@ private:
                 << quint32(3) << QByteArray("image/png") << QByteArray("") << quint32(64) << quint32(64) << quint32(24)
                 << quint32(0) << file.readAll();
             arguments += QStringList{"-metadata", "METADATA_BLOCK_PICTURE=" + picture.toBase64()};
-        } else if (!path.endsWith("wav")) {
+        } else if (!path.endsWith("wav") && !path.endsWith("mka")) {
             arguments +=
                 QStringList{"-i", source("cover.png"), "-map", "2:v", "-c:v", "copy", "-disposition:v", "attached_pic"};
         }

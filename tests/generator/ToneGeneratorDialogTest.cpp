@@ -399,6 +399,7 @@ void ToneGeneratorDialogTest::profiles()
     QVERIFY(!find<QPushButton>("deleteButton")->isEnabled());
     find<QCheckBox>("isReadOnlyCheckBox")->click();
     // Nothing else needs to be saved for it.
+    answer([](QWidget &question) { static_cast<QMessageBox &>(question).button(QMessageBox::Yes)->click(); });
     find<QPushButton>("deleteButton")->click();
     QVERIFY(!stored("Other"));
     saveProfile("Third");

@@ -67,6 +67,7 @@ private slots:
     void dragsTabsToTheOtherPane();
     void reordersTabsWithinAPane();
     void choosesTabsWithTheWheel();
+    void otherButtonsLeaveTheMarkRight();
     void hidesTheTabBars_data() { paintsEveryViewInItsPlace_data(); }
     void hidesTheTabBars();
     void showsTabsOfAReopenedArrangement();
@@ -331,6 +332,33 @@ void HostWindowTest::choosesTabsWithTheWheel()
     QCOMPARE(tabs.currentIndex(), 0);
     QCOMPARE(window.engine.session(), window.views[0]->session);
     QCOMPARE(window.panes.panes()[0].currentWindow(), window.views[0]->session->getId());
+}
+
+/// The marked tab is that of the document that commands go to.
+void HostWindowTest::otherButtonsLeaveTheMarkRight()
+{
+    TestHostWindow window(4);
+    QVERIFY(window.start());
+    QTabBar &tabs = bar(window, 0);
+    const std::vector<int> ids = tabIds(window, 0);
+    const auto middleOf = [&tabs](int tab) { return tabs.tabRect(tab).center() - QPoint(15, 0); };
+    const auto marked = [&] {
+        const int id = window.tabs->tabWindowId(0, tabs.currentIndex());
+        return id == window.engine.session()->getId() && id == window.panes.panes()[0].currentWindow() ? id : -1;
+    };
+    QTest::mouseClick(&tabs, Qt::BackButton, {}, middleOf(0));
+    QCOMPARE(marked(), ids[3]);
+    QTest::mousePress(&tabs, Qt::MiddleButton, {}, middleOf(0));
+    QTest::mouseRelease(&tabs, Qt::MiddleButton, {}, middleOf(1));
+    QCOMPARE(tabIds(window, 0), ids);
+    QCOMPARE(marked(), ids[3]);
+    QTest::mouseClick(&tabs, Qt::MiddleButton, {}, middleOf(0));
+    QCOMPARE(tabIds(window, 0), (std::vector<int>{ids[1], ids[2], ids[3]}));
+    QCOMPARE(marked(), ids[3]);
+    // Quickly after the first one.
+    QTest::mouseDClick(&tabs, Qt::MiddleButton, {}, middleOf(0));
+    QTest::mouseRelease(&tabs, Qt::MiddleButton, {}, middleOf(0));
+    QCOMPARE(tabIds(window, 0), (std::vector<int>{ids[2], ids[3]}));
 }
 
 /// As a full screen does.

@@ -1,11 +1,14 @@
-// A start after a run that died, and the end with a document whose file has gone.
+// A start after a run that died, what ends a take, and the end with a document whose file has gone.
 
 #include "commands/CommandIds.h"
+#include "commands/CommandTable.h"
 #include "document/UnsavedRecordings.h"
+#include "mainwindow/SessionRestore.h"
 #include "support/TestProgram.h"
 
 #include <QAbstractButton>
 #include <QMessageBox>
+#include <QStatusBar>
 #include <QTimer>
 
 /// Counts questions and answers each with "Cancel", after some with "Don't Save". Messages are closed.
@@ -98,6 +101,47 @@ private slots:
         const Questions questions;
         QVERIFY(!program->window->close());
         QCOMPARE(questions.count, 1);
+    }
+
+    void automaticTakeCanBeSaved()
+    {
+        program->engine.getOptions().autoStartRecording = true;
+        SessionRestore::startAutomaticRecording(*program->window);
+        const int documents = program->engine.getFileSessionCount();
+        QTRY_VERIFY(program->length() > 0);
+        program->trigger(ID_TOOLS_STOPANALYZER);
+        QVERIFY(program->window->action(ID_FILE_SAVE)->isEnabled());
+        QVERIFY(program->window->action(ID_FILE_SAVEALL)->isEnabled());
+        QVERIFY2(program->view()->title().contains('*'), qPrintable(program->view()->title()));
+
+        const Questions questions;
+        program->trigger(ID_FILE_CLOSE);
+        QCOMPARE(questions.count, 0);
+        QCOMPARE(program->engine.getFileSessionCount(), documents - 1);
+    }
+
+    void takesEndOnlyInFront_data()
+    {
+        QTest::addColumn<int>("command");
+        for (const int id : {ID_TOOLS_PLAY, ID_TOOLS_STARTANALYZER, ID_TOOLS_STOPANALYZER, ID_SOUNDGENERATOR_RECORD})
+            QTest::newRow(CommandTable::find(id)->name) << id;
+    }
+    void takesEndOnlyInFront()
+    {
+        QFETCH(int, command);
+        program->trigger(ID_FILE_NEW);
+        program->engine.startRecording();
+        const FileSession *const take = &program->session();
+        program->trigger(ID_FILE_NEW);
+        program->trigger(command);
+        QVERIFY(program->engine.getCurrentState()->isRecording());
+        QVERIFY(!program->engine.isRecordingToneGenerator());
+        QCOMPARE(&program->session(), take);
+        const QString notice = program->window->statusBar()->currentMessage();
+        QVERIFY2(notice.contains(take->getDisplayName()), qPrintable(notice));
+        program->trigger(command);
+        QCOMPARE(program->engine.getCurrentState()->isRecording(), command == ID_SOUNDGENERATOR_RECORD);
+        program->engine.stop(true, true);
     }
 
 public:

@@ -61,6 +61,7 @@ private slots:
     void everyWayOfClosingApplies();
     void halfTypedFolderIsNotTaken();
     void missingFolderKeepsDialogOpen();
+    void resetAsksFirst();
     void refillKeepsWaitingChoice();
     void resolutionsFollowSampleRate();
     void pitchBufferIsTheDetectors();
@@ -197,6 +198,24 @@ void OptionsDialogTest::missingFolderKeepsDialogOpen()
     QVERIFY(!QFileInfo::exists(missing));
     QVERIFY(closeAndAnswer(QMessageBox::Yes));
     QCOMPARE(program->engine.getDeviceOptionsManager().recordingTempFolder, missing.toStdString() + "/");
+}
+
+void OptionsDialogTest::resetAsksFirst()
+{
+    Options::AnalyzerData &data = program->engine.getOptions().analyzerData;
+    const double before = std::exchange(data.lowestFrequency, 70);
+    for (const auto answer : {QMessageBox::No, QMessageBox::Yes}) {
+        OptionsSheet sheet(nullptr, 3);
+        QTimer::singleShot(0, this, [answer] {
+            auto *box = qobject_cast<QMessageBox *>(QApplication::activeModalWidget());
+            QVERIFY(box);
+            box->button(answer)->click();
+        });
+        find<QAbstractButton>(sheet, "m_defaultSettingsButton")->click();
+        sheet.close();
+        QCOMPARE(data.lowestFrequency == 70, answer == QMessageBox::No);
+    }
+    data.lowestFrequency = before;
 }
 
 /// Devices that come and go must not undo what the user has just chosen.

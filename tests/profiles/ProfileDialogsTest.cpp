@@ -34,7 +34,8 @@ public:
             QWidget *const dialog = QApplication::activeModalWidget();
             if (auto *box = qobject_cast<QMessageBox *>(dialog)) {
                 messages.append(box->text());
-                box->button(box->standardButtons() & QMessageBox::Yes ? QMessageBox::Yes : QMessageBox::Ok)->click();
+                const bool isQuestion = box->standardButtons() & QMessageBox::Yes;
+                box->button(!isQuestion ? QMessageBox::Ok : agrees ? QMessageBox::Yes : QMessageBox::No)->click();
             } else if (auto *name = qobject_cast<SaveSchemaDialog *>(dialog)) {
                 if (!newName.isEmpty())
                     name->findChild<QLineEdit *>("m_schemaName")->setText(newName);
@@ -48,6 +49,7 @@ public:
 
     QStringList messages;
     QString newName;
+    bool agrees = true; ///< with questions
 
 private:
     QTimer m_timer;
@@ -311,12 +313,21 @@ void ProfileDialogsTest::savedOverExisting()
     std::string name = "Mine";
     settingsSchemas().storeSchema(name, own, false);
     const std::string shipped = storedText(kShipped);
+    const std::string before = storedText("Mine");
     AcceptDialogs dialogs;
     for (const char *target : {"  Mine ", kShipped}) {
         SaveProfileDialog dialog(program->window.get());
         dialog.show();
         dialog.findChild<QComboBox *>()->setEditText(target);
-        dialog.findChild<QDialogButtonBox *>()->button(QDialogButtonBox::Save)->click();
+        QPushButton &save = *dialog.findChild<QDialogButtonBox *>()->button(QDialogButtonBox::Save);
+        if (target != kShipped) {
+            dialogs.agrees = false;
+            save.click();
+            QVERIFY(dialog.isVisible());
+            QCOMPARE(storedText("Mine"), before);
+            dialogs.agrees = true;
+        }
+        save.click();
         QVERIFY(!dialog.isVisible());
     }
     QCOMPARE(settingsSchemas().schemas().size(), m_shipped.schemas().size() + 2);

@@ -28,7 +28,7 @@ inline bool chooseDevices(DeviceOptionsManager &options, int api, const QString 
     options.enumerateDevices(restartPortAudio);
     options.selectInputDevice(positionOf(options.inputDevices, input));
     options.setOutputDevice(positionOf(options.outputDevices, output));
-    return options.inputDevice == input && options.outputDevice == output;
+    return options.getInputDeviceName() == input && options.outputDevice == output;
 }
 
 inline std::unique_ptr<RecorderBase> makeRecorder(DeviceOptionsManager &options)

@@ -48,3 +48,32 @@ private:
     QString m_name;
     QByteArray m_module;
 };
+
+/// A microphone that hears a tone of its own. All are called "Microphone".
+class HummingMicrophone
+{
+public:
+    HummingMicrophone(const QString &name, int frequencyHz, const QString &port = {})
+    {
+        const QString room = QStringLiteral("room%1").arg(frequencyHz);
+        load({"module-null-sink", "sink_name=" + room, "rate=48000", "channels=1", "format=float32le", "norewinds=1"});
+        load({"module-sine", "sink=" + room, QStringLiteral("frequency=%1").arg(frequencyHz)});
+        load({"module-remap-source", "master=" + room + ".monitor", "source_name=" + name,
+              "source_properties=\"device.description=Microphone device.bus_path='" + port + "'\""});
+    }
+    ~HummingMicrophone()
+    {
+        for (auto module = m_modules.rbegin(); module != m_modules.rend(); ++module)
+            outputOf("pactl", {"unload-module", *module});
+    }
+    HummingMicrophone(const HummingMicrophone &) = delete;
+    HummingMicrophone &operator=(const HummingMicrophone &) = delete;
+
+private:
+    void load(const QStringList &module)
+    {
+        m_modules += QString::fromLatin1(outputOf("pactl", QStringList("load-module") + module).trimmed());
+    }
+
+    QStringList m_modules;
+};

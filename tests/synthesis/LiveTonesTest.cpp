@@ -283,15 +283,18 @@ void LiveTonesTest::insertsIntoADocument()
         QVERIFY(std::abs(tone.hz - 220) < 0.1 && std::abs(tone.db + 6) < 0.1);
     };
     check();
+    const std::vector<float> sound = test.samples();
     session.undo();
     QCOMPARE(test.sound().getNumFrames(), 0);
+    settings.fromMagnitude = -20; // for the next sound
     session.redo();
-    check();
+    QVERIFY(test.samples() == sound);
     const QString path = test.folder.filePath("tone.wav");
     QVERIFY(session.saveFile(path, nullptr));
     session.undo();
     session.redo();
-    QVERIFY(!session.isClean()); // the settings may have changed meanwhile
+    QVERIFY(session.isClean());
+    QVERIFY(test.samples() == sound);
     test.engine.createFileSession(true, nullptr);
     QVERIFY(test.session()->openFile(path, nullptr));
     check();

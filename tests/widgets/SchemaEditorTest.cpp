@@ -7,6 +7,7 @@
 #include <QApplication>
 #include <QCheckBox>
 #include <QLineEdit>
+#include <QMessageBox>
 #include <QPushButton>
 #include <QRadioButton>
 #include <QTimer>
@@ -77,6 +78,15 @@ void answering(Answer answer)
         QVERIFY(dialog);
         answer(*dialog);
         dialog->accept();
+    });
+}
+
+void answerQuestion(QMessageBox::StandardButton answer)
+{
+    QTimer::singleShot(0, [answer] {
+        auto *box = qobject_cast<QMessageBox *>(QApplication::activeModalWidget());
+        QVERIFY(box && box->text().contains("Mine1"));
+        box->button(answer)->click();
     });
 }
 
@@ -177,6 +187,10 @@ void SchemaEditorTest::savesRenamesAndDeletes()
     QVERIFY(editor.schemas().find("Mine1"));
     editor.readOnly.click();
     editor.onReadOnlyToggled();
+    answerQuestion(QMessageBox::No);
+    editor.onDeleteScheme();
+    QVERIFY(editor.schemas().find("Mine1"));
+    answerQuestion(QMessageBox::Yes);
     editor.onDeleteScheme();
     QVERIFY(!editor.schemas().find("Mine1"));
     QCOMPARE(editor.combo.currentText(), QString("  Mine"));

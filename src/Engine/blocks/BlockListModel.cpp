@@ -1,6 +1,7 @@
 #include "blocks/BlockListModel.h"
 
 #include "blocks/FileManagerBase.h"
+#include "blocks/FrameMap.h"
 #include "history/CommandHistory.h"
 #include "xml/XmlValues.h"
 
@@ -33,7 +34,7 @@ BlockListModel::BlockListModel(const BlockListModel &other, FileManagerBase &own
 
 void BlockListModel::reset()
 {
-    mainList = openedSound = savedSound = BlockList();
+    mainList = openedSound = savedSound = openedPlaces = savedPlaces = BlockList();
     // Commands outside the history, such as a pending copy, still hold on to their lists.
     for (auto &entry : m_savedLists)
         entry.second = BlockList();
@@ -75,6 +76,17 @@ void BlockListModel::takeOut(const FrameRange &range, int commandId)
     mainList.removeRange(range, &saved);
     for (int file : files)
         releaseFile(file);
+}
+
+void BlockListModel::exchange(const FrameRange &range, int commandId)
+{
+    BlockList &saved = savedList(commandId);
+    for (BlockList *places : {&openedPlaces, &savedPlaces})
+        FrameMap(*places, mainList).replaceIn(*places, saved);
+    const std::vector<Block> other = std::move(saved.blocks);
+    QMutexLocker lock(&m_owner.getMutex());
+    mainList.replaceRange(other, range, &saved.blocks);
+    m_owner.blocksChanged();
 }
 
 void BlockListModel::unregisterCommand(int commandId, int ownedFile)
@@ -158,8 +170,8 @@ void BlockListModel::redirectOthers(int file, const std::vector<Move> &moves)
 {
     for (auto &entry : m_savedLists)
         redirect(entry.second, file, moves);
-    redirect(openedSound, file, moves);
-    redirect(savedSound, file, moves);
+    for (BlockList *list : {&openedSound, &savedSound, &openedPlaces, &savedPlaces})
+        redirect(*list, file, moves);
 }
 
 void BlockListModel::forgetFramesOutside(int file, const std::vector<FrameRange> &used)
@@ -172,8 +184,8 @@ void BlockListModel::forgetFramesOutside(int file, const std::vector<FrameRange>
         start = range.end;
     }
     lost.push_back({{start, std::numeric_limits<int>::max()}, kNoFile, 0});
-    redirect(openedSound, file, lost);
-    redirect(savedSound, file, lost);
+    for (BlockList *list : {&openedSound, &savedSound, &openedPlaces, &savedPlaces})
+        redirect(*list, file, lost);
 }
 
 void BlockListModel::releaseFile(int file)

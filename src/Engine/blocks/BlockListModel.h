@@ -41,6 +41,9 @@ public:
     /// Moves a range of the document into the command's saved list. What only the list before referred to is given
     /// back: after a save, undo data may lie in other files than the same frames of the document.
     void takeOut(const FrameRange &range, int commandId);
+    /// The command's saved list and a range take each other's place. They are the same sound, one of them with a fade
+    /// for instance.
+    void exchange(const FrameRange &range, int commandId);
     /// Forgets the saved list and gives back the file space that only it referred to.
     /// ownedFile: the file that the command made, or -1.
     void unregisterCommand(int commandId, int ownedFile);
@@ -68,6 +71,9 @@ public:
     /// The document when it was opened and when it was saved last. They follow the frames but keep none alive.
     BlockList openedSound;
     BlockList savedSound;
+    /// The same for finding places in the sound: after an exchange they name what stands in the document.
+    BlockList openedPlaces;
+    BlockList savedPlaces;
     /// Set while the whole document is discarded: deleted commands then leave the files alone.
     bool resetting = false;
 

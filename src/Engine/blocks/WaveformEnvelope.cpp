@@ -302,25 +302,25 @@ float WaveformEnvelope::getPeakAmplitude(const FrameRange &range, WaveViewLoadLi
     std::vector<float> samples(static_cast<std::size_t>(std::min(kChunk, wanted.length()) * channels));
     if (progress)
         progress->setActionTextById(StringTable::LoadingPeakData);
-    const auto peakOfSamples = [&](int from, int to) {
-        float peak = 0;
+    float peak = 0;
+    const auto addSamples = [&](int from, int to) {
         for (int frame = from; frame < to; frame += kChunk) {
             if (progress && !progress->reportProgress(static_cast<int>((frame - from) * 100LL / (to - from))))
-                return -1.0f;
+                return false;
             const int count = std::min(kChunk, to - frame);
             m_source->readFrames(samples.data(), frame, count, channels == 1);
             const Statistics part = measure(samples.data(), count * channels);
             peak = std::max(peak, largest(part.maximum, part.minimum));
         }
-        return peak;
+        return true;
     };
     const int first = (wanted.start + kBlock - 1) / kBlock;
     const int end = std::min(wanted.end / kBlock, m_levels[0].count());
     // The blocks hold the mean of several channels, which says nothing about their peaks.
     if (channels > 1 || first >= end)
-        return peakOfSamples(wanted.start, wanted.end);
-    return std::max({largestOfBlocks(m_levels[0], first, end), peakOfSamples(wanted.start, first * kBlock),
-                     peakOfSamples(end * kBlock, wanted.end)});
+        return addSamples(wanted.start, wanted.end) ? peak : -1;
+    peak = largestOfBlocks(m_levels[0], first, end);
+    return addSamples(wanted.start, first * kBlock) && addSamples(end * kBlock, wanted.end) ? peak : -1;
 }
 
 bool WaveformEnvelope::getBlockPeak(const FrameRange &range, float &peak) const

@@ -218,7 +218,10 @@ public:
     void stopForChangeOf(const FileSession *session) override;
     /// Whether a take runs that a change of the document doesn't concern; with null any take.
     bool isRecordingBeside(const FileSession *session) const override;
-    /// A take from another source goes on.
+    /// A take ends only where one sees it: brings one that runs in another document to the front, and says so. False:
+    /// there is none.
+    bool showTakeBeside();
+    /// A take from another source or of another document goes on.
     void stopSoundGenerator();
     void startRecording();
     /// The sound of a session was filtered anew: what plays follows.

@@ -26,18 +26,18 @@
 namespace
 {
 /// The list was read anew. Another choice alone says nothing: a device that comes back is chosen again.
-void reportIfRemoved(const QString &name, const DeviceOptionsManager::DeviceList &devices)
+void reportIfRemoved(const QString &name, const QString &key, const DeviceList &devices)
 {
     const bool listed =
-        std::any_of(devices.begin(), devices.end(), [&name](const auto &device) { return device->name == name; });
+        std::any_of(devices.begin(), devices.end(), [&key](const auto &device) { return device->key() == key; });
     if (!name.isEmpty() && !listed)
         notifyUser(QCoreApplication::translate("AppEngine", "The audio device \"%1\" has been removed.").arg(name));
 }
 
 /// Empty outside the list.
-QString nameAt(const DeviceOptionsManager::DeviceList &devices, int index)
+QString keyAt(const DeviceList &devices, int index)
 {
-    return index >= 0 && index < static_cast<int>(devices.size()) ? devices[static_cast<std::size_t>(index)]->name
+    return index >= 0 && index < static_cast<int>(devices.size()) ? devices[static_cast<std::size_t>(index)]->key()
                                                                   : QString();
 }
 
@@ -148,14 +148,14 @@ int AppEngineImplementation::setInputDevice(int index)
     waitForDevices();
     if (index == deviceOptions.getInputDeviceIndex())
         return index;
-    const DeviceOptionsManager::DeviceList &inputs = deviceOptions.inputDevices;
-    const QString chosen = nameAt(inputs, index);
+    const DeviceList &inputs = deviceOptions.inputDevices;
+    const QString chosen = keyAt(inputs, index);
     AppEngineState *const state = m_currentState;
     stop(false, true);
     // A search for devices may have waited for that, and changed the list.
-    if (nameAt(inputs, index) != chosen) {
+    if (keyAt(inputs, index) != chosen) {
         const auto found = std::find_if(inputs.begin(), inputs.end(),
-                                        [&chosen](const auto &device) { return device->name == chosen; });
+                                        [&chosen](const auto &device) { return device->key() == chosen; });
         index = static_cast<int>(found - inputs.begin());
     }
     const QString oldName = deviceOptions.getInputDeviceName();
@@ -178,6 +178,15 @@ int AppEngineImplementation::setInputDevice(int index)
         m_toneOutputs.openMidi(false);
     state->resumeAfterDeviceChange();
     return deviceOptions.getInputDeviceIndex();
+}
+
+void AppEngineImplementation::borrowInputDevice(int index)
+{
+    const QString chosen = deviceOptions.inputDevice;
+    const std::string chosenUid = deviceOptions.inputDeviceUid;
+    setInputDevice(index);
+    deviceOptions.inputDevice = chosen;
+    deviceOptions.inputDeviceUid = chosenUid;
 }
 
 void AppEngineImplementation::processDeviceChange()
@@ -212,7 +221,9 @@ void AppEngineImplementation::rescanDevices()
         return;
     logMessage("rescannning devices");
     const QString oldInput = deviceOptions.getInputDeviceName();
+    const QString oldInputKey = keyAt(deviceOptions.inputDevices, deviceOptions.inputDeviceIndex);
     const QString oldOutput = deviceOptions.getOutputDeviceName();
+    const QString oldOutputKey = keyAt(deviceOptions.outputDevices, deviceOptions.outputDeviceIndex);
     m_rescanPending = false;
     stop(false, false);
     stopPlayingTones(true);
@@ -235,8 +246,8 @@ void AppEngineImplementation::rescanDevices()
     if (m_inputVolumeControl)
         m_inputVolumeControl->MixerInit();
     if (sameInterface && !m_lossTold) {
-        reportIfRemoved(oldInput, deviceOptions.inputDevices);
-        reportIfRemoved(oldOutput, deviceOptions.outputDevices);
+        reportIfRemoved(oldInput, oldInputKey, deviceOptions.inputDevices);
+        reportIfRemoved(oldOutput, oldOutputKey, deviceOptions.outputDevices);
     }
     m_lossTold = false;
     notifyDevicesChanged();

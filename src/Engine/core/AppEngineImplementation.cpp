@@ -63,6 +63,7 @@ void AppEngineImplementation::initialize()
 {
     if (!m_devicesAwaited)
         openDevices();
+    converterCache.trim(false);
     switchToState(AppEngineState::kWaiting);
     logMessage("initialized AppEngine");
 }

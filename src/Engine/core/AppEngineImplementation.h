@@ -83,6 +83,7 @@ public:
     void stopDocument(FileSession *session);
     void stopForChangeOf(const FileSession *session);
     bool isRecordingBeside(const FileSession *session) const;
+    bool showTakeBeside();
     void stopSoundGenerator();
     AppEngineState *currentState() const { return m_currentState; }
     AppEngineStates::PlaybackFile &playbackState() const { return *m_playbackState; }
@@ -111,6 +112,8 @@ public:
     /// Does nothing before the devices are known.
     void openMidi(bool force);
     int setInputDevice(int index);
+    /// For a single take. The user's choice stays stored.
+    void borrowInputDevice(int index);
     void reopenMidi();
     void processDeviceChange();
     void rescanDevices();

@@ -66,6 +66,7 @@ void AppEngineImplementation::closeFileSession(FileSession *session)
     if (session->getViews().size() == 1)
         toneDispatcher.releaseOwner(session->getImplementation());
     m_sessions.remove(session);
+    converterCache.trim(false);
     m_paneManager.removeClosedWindows();
     if (!m_sessions.active()) {
         if (m_sessions.count() > 0)
@@ -302,7 +303,7 @@ bool AppEngineImplementation::copy()
 
 void AppEngineImplementation::cut()
 {
-    if (copy())
+    if (copy() && !m_copySource->getCopyCommand()->wasCancelled())
         m_copySource->cutSelection();
 }
 

@@ -7,10 +7,13 @@
 #include "core/Recording.h"
 #include "filemanager/RecordingDestination.h"
 #include "foundation/Logger.h"
+#include "interfaces/StatusbarHost.h"
 #include "session/FileSession.h"
 #include "session/FileSessionOperations.h"
 #include "system/Platform.h"
 #include "tones/FormantPlayerBase.h"
+
+#include <QCoreApplication>
 
 namespace
 {
@@ -41,9 +44,24 @@ bool AppEngineImplementation::isRecordingBeside(const FileSession *session) cons
     return recorded && (!session || recorded->getImplementation() != session->getImplementation());
 }
 
+bool AppEngineImplementation::showTakeBeside()
+{
+    if (!isRecordingBeside(m_sessions.active()))
+        return false;
+    FileSession *const take = m_recordingState->session();
+    setActiveFileSession(take, true);
+    if (StatusbarHost *statusbar = StatusbarHost::instance())
+        statusbar->showNotice(QCoreApplication::translate(
+                                  "AppEngine", "\"%1\" is still being recorded. Press again to end the recording.")
+                                  .arg(take->getWindowTitle()));
+    return true;
+}
+
 void AppEngineImplementation::stopSoundGenerator()
 {
-    if (!m_currentState->isRecording() || m_currentState->isRecordingToneGenerator())
+    const bool takeGoesOn = m_currentState->isRecording() &&
+                            (!m_currentState->isRecordingToneGenerator() || isRecordingBeside(m_sessions.active()));
+    if (!takeGoesOn)
         stop(true, true);
     else if (FormantPlayerBase *generator = m_toneOutputs.soundGenerator())
         generator->halt();
@@ -111,6 +129,8 @@ void AppEngineImplementation::startInputMonitoring()
 void AppEngineImplementation::toggleToneGeneratorRecording()
 {
     waitForDevices();
+    if (showTakeBeside())
+        return;
     if (m_currentState->isRecordingToneGenerator()) {
         stop(true, true);
         return;
@@ -121,12 +141,12 @@ void AppEngineImplementation::toggleToneGeneratorRecording()
         return;
     const bool sounds = m_toneOutputs.isSoundGeneratorPlaying();
     stop(false, true);
-    setInputDevice(generator);
+    borrowInputDevice(generator);
     startRecording();
     if (m_currentState == m_recordingState)
         m_recordingState->setReturnInputDevice(previousInput);
     else
-        setInputDevice(previousInput);
+        borrowInputDevice(previousInput);
     // What is heard is what is to be recorded.
     if (sounds)
         startSoundGenerator();
@@ -195,6 +215,11 @@ void AppEngine::stopForChangeOf(const FileSession *session)
 bool AppEngine::isRecordingBeside(const FileSession *session) const
 {
     return m_implementation->isRecordingBeside(session);
+}
+
+bool AppEngine::showTakeBeside()
+{
+    return m_implementation->showTakeBeside();
 }
 
 void AppEngine::stopSoundGenerator()

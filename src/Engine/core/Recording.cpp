@@ -6,7 +6,6 @@
 #include "foundation/Logger.h"
 #include "foundation/Rounding.h"
 #include "interfaces/MainApp.h"
-#include "interfaces/MainView.h"
 #include "recording/RecorderBase.h"
 #include "session/Animation.h"
 #include "session/FileSession.h"
@@ -87,7 +86,6 @@ bool Recording::prepareTake()
     sound.syncFiles(false);
     if (!m_session->prepareRecording()) {
         logError("Failed to open recording temp file");
-        notifyUser(QCoreApplication::translate("AppEngine", "Cannot create temp file for recording."));
         return false;
     }
     const AudioStreamFormat &format = *getRecordingFormat();
@@ -154,7 +152,7 @@ void Recording::returnToInputDevice()
 {
     const int index = std::exchange(m_returnInputDevice, kKeepsInputDevice);
     if (index != kKeepsInputDevice && m_engine.deviceOptions.isToneGeneratorInput())
-        m_engine.setInputDevice(index);
+        m_engine.borrowInputDevice(index);
 }
 
 // Ticks
@@ -217,12 +215,7 @@ void Recording::growViews(int documentLength, int framesWritten)
     input.viewUpdateMode = kNewSound;
     m_session->tickViews(false);
     input.viewUpdateMode = kNormal;
-    // For good: even a take that was undone is only lost after a question.
-    const bool wasClean = m_session->isClean();
-    m_session->setModified();
-    // The window's title and its "Save" command follow from the first sound on.
-    if (MainView *view = m_session->getGraphView(); view && wasClean && !m_session->isClean())
-        view->setModified();
+    m_session->markRecorded();
 
     for (FileSession *other : m_engine.sessions().byActivation()) {
         if (other == m_session)
@@ -334,6 +327,8 @@ void Recording::restartRecording()
 
 void Recording::play(bool stopWhenBusy)
 {
+    if (m_engine.showTakeBeside())
+        return;
     if (stopWhenBusy)
         m_engine.stop(true, true);
     else
@@ -342,7 +337,8 @@ void Recording::play(bool stopWhenBusy)
 
 void Recording::record()
 {
-    m_engine.stop(true, true);
+    if (!m_engine.showTakeBeside())
+        m_engine.stop(true, true);
 }
 
 void Recording::stopRecording()

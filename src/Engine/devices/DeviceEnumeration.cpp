@@ -2,6 +2,7 @@
 
 #include "devices/DeviceInfoQt.h"
 #include "devices/DeviceListFingerprint.h"
+#include "devices/DeviceNames.h"
 #include "devices/DeviceOptionsManager.h"
 #include "devices/SoundFont.h"
 #include "foundation/Logger.h"
@@ -10,13 +11,13 @@
 #include "soundservers/PulseServer.h"
 #include "soundservers/RtAudioApis.h"
 #include "soundservers/RtMidiClients.h"
+#include "soundservers/SoundCards.h"
 #include "texts/StringTable.h"
 #include "tones/ToneGeneratorFactory.h"
 
 #include <QFileInfo>
 #include <QStringList>
 
-#include <alsa/asoundlib.h>
 #include <portaudio.h>
 #include <rtaudio/RtAudio.h>
 
@@ -53,14 +54,12 @@ std::string noMidiInputText()
     return catalogueText(StringTable::NoMidiInput, "no MIDI input").toStdString();
 }
 
-/// "… (hw:1,0)" names card 1; "default" and the names of JACK belong to no card.
-int soundCardOf(const QString &deviceName)
+void setSoundCard(DeviceInfo &device, const QString &alsaName)
 {
-    const int start = deviceName.lastIndexOf(QLatin1String("hw:"));
-    if (start < 0)
-        return -1;
-    const QString card = deviceName.mid(start + 3).section(QLatin1Char(','), 0, 0).remove(QLatin1Char(')'));
-    return snd_card_get_index(card.toUtf8().constData());
+    device.deviceId = soundCardOf(alsaName);
+    device.deviceUid = soundCardUid(device.deviceId, alsaName);
+    if (device.deviceId >= 0)
+        device.mixerName = "hw:" + std::to_string(device.deviceId);
 }
 
 bool isOffered(const PaHostApiInfo &hostApi)
@@ -82,7 +81,7 @@ DeviceOptionsManager::DeviceList portAudioDevices(int PaDeviceInfo::*channelCoun
         device->name = QString::fromUtf8(info->name);
         device->hostApiType = hostApi->type;
         device->portAudioIndex = i;
-        device->deviceId = soundCardOf(device->name);
+        setSoundCard(*device, device->name);
         const bool isDefault = hostApi->type == paALSA && std::strcmp(info->name, "default") == 0;
         devices.insert(isDefault ? devices.begin() : devices.end(), std::move(device));
     }
@@ -206,6 +205,7 @@ void DeviceOptionsManager::enumerateDevices(bool restartPortAudio)
         for (const int api : probedRtAudioApis())
             enumerateRtAudioDevices(api, true, false);
         appendToneGeneratorInput();
+        numberEqualNames(inputDevices);
         reselectInput();
     }
     if (audioAPI == kPortAudio)
@@ -242,12 +242,14 @@ void DeviceOptionsManager::enumeratePortAudioInputs()
 {
     inputDevices = portAudioDevices(&PaDeviceInfo::maxInputChannels);
     appendToneGeneratorInput();
+    numberEqualNames(inputDevices);
     reselectInput();
 }
 
 void DeviceOptionsManager::enumeratePortAudioOutputs()
 {
     outputDevices = portAudioDevices(&PaDeviceInfo::maxOutputChannels);
+    numberEqualNames(outputDevices);
     reselectOutput();
     reselectSignalOut();
 }
@@ -281,9 +283,19 @@ void DeviceOptionsManager::enumerateRtAudioDevices(int api, bool inputs, bool ou
                 continue;
             DeviceInfoRtAudio device;
             device.deviceName = QString::fromStdString(info.name);
-            device.name = QLatin1String(rtAudioApiPrefix(api)) + device.deviceName;
+            device.name = device.deviceName;
+            if (api == RtAudio::LINUX_ALSA) {
+                device.name = withSoundCardName(device.deviceName);
+                setSoundCard(device, device.deviceName);
+            } else if (api == RtAudio::LINUX_PULSE) {
+                const PulseSource source(info.name);
+                device.name = source.description;
+                device.deviceUid = source.uid;
+                if (!info.isDefaultInput)
+                    device.mixerName = "pulse:DEVICE='" + source.name + "'";
+            }
+            device.name.prepend(QLatin1String(rtAudioApiPrefix(api)));
             device.hostApiType = api;
-            device.deviceId = soundCardOf(device.deviceName);
             device.deviceIndex = static_cast<int>(i);
             device.inputChannels = static_cast<int>(info.inputChannels);
             device.outputChannels = static_cast<int>(info.outputChannels);

@@ -1,8 +1,9 @@
 #pragma once
 
-#include <QByteArray>
 #include <QString>
 
+#include <memory>
+#include <string>
 #include <vector>
 
 /// One audio device as the user chooses it. Entries die with every new enumeration: never keep a pointer.
@@ -16,14 +17,26 @@ public:
 
     /// Number of the platform's sound card; -1 when the device belongs to none.
     int deviceId = -1;
-    QByteArray deviceUid;
-    /// Shown to the user and stored in the settings.
+    /// Tells it from others of the same name, also after it was plugged in again: what it is, "@", and where it is
+    /// plugged in. Empty when nothing is known but the name.
+    std::string deviceUid;
+    /// ALSA's name of the mixer with its input volume.
+    std::string mixerName = "default";
+    /// Shown to the user; no other device of the list has the same.
     QString name;
+    /// What the name ends with when others have the same, such as " (2)".
+    QString number;
+    /// As the system names it, and as it is stored in the settings.
+    QString plainName() const { return name.chopped(number.size()); }
+    /// Finds it in a list that was read anew.
+    QString key() const { return deviceUid.empty() ? name : QString::fromStdString(deviceUid); }
     /// Number of the host interface within its library.
     int hostApiType = 0;
     /// 0 on this platform.
     int hostApiKind = 0;
 };
+
+using DeviceList = std::vector<std::unique_ptr<DeviceInfo>>;
 
 /// A device of PortAudio, or the tone generator as an input.
 class DeviceInfoPortAudio : public DeviceInfo

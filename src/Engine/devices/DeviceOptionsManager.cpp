@@ -1,10 +1,14 @@
 #include "devices/DeviceOptionsManager.h"
 
 #include "devices/AudioStreamFormat.h"
+#include "devices/DeviceNames.h"
 #include "devices/InputFormatProbe.h"
+#include "foundation/Files.h"
 #include "foundation/Paths.h"
 #include "soundservers/RtMidiClients.h"
 #include "system/PrivateFolder.h"
+
+#include <QFileInfo>
 
 #include <algorithm>
 #include <cmath>
@@ -16,19 +20,14 @@ constexpr int kAudioApiCount = 3;
 constexpr int kBitDepthTypeCount = 3;
 constexpr int kChannelFormatCount = 6;
 constexpr int kSynthesizerPosition = 1;
+/// Five minutes of the largest format.
+constexpr std::uint64_t kSmallestRoom = 120'000'000;
 
 template <typename List, typename Value>
 int positionOf(const List &list, const Value &value, int fallback = 0)
 {
     const auto found = std::find(list.begin(), list.end(), value);
     return found != list.end() ? static_cast<int>(found - list.begin()) : fallback;
-}
-
-int positionOfName(const DeviceOptionsManager::DeviceList &devices, const QString &name)
-{
-    const auto found =
-        std::find_if(devices.begin(), devices.end(), [&name](const auto &device) { return device->name == name; });
-    return found != devices.end() ? static_cast<int>(found - devices.begin()) : 0;
 }
 
 /// The tone generator is recorded only by those who chose it.
@@ -56,6 +55,17 @@ int rateAt(const std::vector<int> &rates, int index)
 {
     return index >= 0 && index < static_cast<int>(rates.size()) ? rates[static_cast<std::size_t>(index)]
                                                                 : kDefaultSampleRate;
+}
+
+bool isWritable(const std::string &folder)
+{
+    return QFileInfo(QString::fromStdString(folder)).isWritable();
+}
+
+bool hasRoomForTake(const std::string &folder)
+{
+    std::uint64_t free = 0;
+    return isWritable(folder) && freeDiskSpace(folder.c_str(), free) && free >= kSmallestRoom;
 }
 
 /// MIDI ports are found again although their numbers changed. The name of a missing one stays for its return.
@@ -111,6 +121,11 @@ bool DeviceOptionsManager::isToneGeneratorInput() const
     return device && device->hostApiType == DeviceInfo::kToneGeneratorType;
 }
 
+int DeviceOptionsManager::getInputSampleRate() const
+{
+    return isToneGeneratorInput() ? waveGeneratorSamplingRate2 : inputSamplingRate2;
+}
+
 int DeviceOptionsManager::getInputChannelCount() const
 {
     return channelCountForChannelFormat(inputChannelFormat3);
@@ -139,7 +154,8 @@ int DeviceOptionsManager::getOutputPortAudioIndex(int *hostApiType, int choice) 
 void DeviceOptionsManager::selectInputDevice(int index)
 {
     const DeviceInfo *device = deviceAt(inputDevices, index);
-    inputDevice = device ? device->name : QString();
+    inputDevice = device ? device->plainName() : QString();
+    inputDeviceUid = device ? device->deviceUid : std::string();
     inputDeviceIndex = device ? index : firstRealInput(inputDevices);
 }
 
@@ -177,7 +193,8 @@ int DeviceOptionsManager::findToneGeneratorInput() const
 void DeviceOptionsManager::setOutputDevice(int index)
 {
     if (const DeviceInfo *device = deviceAt(outputDevices, index)) {
-        outputDevice = device->name;
+        outputDevice = device->plainName();
+        outputDeviceUid = device->deviceUid;
         reselectOutput();
     }
 }
@@ -185,7 +202,7 @@ void DeviceOptionsManager::setOutputDevice(int index)
 void DeviceOptionsManager::setSignalOutDevice(int index)
 {
     if (const DeviceInfo *device = deviceAt(outputDevices, index)) {
-        signalOutDevice = device->name;
+        signalOutDevice = device->plainName();
         reselectSignalOut();
     }
 }
@@ -208,19 +225,19 @@ void DeviceOptionsManager::setMidiInDevice(int index)
 
 void DeviceOptionsManager::reselectInput()
 {
-    inputDeviceIndex = positionOfName(inputDevices, inputDevice);
+    inputDeviceIndex = positionOfChoice(inputDevices, inputDevice, inputDeviceUid);
     if (isToneGeneratorInput() && getInputDeviceName() != inputDevice)
         inputDeviceIndex = firstRealInput(inputDevices);
 }
 
 void DeviceOptionsManager::reselectOutput()
 {
-    outputDeviceIndex = positionOfName(outputDevices, outputDevice);
+    outputDeviceIndex = positionOfChoice(outputDevices, outputDevice, outputDeviceUid);
 }
 
 void DeviceOptionsManager::reselectSignalOut()
 {
-    signalOutDeviceIndex = positionOfName(outputDevices, signalOutDevice);
+    signalOutDeviceIndex = positionOfChoice(outputDevices, signalOutDevice, {});
 }
 
 void DeviceOptionsManager::reselectMidiOutDevice()
@@ -264,7 +281,7 @@ void DeviceOptionsManager::buildInputFormatLists(InputFormatProbe &recorder)
 
 void DeviceOptionsManager::negotiateInputFormat(InputFormatProbe &recorder)
 {
-    ProbeFormat format{inputSamplingRate2, inputChannelFormat3, inputBitDepthType};
+    ProbeFormat format{getInputSampleRate(), inputChannelFormat3, inputBitDepthType};
     if (recorder.isFormatSupported(format))
         return;
     const int otherFormat =
@@ -338,9 +355,26 @@ float DeviceOptionsManager::getPlaybackGain() const
     return static_cast<float>((std::pow(11.0, static_cast<double>(playbackVolume)) - 1.0) / 10.0);
 }
 
+std::vector<std::string> DeviceOptionsManager::getRecordingTempFolders() const
+{
+    std::vector<std::string> folders;
+    for (const std::string &base : {recordingTempFolder, lastingTempFolderPath()}) {
+        createFolderForFile(base);
+        folders.push_back(privateFolder(base + "quorvel-tsl-Temp") + "/");
+    }
+    return folders;
+}
+
 std::string DeviceOptionsManager::getRecordingTempFolder() const
 {
-    return privateFolder(recordingTempFolder + "quorvel-tsl-Temp") + "/";
+    const std::vector<std::string> folders = getRecordingTempFolders();
+    // The user's may lie on a drive that is not there.
+    for (const auto isUsable : {hasRoomForTake, isWritable}) {
+        const auto usable = std::find_if(folders.begin(), folders.end(), isUsable);
+        if (usable != folders.end())
+            return *usable;
+    }
+    return folders.front();
 }
 
 void DeviceOptionsManager::setRecordingTempFolder(const char *path)
@@ -360,6 +394,7 @@ void DeviceOptionsManager::reselectDevices()
 void DeviceOptionsManager::visitAttributes(const StoredAttributes &stored)
 {
     stored.text("inputDevice", inputDevice);
+    stored.text("inputDeviceUid", inputDeviceUid);
     stored.value("inputSamplingRate2", inputSamplingRate2);
     stored.choice("inputBitDepthType", inputBitDepthType, kBitDepthTypeCount, int(BitDepth::Int16));
     stored.choice("inputChannelFormat3", inputChannelFormat3, kChannelFormatCount, int(ChannelFormat::Stereo));
@@ -373,6 +408,7 @@ void DeviceOptionsManager::visitAttributes(const StoredAttributes &stored)
     stored.value("waveGeneratorSamplingRate2", waveGeneratorSamplingRate2);
     stored.value("waveGeneratorLatency", waveGeneratorLatency);
     stored.text("outputDevice", outputDevice);
+    stored.text("outputDeviceUid", outputDeviceUid);
     stored.text("signalOutDevice", signalOutDevice);
     stored.value("midiOutDevice3", midiOutDevice3);
     stored.value("midiInDevice", midiInDevice);

@@ -18,7 +18,7 @@ class InputFormatProbe;
 class DeviceOptionsManager : public LoadableFromXML, public DeviceOptionsManagerBase, public DeviceSettings
 {
 public:
-    using DeviceList = std::vector<std::unique_ptr<DeviceInfo>>;
+    using DeviceList = ::DeviceList;
 
     enum AudioApi { kPortAudio = 0, kRtAudio = 1, kQt = 2 };
 
@@ -48,7 +48,8 @@ public:
     bool isToneGeneratorInput() const override;
     int getInputChannelFormat() const override { return inputChannelFormat3; }
     int getInputBitDepthType() const override { return inputBitDepthType; }
-    int getInputSampleRate() const override { return inputSamplingRate2; }
+    /// The tone generator has its own.
+    int getInputSampleRate() const override;
     int getInputChannelCount() const override;
     const DeviceInfo *getInputDevice() const override;
     const DeviceInfo *getOutputDevice() const override;
@@ -99,7 +100,10 @@ public:
     /// Linear gain of the playback volume.
     float getPlaybackGain() const;
 
-    /// Where recordings and caches keep their files; ends in "/". The folder is made, readable by this user only.
+    /// Where recordings may keep their files: in the user's folder, then in the system's, which stands in for it. They
+    /// end in "/" and are made, readable by this user only.
+    std::vector<std::string> getRecordingTempFolders() const;
+    /// The first of them that can be written to and isn't full.
     std::string getRecordingTempFolder() const;
     void setRecordingTempFolder(const char *path);
 

@@ -5,17 +5,19 @@
 #include <string>
 
 /// The user's choice of devices and the settings of recording and playback, as they are stored. Devices are known
-/// by name. std::string texts are UTF-8.
+/// by name, and those of equal names by their DeviceInfo::deviceUid. std::string texts are UTF-8.
 struct DeviceSettings {
     int audioAPI = 1; ///< DeviceOptionsManager::AudioApi
     bool enableWASAPI = false;
     QString inputDevice;
+    std::string inputDeviceUid;
     int inputSamplingRate2 = 44100;
     int inputBitDepthType = 0;   ///< BitDepth::Type
     int inputChannelFormat3 = 0; ///< ChannelFormat::Type
     int inputBuffers = 4;        ///< kept for older releases
     int inputLatencyOSX = 17;    ///< ms
     QString outputDevice;
+    std::string outputDeviceUid;
     int outputLatency = 100; ///< ms
     QString signalOutDevice;
     std::string midiOutDevice3;

@@ -35,10 +35,9 @@ snd_mixer_elem_t *findCaptureElement(snd_mixer_t *mixer)
 class PortMixerInputVolumeControl::Mixer
 {
 public:
-    Mixer(int card, const PortMixerInputVolumeControl &control)
+    Mixer(const std::string &name, const PortMixerInputVolumeControl &control)
         : m_control(control)
     {
-        const std::string name = card >= 0 ? "hw:" + std::to_string(card) : "default";
         if (snd_mixer_open(&m_handle, 0) < 0) {
             m_handle = nullptr;
             return;
@@ -132,7 +131,7 @@ void PortMixerInputVolumeControl::MixerInit()
     }
     logMessage(QStringLiteral("init mixer to device %1").arg(device->name));
     if (!m_deviceOptions.isToneGeneratorInput())
-        m_mixer = std::make_unique<Mixer>(device->deviceId, *this);
+        m_mixer = std::make_unique<Mixer>(device->mixerName, *this);
     if (!m_mixer || !m_mixer->hasVolume()) {
         m_mixer.reset();
         logError(QStringLiteral("Failed to open mixer for device %1").arg(device->name));

@@ -5,6 +5,7 @@
 #include "edit/ClipboardManager.h"
 #include "edit/EditedDocument.h"
 #include "filemanager/FileManager.h"
+#include "interfaces/WaveViewLoadListener.h"
 #include "markers/FileMarkerData.h"
 #include "schemas/Profile.h"
 #include "sliders/SliderData.h"
@@ -35,8 +36,10 @@ void AudioFileCopyCommand::redo()
     if (m_clipboardId != 0 && ClipboardManager::hasAudio(&idOnClipboard) && idOnClipboard == m_clipboardId)
         return;
     copySliders();
+    WaveViewLoadListener *const listener = progress();
     ClipboardManager::copyToClipboard(m_document.soundFiles(), m_range, m_clipboardId,
-                                      QByteArray::fromStdString(m_embeddedXml), progress());
+                                      QByteArray::fromStdString(m_embeddedXml), listener);
+    m_cancelled = listener && listener->isCancelled();
     closeProgress();
 }
 
@@ -89,13 +92,15 @@ AudioFilePasteIntoCommand::AudioFilePasteIntoCommand(EditedDocument &document, i
 void AudioFilePasteIntoCommand::redo()
 {
     changeSoundAndSliders(Direction::Forward);
+    m_document.showWholeLength(m_document.soundFiles().getNumFrames());
     m_document.afterEdit(&m_range, true);
 }
 
 void AudioFilePasteIntoCommand::undo()
 {
     changeSoundAndSliders(Direction::Back);
-    m_document.afterEdit(&FrameRange::emptyRange, false);
+    m_document.showWholeLength(m_document.soundFiles().getNumFrames());
+    m_document.afterEdit(&FrameRange::emptyRange, true);
 }
 
 AudioFilePasteOverCommand::AudioFilePasteOverCommand(EditedDocument &document, int startFrame, int endFrame,
@@ -121,13 +126,15 @@ AudioFileCommandBase::SoundChange AudioFilePasteOverCommand::soundChange(Directi
 void AudioFilePasteOverCommand::redo()
 {
     changeSoundAndSliders(Direction::Forward);
+    m_document.showWholeLength(m_document.soundFiles().getNumFrames());
     m_document.afterEdit(&m_range, true);
 }
 
 void AudioFilePasteOverCommand::undo()
 {
     changeSoundAndSliders(Direction::Back);
-    m_document.afterEdit(&overwrittenRange(), false);
+    m_document.showWholeLength(m_document.soundFiles().getNumFrames());
+    m_document.afterEdit(&overwrittenRange(), true);
 }
 
 } // namespace FileManagerCommands

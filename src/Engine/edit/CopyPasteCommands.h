@@ -30,6 +30,8 @@ public:
     /// What came with sound from the clipboard.
     void setEmbeddedData(const SliderData &copiedSliders, const FileMarkerData &copiedMarkers);
 
+    /// The user cancelled while the sound was put on the clipboard.
+    bool wasCancelled() const { return m_cancelled; }
     /// Tells the clipboard data that this copy wrote or came from; 0 when there is none.
     quint64 clipboardId() const { return m_clipboardId; }
     void setClipboardId(quint64 id) { m_clipboardId = id; }
@@ -42,6 +44,7 @@ public:
 private:
     void copySliders();
 
+    bool m_cancelled = false;
     quint64 m_clipboardId = 0;
     SliderDataSnapshot m_sliders;
     std::vector<FileMarkerRecord> m_markers;

@@ -156,13 +156,8 @@ DataTransformCommand::~DataTransformCommand()
 
 void DataTransformCommand::exchange()
 {
-    if (m_range.isEmpty())
-        return;
-    const QMutexLocker lock(&m_model.owner().getMutex());
-    const std::vector<Block> other = m_savedList->blocks;
-    m_savedList->blocks.clear();
-    m_model.mainList.replaceRange(other, m_range, &m_savedList->blocks);
-    m_model.owner().blocksChanged();
+    if (!m_range.isEmpty())
+        m_model.exchange(m_range, id());
 }
 
 } // namespace FileManagerCommands

@@ -43,10 +43,12 @@ AudioFileInsertGeneratedSoundCommand::AudioFileInsertGeneratedSoundCommand(Edite
 
 bool AudioFileInsertGeneratedSoundCommand::prepare(Direction direction)
 {
-    if (direction == Direction::Back)
-        return prepareSound(direction);
-    std::unique_ptr<WaveViewLoadListener> progress(m_document.openProgress());
-    // A new file for every run: copies of the earlier sound keep what they hold.
+    return (ownedFile() != -1 || generate()) ? prepareSound(direction) : m_failed;
+}
+
+bool AudioFileInsertGeneratedSoundCommand::generate()
+{
+    const std::unique_ptr<WaveViewLoadListener> progress(m_document.openProgress());
     FileManager &files = m_document.soundFiles();
     const int file = files.createTempFile();
     const Result result = file == -1 ? Result::WriteError : render(file, progress.get());
@@ -57,11 +59,10 @@ bool AudioFileInsertGeneratedSoundCommand::prepare(Direction direction)
         m_failed = result == Result::WriteError;
         if (m_failed)
             reportWriteError();
-        return m_failed;
+        return false;
     }
     takeFile(file);
-    progress.reset();
-    return prepareSound(direction);
+    return true;
 }
 
 AudioFileInsertGeneratedSoundCommand::Result
@@ -95,7 +96,7 @@ AudioFileInsertGeneratedSoundCommand::renderInto(QFile &rendered, GeneratedSound
         sound.renderBlock(samples, progress);
         if (progress && progress->isCancelled())
             return Result::Cancelled;
-        // The range was made for the settings of the first run; a longer sound is cut, a shorter one followed by
+        // The range was made for the duration in the settings; a longer sound is cut, a shorter one followed by
         // silence.
         const int count = std::min(static_cast<int>(samples.size()), length - available);
         const qint64 size = count * static_cast<qint64>(sizeof(float));

@@ -10,7 +10,7 @@ class WaveViewLoadListener;
 namespace FileManagerCommands
 {
 
-/// Inserts what the tone generator makes. Every run renders the sound with the settings of that moment.
+/// Inserts what the tone generator makes with the settings of the first run. The command keeps the sound for redo.
 class AudioFileInsertGeneratedSoundCommand : public DataInsertCommand, public AudioFileModifyFileLengthCommand
 {
 public:
@@ -20,7 +20,6 @@ public:
     bool prepare(Direction direction) override;
     void redo() override;
     void undo() override;
-    bool isRepeatable() const override { return false; }
     QString getName() const override { return describe(m_range); }
 
     int soundNumber() const { return m_soundNumber; }
@@ -32,6 +31,8 @@ private:
     {
         return lengthChange(*this, direction == Direction::Forward);
     }
+    /// False: the user cancelled, or it failed.
+    bool generate();
     Result render(int file, WaveViewLoadListener *progress);
     Result renderInto(QFile &rendered, GeneratedSoundSource &sound, WaveViewLoadListener *progress) const;
     Result copyInto(int file, QFile &rendered, float gain, WaveViewLoadListener *progress) const;

@@ -37,7 +37,7 @@ void AudioFileRecordCommand::redo()
 void AudioFileRecordCommand::undo()
 {
     changeSound(Direction::Back);
-    m_document.afterEdit(&FrameRange::emptyRange, false);
+    m_document.afterEdit(&FrameRange::emptyRange, true);
 }
 
 AudioFileInsertSilenceCommand::AudioFileInsertSilenceCommand(EditedDocument &document, int frameCount, int position,
@@ -66,13 +66,15 @@ bool AudioFileInsertSilenceCommand::prepare(Direction direction)
 void AudioFileInsertSilenceCommand::redo()
 {
     changeSoundAndSliders(Direction::Forward);
-    m_document.afterEdit(m_selectAfter ? &m_range : nullptr, false);
+    m_document.showWholeLength(m_document.soundFiles().getNumFrames());
+    m_document.afterEdit(m_selectAfter ? &m_range : nullptr, true);
 }
 
 void AudioFileInsertSilenceCommand::undo()
 {
     changeSoundAndSliders(Direction::Back);
-    m_document.afterEdit(m_selectAfter ? &m_selectionBefore : nullptr, false);
+    m_document.showWholeLength(m_document.soundFiles().getNumFrames());
+    m_document.afterEdit(m_selectAfter ? &m_selectionBefore : nullptr, true);
 }
 
 bool FindLastRecordCommand::visit(Command *command)

@@ -12,6 +12,7 @@
 #include "media/MediaProbe.h"
 #include "options/SorvaneGraphOptions.h"
 
+#include <QDir>
 #include <QMutexLocker>
 #include <QStringList>
 
@@ -250,16 +251,21 @@ void FileManager::syncFiles(bool reopenReaders)
 
 void FileManager::setTempFolder(const QString &baseFolder)
 {
-    if (!m_tempFolder.isEmpty() && fileExists(m_tempFolder))
-        return;
     const std::string base = withTrailingSlash(baseFolder.toStdString());
+    const bool exists = !m_tempFolder.isEmpty() && fileExists(m_tempFolder);
+    if (exists && m_tempFolder.startsWith(QString::fromStdString(base)))
+        return;
     if (!createFolderForFile(base))
         logError("Could not create baseTempFolder " + base);
     const std::string folder = createUniqueFolder(base.c_str());
-    if (folder.empty())
+    if (folder.empty()) {
         logError("Could not create temp folder in " + base);
-    else
-        logMessage("Created temp folder " + folder);
+        return;
+    }
+    logMessage("Created temp folder " + folder);
+    // Files that are in use stay where they are.
+    if (exists)
+        QDir().rmdir(m_tempFolder);
     m_tempFolder = QString::fromStdString(folder);
 }
 
@@ -429,11 +435,11 @@ void FileManager::setOriginal(const OriginalFile &file)
 {
     m_original = file;
     m_blocks.releaseRecordedFrames();
-    m_blocks.savedSound = m_blocks.mainList;
+    m_blocks.savedSound = m_blocks.savedPlaces = m_blocks.mainList;
     // Settings of a large file are written into it.
     if (!m_opened.isOpen() || m_opened.isAt(m_filePath)) {
         m_opened = file;
-        m_blocks.openedSound = m_blocks.mainList;
+        m_blocks.openedSound = m_blocks.openedPlaces = m_blocks.mainList;
     }
     QMutexLocker lock(&m_mutex);
     m_mainExcerpts = m_mainEntry->file.excerpts();

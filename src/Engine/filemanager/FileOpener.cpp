@@ -153,6 +153,7 @@ bool FileOpener::open(const QString &path, bool openedFromFile, Profile *profile
         if (result == Result::Opened && entry->file.info.frames == 0)
             result = Result::NeedsConversion;
         entry->isConverted = true;
+        entry->file.share();
         m_cache->removeIfUnlisted(wavPath);
         if (result == Result::NeedsConversion) {
             if (hasVideo && duration > 0) {
@@ -169,6 +170,8 @@ bool FileOpener::open(const QString &path, bool openedFromFile, Profile *profile
         return false;
     const QByteArray settings = profile ? SoundFileComment::read(path) : QByteArray();
     install(std::move(entry), path, openedFromFile);
+    if (m_cache)
+        m_cache->trim(false);
     m_document.m_hasVideo = hasVideo;
     m_document.setOriginal(original);
     if (!settings.isEmpty())

@@ -73,7 +73,8 @@ FileSaver::FileSaver(FileManager &document, WaveViewLoadListener *listener)
     : m_document(document)
     , m_usesOpened(document.m_original.isUntouched() && document.m_opened.isUntouched())
     , m_source(m_usesOpened ? document.m_opened : document.m_original)
-    , m_frames(m_usesOpened ? document.m_blocks.openedSound : document.m_blocks.savedSound, document.m_blocks.mainList)
+    , m_frames(m_usesOpened ? document.m_blocks.openedPlaces : document.m_blocks.savedPlaces,
+               document.m_blocks.mainList)
     , m_listener(listener)
 {
 }

@@ -125,7 +125,7 @@ public:
     virtual SoundFile *getSoundFile() = 0;
 
     virtual QString getTempFolder() const = 0;
-    /// Gives the document a folder of its own inside the base folder, once.
+    /// Gives the document a folder of its own inside the base folder, unless it has one there.
     virtual void setTempFolder(const QString &baseFolder) = 0;
     virtual bool openRecordingFile() = 0;
     /// Empties the document: history, blocks and files.

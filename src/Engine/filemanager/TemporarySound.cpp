@@ -2,14 +2,11 @@
 
 #include "foundation/Files.h"
 #include "foundation/Logger.h"
+#include "soundfile/SoundFile.h"
 
 #include <QDir>
 #include <QFile>
 #include <QFileInfo>
-
-#include <fcntl.h>
-#include <sys/file.h>
-#include <unistd.h>
 
 namespace
 {
@@ -32,12 +29,7 @@ namespace TemporarySound
 
 bool isInUse(const QString &path)
 {
-    const int descriptor = ::open(QFile::encodeName(path).constData(), O_RDONLY | O_CLOEXEC);
-    if (descriptor < 0)
-        return false;
-    const bool locked = ::flock(descriptor, LOCK_EX | LOCK_NB) != 0;
-    ::close(descriptor);
-    return locked;
+    return SoundFile::isInUse(path);
 }
 
 void setPrecious(const QString &path, bool precious)

@@ -30,8 +30,6 @@ public:
 
     /// Playback and recording go on while a command runs that doesn't.
     virtual bool changesSound() const { return true; }
-    /// Redo makes again exactly what the first run made.
-    virtual bool isRepeatable() const { return true; }
 
     /// Where a part of the document lies after the command. Empty when the command removed it.
     virtual FrameRange follow(const FrameRange &range) const { return range; }

@@ -67,8 +67,6 @@ void CommandHistory::redo()
         dropRedoCommands();
         return;
     }
-    if (!command.isRepeatable() && m_savedPosition > static_cast<std::ptrdiff_t>(m_position))
-        m_savedPosition = -1;
     ++m_position;
 }
 

@@ -14,8 +14,14 @@
 #include <QDir>
 #include <QFile>
 #include <QFileInfo>
+#include <QSet>
 
 #include <algorithm>
+#include <cstdlib>
+#include <iterator>
+
+#include <fcntl.h>
+#include <sys/stat.h>
 
 namespace
 {
@@ -27,12 +33,38 @@ QString lowerSuffix(const QString &path)
 }
 
 constexpr char kFolderName[] = "quorvel-tsl-Cache";
+/// The cached files may take this part of what is free beside them.
+constexpr std::uint64_t kShareOfFreeSpace = 10;
+/// A program opens a file a moment after it has found or made it.
+constexpr int kYoungSeconds = 60;
 
 /// Deletes nothing but cached files, whatever a damaged index says.
 void removeCachedFile(const QString &path)
 {
     if (QFileInfo(path).dir().dirName().startsWith(kFolderName))
         removeFile(path);
+}
+
+/// Removes what was not used for the longest time, also what no index names any more.
+void limitSize(const QString &folder)
+{
+    std::uint64_t available = 0;
+    if (!QDir(folder).dirName().startsWith(kFolderName) || !freeDiskSpace(folder.toUtf8().constData(), available))
+        return;
+    const QFileInfoList files = QDir(folder).entryInfoList(QDir::Files | QDir::Hidden, QDir::Time | QDir::Reversed);
+    std::uint64_t taken = 0;
+    for (const QFileInfo &file : files)
+        taken += static_cast<std::uint64_t>(file.size());
+    for (const QFileInfo &file : files) {
+        if (taken <= available / kShareOfFreeSpace)
+            return;
+        const bool isYoung = std::abs(file.lastModified().secsTo(QDateTime::currentDateTime())) < kYoungSeconds;
+        if (isYoung || SoundFile::isInUse(file.filePath()) || !removeFile(file.filePath()))
+            continue;
+        logMessage("Removed the converted file " + file.filePath());
+        taken -= static_cast<std::uint64_t>(file.size());
+        available += static_cast<std::uint64_t>(file.size());
+    }
 }
 } // namespace
 
@@ -92,6 +124,7 @@ bool FileConverterCache::lookup(const QString &key, QString &path, bool &isNew)
         if (found != m_entries.end()) {
             path = found->file;
             m_entries.erase(found);
+            ::utimensat(AT_FDCWD, QFile::encodeName(path).constData(), nullptr, 0); // it was used now
         }
         isNew = path.isEmpty() || QFileInfo(path).size() == 0;
         if (isNew) {
@@ -106,7 +139,7 @@ bool FileConverterCache::lookup(const QString &key, QString &path, bool &isNew)
         // The file asked for is needed now, also when it will not be kept.
         dropOldEntries(m_maximum < 0 ? m_entries.size() : static_cast<std::size_t>(std::max(m_maximum, 1)));
         if (m_maximum == 0)
-            m_entries.clear();
+            m_entries.pop_back();
         saveIndex();
     } catch (const NMException &error) {
         logError(error.message());
@@ -140,16 +173,35 @@ void FileConverterCache::removeIfUnlisted(const QString &path) const
 
 void FileConverterCache::dropOldEntries(std::size_t limit)
 {
-    // A document that lives in such a file keeps it open, and with that its content.
-    while (m_entries.size() > limit) {
-        removeCachedFile(m_entries.front().file);
-        m_entries.pop_front();
+    // The newest is needed, but may not be open yet.
+    const auto end = limit > 0 && !m_entries.empty() ? std::prev(m_entries.end()) : m_entries.end();
+    for (auto entry = m_entries.begin(); entry != end && m_entries.size() > limit;) {
+        if (SoundFile::isInUse(entry->file)) {
+            ++entry;
+        } else {
+            removeCachedFile(entry->file);
+            entry = m_entries.erase(entry);
+        }
     }
 }
 
 void FileConverterCache::trim(bool all)
 {
-    dropOldEntries(all ? 0 : m_maximum < 0 ? m_entries.size() : static_cast<std::size_t>(m_maximum));
+    // The folder may have been another one before.
+    QSet<QString> folders{cachedFilesFolder()};
+    try {
+        loadIndex();
+        const std::size_t count = m_entries.size();
+        for (const Entry &entry : m_entries)
+            folders.insert(QFileInfo(entry.file).path() + '/');
+        dropOldEntries(all ? 0 : m_maximum < 0 ? count : static_cast<std::size_t>(m_maximum));
+        if (m_entries.size() != count)
+            saveIndex();
+    } catch (const NMException &error) {
+        logError(error.message());
+    }
+    for (const QString &folder : folders)
+        limitSize(folder);
 }
 
 bool FileConverterCache::isConverted(const QString &mediaPath)

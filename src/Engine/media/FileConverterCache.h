@@ -38,7 +38,8 @@ public:
     void removeEntry(const QString &key);
     /// Deletes a cached file that has no entry, since the limit left no room for it. Who has it open keeps its content.
     void removeIfUnlisted(const QString &path) const;
-    /// Removes the oldest entries above the limit, or all, with their files.
+    /// Removes the oldest entries above the limit, or all, with their files. Then those files of the folder that were
+    /// not used for the longest time, as long as all together take too much of the disk. What a program uses stays.
     void trim(bool all);
 
     /// A changed file gets another key.

@@ -28,12 +28,20 @@ QByteArray moveCueSheet(const QByteArray &sheet, const FrameMap &frames)
         const int size = kTrackSize + kIndexSize * static_cast<quint8>(sheet[start + kIndexCount]);
         QByteArray track = sheet.mid(start, size);
         start += size;
-        const long long frame = frames.map(qFromBigEndian<qint64>(track.constData()));
-        if (frame >= 0) {
-            qToBigEndian<qint64>(frame, track.data());
-            result += track;
-            ++count;
+        const bool isLast = start + kTrackSize > sheet.size();
+        const auto first = qFromBigEndian<qint64>(track.constData());
+        const auto next = isLast ? first : qFromBigEndian<qint64>(sheet.constData() + start);
+        const FrameRange left = isLast ? FrameRange(frames.endFrame(), frames.endFrame() + 1) : frames.map(first, next);
+        if (left.isEmpty())
+            continue;
+        qToBigEndian<qint64>(left.start, track.data());
+        // These are counted from the start of the track.
+        for (int index = kTrackSize; index + kIndexSize <= track.size(); index += kIndexSize) {
+            const FrameRange rest = frames.map(first + qFromBigEndian<qint64>(track.constData() + index), next);
+            qToBigEndian<qint64>(rest.isEmpty() ? 0 : rest.start - left.start, track.data() + index);
         }
+        result += track;
+        ++count;
     }
     // The last "track" is the end of the sound.
     if (count < 2)

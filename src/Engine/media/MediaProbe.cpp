@@ -3,6 +3,7 @@
 #include "foundation/Logger.h"
 #include "foundation/Paths.h"
 #include "media/FFmpegProcessConverter.h"
+#include "media/SoundPlaces.h"
 
 #include <QFile>
 
@@ -197,14 +198,27 @@ int MediaProbe::lossyBitRate() const
     return static_cast<int>((bitRate + 500) / 1000);
 }
 
-QByteArray MediaProbe::comment() const
+QByteArray MediaProbe::text(const char *name) const
 {
     if (!m_format)
         return {};
-    const AVDictionaryEntry *entry = av_dict_get(m_format->metadata, "comment", nullptr, 0);
+    const AVDictionaryEntry *entry = av_dict_get(m_format->metadata, name, nullptr, 0);
     if (!entry && m_audioStream >= 0)
-        entry = av_dict_get(m_format->streams[m_audioStream]->metadata, "comment", nullptr, 0);
+        entry = av_dict_get(m_format->streams[m_audioStream]->metadata, name, nullptr, 0);
     return entry ? QByteArray(entry->value) : QByteArray();
+}
+
+std::vector<SoundPlace> MediaProbe::chapters(int sampleRate) const
+{
+    std::vector<SoundPlace> places;
+    for (unsigned i = 0; m_format && i < m_format->nb_chapters; ++i) {
+        const AVChapter &chapter = *m_format->chapters[i];
+        const AVDictionaryEntry *title = av_dict_get(chapter.metadata, "title", nullptr, 0);
+        places.push_back({av_rescale_q(chapter.start, chapter.time_base, {1, sampleRate}),
+                          av_rescale_q(chapter.end, chapter.time_base, {1, sampleRate}),
+                          title ? QString::fromUtf8(title->value) : QString()});
+    }
+    return places;
 }
 
 bool convertMediaFile(const QString &source, const QString &destination, WaveViewLoadListener *listener, bool *hasVideo,

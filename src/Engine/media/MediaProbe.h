@@ -5,8 +5,10 @@
 
 #include <memory>
 #include <set>
+#include <vector>
 
 class WaveViewLoadListener;
+struct SoundPlace;
 struct AVCodecContext;
 struct AVFormatContext;
 
@@ -41,8 +43,10 @@ public:
     QByteArray soundCodec() const;
     /// Of sound that was stored with losses, in kbit/s; else 0.
     int lossyBitRate() const;
-    /// The comment tag as stored.
-    QByteArray comment() const;
+    /// A tag as stored, such as "comment".
+    QByteArray text(const char *name) const;
+    /// The places are counted in frames of that rate.
+    std::vector<SoundPlace> chapters(int sampleRate) const;
 
 private:
     struct FormatCloser {

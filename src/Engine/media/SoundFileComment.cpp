@@ -224,7 +224,7 @@ QByteArray read(const QString &path)
             return toUtf8(text);
     }
     MediaProbe probe;
-    return probe.open(path) ? toUtf8(probe.comment()) : QByteArray();
+    return probe.open(path) ? toUtf8(probe.text("comment")) : QByteArray();
 }
 
 bool write(const QString &path, const QByteArray &settings)

@@ -2,7 +2,9 @@
 
 #include "blocks/FrameMap.h"
 #include "media/FlacBlocks.h"
+#include "media/MediaProbe.h"
 #include "media/SoundFileComment.h"
+#include "media/SoundPlaces.h"
 #include "media/TagStream.h"
 #include "media/WavChunks.h"
 #include "media/WavPlaces.h"
@@ -24,17 +26,23 @@
 #include <taglib/mp4tag.h>
 #include <taglib/mpegfile.h>
 #include <taglib/tableofcontentsframe.h>
+#include <taglib/textidentificationframe.h>
 #include <taglib/tpropertymap.h>
 #include <taglib/wavfile.h>
 #include <taglib/xiphcomment.h>
 
-#include <cmath>
+#include <algorithm>
+#include <limits>
+#include <map>
 #include <vector>
 
 namespace
 {
 /// They describe the old sound, also by its length: players would cut the new one.
 constexpr const char *kOldSoundTexts[] = {"ENCODER", "LENGTH", "COMMENT:ITUNSMPB", "ITUNSMPB"};
+
+/// In the bytes of a file.
+constexpr unsigned kNoOffset = 0xFFFFFFFF;
 
 struct Picture {
     TagLib::ByteVector data;
@@ -43,28 +51,19 @@ struct Picture {
     int type = 0; ///< the same numbers in all formats
 };
 
-/// Places given as times.
-class TimeMap
-{
-public:
-    TimeMap(const FrameMap &frames, int sampleRate)
-        : m_frames(frames)
-        , m_framesPerMs(sampleRate / 1000.0)
-    {
-    }
+/// The document's sound and its clock.
+struct Clock {
+    const FrameMap &frames;
+    int sampleRate;
 
-    long long map(long long milliseconds) const
-    {
-        const auto frame = static_cast<long long>(std::floor(static_cast<double>(milliseconds) * m_framesPerMs));
-        const long long moved = m_frames.map(frame);
-        return moved < 0 ? FrameMap::kGone
-                         : milliseconds + std::llround(static_cast<double>(moved - frame) / m_framesPerMs);
-    }
-
-private:
-    const FrameMap &m_frames;
-    double m_framesPerMs;
+    long long frame(long long milliseconds) const { return milliseconds * sampleRate / 1000; }
+    long long milliseconds(long long frame) const { return (frame * 1000 + sampleRate / 2) / sampleRate; }
 };
+
+TagLib::String toTagText(const QString &text)
+{
+    return {text.toStdString(), TagLib::String::UTF8};
+}
 
 TagLib::ID3v2::Tag *id3Tag(TagLib::File *file)
 {
@@ -159,50 +158,101 @@ TagLib::PropertyMap readTexts(TagLib::File *file)
     return texts;
 }
 
-/// Chapters of FLAC and Ogg files: "CHAPTER001=00:01:02.345" and texts like "CHAPTER001NAME".
-void moveChapters(TagLib::PropertyMap &texts, const TimeMap &times)
+/// Of a kind of file that the library doesn't know, such as Matroska.
+TagLib::PropertyMap readOtherTexts(const QString &path)
+{
+    constexpr std::pair<const char *, const char *> kNames[] = {
+        {"title", "TITLE"},     {"artist", "ARTIST"},      {"album", "ALBUM"}, {"album_artist", "ALBUMARTIST"},
+        {"date", "DATE"},       {"track", "TRACKNUMBER"},  {"genre", "GENRE"}, {"composer", "COMPOSER"},
+        {"comment", "COMMENT"}, {"copyright", "COPYRIGHT"}};
+    TagLib::PropertyMap texts;
+    MediaProbe probe;
+    probe.open(path);
+    for (const auto &[name, key] : kNames) {
+        const QByteArray text = probe.text(name);
+        if (!text.isEmpty() && !SoundFileComment::isSettings(text))
+            texts[key] = toTagText(QString::fromUtf8(text));
+    }
+    return texts;
+}
+
+/// Chapters of FLAC and Ogg files: "CHAPTER001=00:01:02.345" and texts like "CHAPTER001NAME". This erases one or, with
+/// a pattern, several.
+void eraseChapters(TagLib::PropertyMap &texts, const QString &chapter)
+{
+    const QRegularExpression field('^' + chapter + "(?!\\d)", QRegularExpression::CaseInsensitiveOption);
+    const TagLib::PropertyMap old = texts;
+    for (const auto &[key, values] : old)
+        if (field.match(QString::fromUtf8(key.toCString(true))).hasMatch())
+            texts.erase(key);
+}
+
+TagLib::String chapterTime(long long milliseconds)
+{
+    return QString::asprintf("%02lld:%02lld:%02lld.%03lld", milliseconds / 3600000, milliseconds / 60000 % 60,
+                             milliseconds / 1000 % 60, milliseconds % 1000)
+        .toStdString();
+}
+
+/// Answers those that are left.
+std::vector<SoundPlace> moveChapters(TagLib::PropertyMap &texts, const Clock &clock)
 {
     static const QRegularExpression chapter("^CHAPTER\\d+$", QRegularExpression::CaseInsensitiveOption);
     static const QRegularExpression time(R"(^(\d+):(\d+):(\d+)(?:\.(\d{1,3}))?)");
-    const TagLib::PropertyMap old = texts;
-    for (const auto &[key, values] : old) {
+    std::multimap<long long, QString> chapters; // by their start
+    for (const auto &[key, values] : texts) {
         const QString name = QString::fromUtf8(key.toCString(true));
         const auto parts = time.match(QString::fromUtf8(values.toString().toCString(true)));
         if (!chapter.match(name).hasMatch() || !parts.hasMatch())
             continue;
-        const long long start =
-            ((parts.captured(1).toLongLong() * 60 + parts.captured(2).toInt()) * 60 + parts.captured(3).toInt()) *
-                1000 +
-            parts.captured(4).leftJustified(3, '0').toInt();
-        const long long moved = times.map(start);
-        if (moved >= 0) {
-            const auto text = QString::asprintf("%02lld:%02lld:%02lld.%03lld", moved / 3600000, moved / 60000 % 60,
-                                                moved / 1000 % 60, moved % 1000);
-            texts[key] = TagLib::String(text.toStdString());
-            continue;
+        chapters.insert(
+            {((parts.captured(1).toLongLong() * 60 + parts.captured(2).toInt()) * 60 + parts.captured(3).toInt()) *
+                     1000 +
+                 parts.captured(4).leftJustified(3, '0').toInt(),
+             name});
+    }
+    std::vector<SoundPlace> places;
+    for (const auto &[start, name] : chapters) {
+        const auto next = chapters.upper_bound(start);
+        SoundPlace place{clock.frame(start),
+                         next == chapters.end() ? std::numeric_limits<int>::max() : clock.frame(next->first),
+                         QString::fromUtf8(texts[name.toStdString() + "NAME"].toString().toCString(true))};
+        if (place.follow(clock.frames)) {
+            texts[name.toStdString()] = chapterTime(clock.milliseconds(place.start));
+            places.push_back(place);
+        } else {
+            eraseChapters(texts, name);
         }
-        for (const auto &[other, otherValues] : old)
-            if (QString::fromUtf8(other.toCString(true)).startsWith(name, Qt::CaseInsensitive))
-                texts.erase(other);
+    }
+    return places;
+}
+
+void writeChapters(TagLib::PropertyMap &texts, const std::vector<SoundPlace> &places, const Clock &clock)
+{
+    int number = 0;
+    for (const SoundPlace &place : places) {
+        const std::string key = QString::asprintf("CHAPTER%03d", ++number).toStdString();
+        texts[key] = chapterTime(clock.milliseconds(place.start));
+        if (!place.name.isEmpty())
+            texts[key + "NAME"] = toTagText(place.name);
     }
 }
 
 /// Chapters of MP3 files.
-void moveChapters(TagLib::ID3v2::Tag &tag, const TimeMap &times)
+void moveChapters(TagLib::ID3v2::Tag &tag, const Clock &clock)
 {
     const TagLib::ID3v2::FrameList chapters = tag.frameListMap()["CHAP"];
     for (TagLib::ID3v2::Frame *frame : chapters) {
         auto *chapter = dynamic_cast<TagLib::ID3v2::ChapterFrame *>(frame);
         if (!chapter)
             continue;
-        const long long start = times.map(chapter->startTime());
-        const long long end = times.map(chapter->endTime());
-        if (start >= 0 && end > start) {
-            chapter->setStartTime(static_cast<unsigned>(start));
-            chapter->setEndTime(static_cast<unsigned>(end));
+        SoundPlace place{clock.frame(chapter->startTime()), clock.frame(chapter->endTime())};
+        if (place.follow(clock.frames)) {
+            chapter->setStartTime(static_cast<unsigned>(clock.milliseconds(place.start)));
+            chapter->setEndTime(static_cast<unsigned>(clock.milliseconds(place.end)));
             // Places in the old file's bytes.
-            chapter->setStartOffset(0xFFFFFFFF);
-            chapter->setEndOffset(0xFFFFFFFF);
+            chapter->setStartOffset(kNoOffset);
+            chapter->setEndOffset(kNoOffset);
             continue;
         }
         for (TagLib::ID3v2::Frame *contents : tag.frameListMap()["CTOC"])
@@ -212,11 +262,42 @@ void moveChapters(TagLib::ID3v2::Tag &tag, const TimeMap &times)
     }
 }
 
+/// Cue points become chapters that last until the next place, or until the end of the sound.
+void writeChapters(TagLib::ID3v2::Tag &tag, const std::vector<SoundPlace> &places, const Clock &clock)
+{
+    constexpr std::size_t kMaxContents = 255;
+    TagLib::ByteVectorList names;
+    for (const SoundPlace &place : places) {
+        const auto next = std::find_if(places.begin(), places.end(),
+                                       [&](const SoundPlace &other) { return other.start > place.start; });
+        const long long end = place.end > place.start ? place.end
+                              : next == places.end()  ? clock.frames.endFrame()
+                                                      : next->start;
+        TagLib::ID3v2::FrameList texts;
+        if (!place.name.isEmpty()) {
+            auto *title = new TagLib::ID3v2::TextIdentificationFrame("TIT2", TagLib::String::UTF8);
+            title->setText(toTagText(place.name));
+            texts.append(title);
+        }
+        const TagLib::ByteVector name = QByteArray("ch" + QByteArray::number(names.size())).constData();
+        tag.addFrame(new TagLib::ID3v2::ChapterFrame(name, static_cast<unsigned>(clock.milliseconds(place.start)),
+                                                     static_cast<unsigned>(clock.milliseconds(end)), kNoOffset,
+                                                     kNoOffset, texts));
+        names.append(name);
+    }
+    if (!places.empty() && places.size() <= kMaxContents) {
+        auto *contents = new TagLib::ID3v2::TableOfContentsFrame("toc", names);
+        contents->setIsTopLevel(true);
+        contents->setIsOrdered(true);
+        tag.addFrame(contents);
+    }
+}
+
 /// Between MP3 files all frames stay, also those that only their program understands.
-bool transferMp3(TagLib::MPEG::File &source, TagLib::MPEG::File &target, const TimeMap &times)
+bool transferMp3(TagLib::MPEG::File &source, TagLib::MPEG::File &target, const Clock &clock)
 {
     TagLib::ID3v2::Tag &tag = *source.ID3v2Tag();
-    moveChapters(tag, times);
+    moveChapters(tag, clock);
     tag.removeFrames("TLEN");
     if (TagLib::ID3v2::Frame *gaps = TagLib::ID3v2::CommentsFrame::findByDescription(&tag, "iTunSMPB"))
         tag.removeFrame(gaps);
@@ -239,38 +320,51 @@ bool transfer(const QString &source, const QString &target, const FrameMap &fram
 {
     QFile sourceFile(source);
     QFile targetFile(target);
-    if (sourceFile.open(QIODevice::ReadOnly) && WavChunks::isWav(sourceFile) &&
-        targetFile.open(QIODevice::ReadWrite | QIODevice::ExistingOnly | QIODevice::Unbuffered) &&
-        WavChunks::isWav(targetFile))
+    const bool isReadable = sourceFile.open(QIODevice::ReadOnly);
+    if (!targetFile.open(QIODevice::ReadWrite | QIODevice::ExistingOnly | QIODevice::Unbuffered))
+        return false;
+    const bool isWav = WavChunks::isWav(targetFile);
+    if (isWav && isReadable && WavChunks::isWav(sourceFile))
         return WavPlaces::transferChunks(sourceFile, targetFile, frames);
     TagStream sourceStream(source, TagStream::Mode::Read);
     const TagLib::FileRef from(&sourceStream, false);
-    if (!from.file())
-        return true;
     TagStream targetStream(target, TagStream::Mode::Write);
-    if (dynamic_cast<TagLib::FLAC::File *>(from.file()) && target.endsWith("flac", Qt::CaseInsensitive))
+    const bool isFlacToFlac =
+        dynamic_cast<TagLib::FLAC::File *>(from.file()) && target.endsWith("flac", Qt::CaseInsensitive);
+    if (isFlacToFlac)
         FlacBlocks::transfer(sourceFile, targetStream, frames);
     const TagLib::FileRef to(&targetStream, false);
     if (!to.file())
         return false;
-    const TimeMap times(frames, sampleRate);
+    const Clock clock{frames, sampleRate};
     auto *sourceMp3 = dynamic_cast<TagLib::MPEG::File *>(from.file());
     auto *targetMp3 = dynamic_cast<TagLib::MPEG::File *>(to.file());
     if (sourceMp3 && sourceMp3->hasID3v2Tag() && targetMp3)
-        return transferMp3(*sourceMp3, *targetMp3, times) && targetStream.isComplete();
-    TagLib::PropertyMap texts = readTexts(from.file());
-    const std::vector<Picture> pictures = readPictures(from.file());
-    if (texts.isEmpty() && pictures.empty())
+        return transferMp3(*sourceMp3, *targetMp3, clock) && targetStream.isComplete();
+    TagLib::PropertyMap texts = from.file() ? readTexts(from.file()) : readOtherTexts(source);
+    const std::vector<Picture> pictures = from.file() ? readPictures(from.file()) : std::vector<Picture>();
+    std::vector<SoundPlace> places = moveChapters(texts, clock);
+    const bool isXiph = id3Tag(to.file()) == nullptr;
+    const bool keepsForm = isFlacToFlac || (isXiph && !places.empty());
+    if (!keepsForm && places.empty())
+        places = readPlaces(source, sampleRate, frames);
+    if (texts.isEmpty() && pictures.empty() && places.empty())
         return targetStream.isComplete();
-    moveChapters(texts, times);
-    // FLAC and Ogg files have two names for the comment.
-    if (!texts.contains("COMMENT") && texts.contains("DESCRIPTION") && (id3Tag(to.file()) != nullptr)) {
-        texts["COMMENT"] = texts["DESCRIPTION"];
-        texts.erase("DESCRIPTION");
+    if (isXiph && !keepsForm) {
+        writeChapters(texts, places, clock);
+    } else if (!isXiph) {
+        eraseChapters(texts, "CHAPTER\\d+");
+        // FLAC and Ogg files have two names for the comment.
+        if (!texts.contains("COMMENT") && texts.contains("DESCRIPTION")) {
+            texts["COMMENT"] = texts["DESCRIPTION"];
+            texts.erase("DESCRIPTION");
+        }
     }
     to.file()->setProperties(texts);
     writePictures(to.file(), pictures);
-    return to.file()->save() && targetStream.isComplete();
+    if (targetMp3)
+        writeChapters(*targetMp3->ID3v2Tag(true), places, clock);
+    return to.file()->save() && targetStream.isComplete() && (!isWav || WavPlaces::write(targetFile, places));
 }
 
 } // namespace SoundFileTags

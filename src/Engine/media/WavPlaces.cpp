@@ -1,6 +1,8 @@
 #include "media/WavPlaces.h"
 
 #include "blocks/FrameMap.h"
+#include "media/SoundFileComment.h"
+#include "media/SoundPlaces.h"
 #include "media/WavChunks.h"
 
 #include <QIODevice>
@@ -26,55 +28,94 @@ void setValueAt(QByteArray &bytes, int position, long long value)
     qToLittleEndian(static_cast<T>(value), bytes.data() + position);
 }
 
-/// Old frames of the cue points by their numbers.
-using CuePoints = std::map<quint32, quint32>;
+/// By their numbers, which some programs leave alike.
+using CuePoints = std::multimap<quint32, SoundPlace>;
 
 constexpr int kCountSize = 4;
+constexpr int kPointSize = 24;
+constexpr int kPositionField = 4; // in the order of playing
+constexpr int kFrameField = 20;
+constexpr int kTypeSize = 4;
+constexpr int kLengthField = 4; // of a region
 
-QByteArray moveCuePoints(const QByteArray &chunk, const FrameMap &frames, CuePoints &points)
+/// The names and lengths of cue points, each behind the number of its point, and whatever else their list holds.
+std::vector<std::pair<QByteArray, QByteArray>> labelsOf(const QByteArray &list)
 {
-    constexpr int kPointSize = 24;
-    constexpr int kPositionField = 4; // in the order of playing
-    constexpr int kFrameField = 20;
+    std::vector<std::pair<QByteArray, QByteArray>> labels;
+    int position = kTypeSize;
+    while (list.startsWith("adtl") && list.size() - position >= kHeaderSize + kCountSize) {
+        const auto size = valueAt<quint32>(list, position + 4);
+        if (size > static_cast<quint32>(list.size() - position - kHeaderSize))
+            break;
+        labels.emplace_back(list.mid(position, 4), list.mid(position + kHeaderSize, static_cast<int>(size)));
+        position += kHeaderSize + static_cast<int>(size + (size & 1));
+    }
+    return labels;
+}
+
+bool isRegion(const QByteArray &id, const QByteArray &label)
+{
+    return id == "ltxt" && label.size() >= kLengthField + 4;
+}
+
+CuePoints readPoints(QIODevice &device, const std::vector<Chunk> &chunks)
+{
+    CuePoints points;
+    for (const Chunk &chunk : chunks) {
+        const QByteArray bytes = chunk.id == "cue " ? content(device, chunk) : QByteArray();
+        for (int start = kCountSize; start + kPointSize <= bytes.size(); start += kPointSize) {
+            const auto frame = valueAt<quint32>(bytes, start + kFrameField);
+            points.insert({valueAt<quint32>(bytes, start), {frame, frame}});
+        }
+    }
+    for (const Chunk &chunk : chunks) {
+        for (const auto &[id, label] : labelsOf(chunk.id == "LIST" ? content(device, chunk) : QByteArray())) {
+            const auto point = label.size() < kCountSize ? points.end() : points.find(valueAt<quint32>(label, 0));
+            if (point == points.end())
+                continue;
+            SoundPlace &place = point->second;
+            if (isRegion(id, label))
+                place.end = std::max(place.end, place.start + valueAt<quint32>(label, kLengthField));
+            else if (id == "labl")
+                place.name = SoundFileComment::toUtf8(label.mid(kCountSize).constData());
+        }
+    }
+    return points;
+}
+
+QByteArray moveCuePoints(const QByteArray &chunk, const FrameMap &frames, const CuePoints &points)
+{
     QByteArray result(kCountSize, '\0');
     for (int start = kCountSize; start + kPointSize <= chunk.size(); start += kPointSize) {
         QByteArray point = chunk.mid(start, kPointSize);
         const auto frame = valueAt<quint32>(point, kFrameField);
-        const long long moved = frames.map(frame);
-        points[valueAt<quint32>(point, 0)] = frame;
-        if (moved < 0)
+        const auto [first, last] = points.equal_range(valueAt<quint32>(point, 0));
+        SoundPlace place =
+            std::find_if(first, last, [frame](const auto &entry) { return entry.second.start == frame; })->second;
+        if (!place.follow(frames))
             continue;
         if (valueAt<quint32>(point, kPositionField) == frame)
-            setValueAt<quint32>(point, kPositionField, moved);
-        setValueAt<quint32>(point, kFrameField, moved);
+            setValueAt<quint32>(point, kPositionField, place.start);
+        setValueAt<quint32>(point, kFrameField, place.start);
         result += point;
     }
     setValueAt<quint32>(result, 0, result.size() / kPointSize);
     return result.size() > kCountSize ? result : QByteArray();
 }
 
-/// Names and lengths of cue points.
 QByteArray moveLabels(const QByteArray &list, const FrameMap &frames, const CuePoints &points)
 {
-    constexpr int kTypeSize = 4;
-    constexpr int kLengthField = 4;
     QByteArray result = list.left(kTypeSize);
-    int position = kTypeSize;
-    while (list.size() - position >= kHeaderSize + kCountSize) {
-        const QByteArray id = list.mid(position, 4);
-        const auto size = valueAt<quint32>(list, position + 4);
-        if (size > static_cast<quint32>(list.size() - position - kHeaderSize))
-            break;
-        QByteArray label = list.mid(position + kHeaderSize, static_cast<int>(size));
-        position += kHeaderSize + static_cast<int>(size + (size & 1));
+    for (auto [id, label] : labelsOf(list)) {
         const auto point = label.size() < kCountSize ? points.end() : points.find(valueAt<quint32>(label, 0));
         if (point != points.end()) {
-            const long long start = frames.map(point->second);
-            if (start < 0)
+            SoundPlace place = point->second;
+            SoundPlace region = place;
+            if (!place.follow(frames))
                 continue;
-            if (id == "ltxt" && label.size() >= kLengthField + 4) {
-                const long long end = frames.map(qint64(point->second) + valueAt<quint32>(label, kLengthField));
-                setValueAt<quint32>(label, kLengthField, std::max(end - start, 0LL));
+            if (isRegion(id, label)) {
+                region.end = region.start + valueAt<quint32>(label, kLengthField);
+                setValueAt<quint32>(label, kLengthField, region.follow(frames) ? region.end - region.start : 0);
             }
         }
         result += toBytes(id, label);
@@ -97,11 +138,11 @@ QByteArray moveLoops(const QByteArray &chunk, const FrameMap &frames)
     int kept = 0;
     for (int i = 0; i < count; ++i) {
         QByteArray loop = chunk.mid(kSamplerSize + i * kLoopSize, kLoopSize);
-        const long long start = frames.map(valueAt<quint32>(loop, kStartField));
-        const long long end = frames.map(valueAt<quint32>(loop, kEndField));
-        if (start >= 0 && end >= start) {
-            setValueAt<quint32>(loop, kStartField, start);
-            setValueAt<quint32>(loop, kEndField, end);
+        const FrameRange left =
+            frames.map(valueAt<quint32>(loop, kStartField), qint64(valueAt<quint32>(loop, kEndField)) + 1);
+        if (!left.isEmpty()) {
+            setValueAt<quint32>(loop, kStartField, left.start);
+            setValueAt<quint32>(loop, kEndField, left.end - 1);
             result += loop;
             ++kept;
         }
@@ -147,10 +188,7 @@ bool transferChunks(QIODevice &source, QIODevice &target, const FrameMap &frames
 {
     bool complete = false;
     const std::vector<Chunk> chunks = find(source, complete);
-    CuePoints points;
-    for (const Chunk &chunk : chunks)
-        if (chunk.id == "cue ")
-            moveCuePoints(content(source, chunk), frames, points);
+    const CuePoints points = readPoints(source, chunks);
     const std::vector<Chunk> written = find(target, complete);
     if (written.empty())
         return false;
@@ -177,6 +215,50 @@ bool transferChunks(QIODevice &source, QIODevice &target, const FrameMap &frames
         end += whole.size();
     }
     return end <= std::numeric_limits<quint32>::max() && setFileSize(target, end);
+}
+
+std::vector<SoundPlace> read(QIODevice &device)
+{
+    bool complete = false;
+    std::vector<SoundPlace> places;
+    for (const auto &[number, place] : readPoints(device, find(device, complete)))
+        places.push_back(place);
+    return places;
+}
+
+bool write(QIODevice &device, const std::vector<SoundPlace> &places)
+{
+    bool complete = false;
+    const std::vector<Chunk> chunks = find(device, complete);
+    if (places.empty() || chunks.empty())
+        return places.empty();
+    QByteArray points(kCountSize, '\0');
+    // libsndfile reads no names behind the first length.
+    QByteArray names;
+    QByteArray lengths;
+    setValueAt<quint32>(points, 0, static_cast<long long>(places.size()));
+    for (std::size_t i = 0; i < places.size(); ++i) {
+        const SoundPlace &place = places[i];
+        QByteArray number(kCountSize, '\0');
+        setValueAt<quint32>(number, 0, static_cast<long long>(i) + 1);
+        QByteArray point = number + QByteArray(kPointSize - kCountSize, '\0');
+        setValueAt<quint32>(point, kPositionField, place.start);
+        point.replace(kPositionField + 4, 4, "data");
+        setValueAt<quint32>(point, kFrameField, place.start);
+        points += point;
+        if (!place.name.isEmpty())
+            names += toBytes("labl", number + place.name.toUtf8() + '\0');
+        if (place.end > place.start) {
+            QByteArray region = number + QByteArray(4, '\0') + "rgn " + QByteArray(8, '\0');
+            setValueAt<quint32>(region, kLengthField, place.end - place.start);
+            lengths += toBytes("ltxt", region);
+        }
+    }
+    const QByteArray labels = names + lengths;
+    const QByteArray bytes =
+        toBytes("cue ", points) + (labels.isEmpty() ? QByteArray() : toBytes("LIST", "adtl" + labels));
+    const qint64 end = chunks.back().end();
+    return writeAt(device, end, bytes) && setFileSize(device, end + bytes.size());
 }
 
 } // namespace WavPlaces

@@ -27,7 +27,8 @@ public:
 
     int api() { return m_rtAudio.getCurrentApi(); }
     bool isRunning() { return m_rtAudio.isStreamRunning(); }
-    unsigned findDevice(const DeviceInfoRtAudio &device);
+    /// False when it has gone, or another program keeps it to itself.
+    bool findDevice(const DeviceInfoRtAudio &device, unsigned &index);
     void open(unsigned device, const AudioStreamFormat &format, int latencyMs, RecorderClient *client);
     void close();
 
@@ -118,18 +119,18 @@ void RtAudioRecorder::Input::logPendingError()
     }
 }
 
-unsigned RtAudioRecorder::Input::findDevice(const DeviceInfoRtAudio &device)
+bool RtAudioRecorder::Input::findDevice(const DeviceInfoRtAudio &device, unsigned &index)
 {
     const std::string name = device.deviceName.toStdString();
     const unsigned count = m_rtAudio.getDeviceCount();
-    const auto index = static_cast<unsigned>(device.deviceIndex);
+    index = static_cast<unsigned>(device.deviceIndex);
     if (index < count && m_rtAudio.getDeviceInfo(index).name == name)
-        return index;
-    for (unsigned i = 0; i < count; ++i) {
-        if (m_rtAudio.getDeviceInfo(i).name == name)
-            return i;
+        return true;
+    for (index = 0; index < count; ++index) {
+        if (m_rtAudio.getDeviceInfo(index).name == name)
+            return true;
     }
-    return 0;
+    return false;
 }
 
 void RtAudioRecorder::Input::open(unsigned device, const AudioStreamFormat &format, int latencyMs,
@@ -220,7 +221,11 @@ bool RtAudioRecorder::startRecording()
         }
         // The library refuses a second stream and would go on in the old format.
         m_input->close();
-        const unsigned index = m_input->findDevice(*device);
+        unsigned index = 0;
+        if (!m_input->findDevice(*device, index)) {
+            logError(QStringLiteral("RtAudioRecorder: '%1' is not there").arg(device->name));
+            return false;
+        }
         if (!m_quiet) {
             logPrintf(Logger::Message, "starting recording on '%s' with %i Hz, sampleformat %lu, %i channels",
                       device->name.toUtf8().constData(), format->sampleRate, format->getRtAudioSampleFormat(),

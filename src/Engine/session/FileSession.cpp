@@ -335,6 +335,18 @@ void FileSession::showModified()
         view->setModified();
 }
 
+void FileSession::markRecorded()
+{
+    // Undo leads back to the file. Without one, even a take that was undone is only lost after a question.
+    const bool isForGood = m_document->m_changedForGood || getFilePathText().isEmpty();
+    const bool wasSaved = isSaved();
+    setModified();
+    // The window's title and its "Save" command follow from the first sound on.
+    if (MainView *view = getGraphView(); view && wasSaved && !isSaved())
+        view->setModified();
+    m_document->m_changedForGood = isForGood;
+}
+
 void FileSession::setClean()
 {
     m_document->markSaved();
@@ -343,6 +355,16 @@ void FileSession::setClean()
 void FileSession::setKeepClean(bool on)
 {
     m_document->m_keepClean = on;
+}
+
+bool FileSession::isKeptClean() const
+{
+    return m_document->m_keepClean;
+}
+
+bool FileSession::isSaved() const
+{
+    return m_document->m_clean || (m_document->m_keepClean && m_document->length() == 0);
 }
 
 void FileSession::setDisplayName(const QString &name)

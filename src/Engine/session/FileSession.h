@@ -139,9 +139,15 @@ public:
     void setModified();
     /// The same, and its window shows it in title and commands.
     void showModified();
+    /// For every piece of a take that runs.
+    void markRecorded();
     void setClean();
-    /// For a recording that the program starts by itself: it counts as clean until the user changes it.
+    /// For a recording that the program starts by itself: it counts as clean until the user changes it, and is closed
+    /// without a question.
     void setKeepClean(bool on);
+    bool isKeptClean() const;
+    /// As isClean, but sound that no file has is not saved, whoever began the recording.
+    bool isSaved() const;
     void setDisplayName(const QString &name);
     /// Without the folder; for a document without a file its display name.
     QString getFileName() const;

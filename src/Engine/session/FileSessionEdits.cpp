@@ -46,16 +46,14 @@ UpdatePause FileSession::beginEdit()
 {
     m_document->m_engine->stopForChangeOf(this);
     m_document->m_keepClean = false;
+    m_document->chooseTempFolder();
     return UpdatePause(*m_document);
 }
 
 bool FileSession::ensureSoundFile()
 {
     const RecordingDestination &sound = *m_document->m_soundFile;
-    if (sound.hasOpenFile() || sound.hasRecordingFile() || openRecordingFile())
-        return true;
-    notifyUser(QCoreApplication::translate("AppEngine", "Cannot create temp file for recording."));
-    return false;
+    return sound.hasOpenFile() || sound.hasRecordingFile() || openRecordingFile();
 }
 
 FrameRange FileSession::getEditRange() const

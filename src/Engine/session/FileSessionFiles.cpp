@@ -116,6 +116,7 @@ bool FileSession::saveFile(const QString &path, WaveViewLoadListener *listener)
     sliders.fileFormat.setChannelType(sound.getChannelType());
     Profile profile;
     profile.registerPart(sliders);
+    m_document->chooseTempFolder();
     // The files that the update threads read are about to be exchanged.
     const UpdatePause pause(*m_document);
     if (!sound.saveFile(path, listener, &profile))
@@ -128,7 +129,7 @@ bool FileSession::saveFile(const QString &path, WaveViewLoadListener *listener)
 
 bool FileSession::hasUnsavedChanges() const
 {
-    return !isClean() || isFileGone() || isFileChangedByOthers();
+    return !isSaved() || isFileGone() || isFileChangedByOthers();
 }
 
 bool FileSession::isFileChangedByOthers() const

@@ -44,7 +44,7 @@ FileSessionImplementation::FileSessionImplementation(SessionEngine *owner)
     , m_sliders(owner->getGlobalSliderData())
 {
     m_sliders.setNumSliders(m_options->initialNumSliders, false);
-    m_soundFile->setTempFolder(QString::fromStdString(owner->getDeviceOptionsManager().getRecordingTempFolder()));
+    chooseTempFolder();
 }
 
 FileSessionImplementation::~FileSessionImplementation()
@@ -55,6 +55,11 @@ FileSessionImplementation::~FileSessionImplementation()
     m_soundFile->reset();
     m_soundFile->getBlockList()->resetting = true;
     m_filteredStream.reset();
+}
+
+void FileSessionImplementation::chooseTempFolder()
+{
+    m_soundFile->setTempFolder(QString::fromStdString(m_engine->getDeviceOptionsManager().getRecordingTempFolder()));
 }
 
 // Windows
@@ -326,8 +331,9 @@ void FileSessionImplementation::afterEdit(const FrameRange *newSelection, bool r
             window.timeRuler.setRulerRange({0, frames});
         const FrameRange selection = window.timeRuler.selection.intersection({0, frames});
         window.timeRuler.setSelection(selection, 0, 0);
+        const bool hasLostItsEnd = resetLength && frames < window.freqViewInput.fileLength;
         window.invalidateSound(frames);
-        window.showEndOfSound();
+        window.showEndOfSound(hasLostItsEnd);
     }
 
     FileSession *active = m_engine->getActiveFileSession();
@@ -368,8 +374,11 @@ void FileSessionImplementation::showWholeLength(int frames)
         return;
     FreqViewModelInput &input = view->m_window->freqViewInput;
     TimeRulerModel &timeRuler = view->m_window->timeRuler;
-    // Who sees everything goes on seeing everything.
-    const bool isAllShown = input.requestedFrames().length() >= std::min(timeRuler.input.range.length(), frames);
+    // Who sees everything goes on seeing everything. A view that has room for it anyway stays as it is.
+    const int shown = input.requestedFrames().length();
+    const int spare = shown - std::max(input.fileLength, frames);
+    const bool isAllShown =
+        shown >= std::min(timeRuler.input.range.length(), frames) && spare <= input.columnCount + input.framesPerColumn;
     timeRuler.setRulerRange({0, frames});
     if (isAllShown && input.displayMode->canZoomTime())
         input.setTimeRange({0, frames});

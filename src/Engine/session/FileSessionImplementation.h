@@ -90,6 +90,8 @@ private:
     /// All windows begin anew with the present sound.
     void resetWindows();
     void renewContentId();
+    /// For the next temporary files: a drive may have come, gone or become full.
+    void chooseTempFolder();
     PlaybackDataSource *playbackSource() const;
     int length() const;
 

@@ -115,6 +115,7 @@ bool FileSession::takeCopyFromSession(FileSession *other)
         } catch (const std::exception &error) {
             logErrorf("Paste failed to parse embedded XML: %s", error.what());
         }
+        m_document->refreshFrequencyFilters();
     }
     m_document->m_copy = std::move(copy);
     return true;
@@ -163,6 +164,7 @@ bool FileSession::prepareClipboardPaste()
                 profile.unregisterParts();
                 profile.registerPart(settings);
                 profile.applyToParts(false);
+                m_document->refreshFrequencyFilters();
             }
         } catch (const std::exception &error) {
             // Any program may write a comment.

@@ -1,19 +1,38 @@
 // The recording and playback operations of FileSession.
 
+#include "devices/DeviceOptionsManager.h"
 #include "edit/InsertCommands.h"
 #include "filemanager/FileManager.h"
 #include "foundation/Logger.h"
+#include "foundation/Paths.h"
 #include "foundation/Rounding.h"
+#include "interfaces/StatusbarHost.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "session/FileSessionImplementation.h"
 #include "session/FileSessionViewData.h"
 #include "session/SessionEngine.h"
+#include "system/UserNotice.h"
+
+#include <QCoreApplication>
 
 #include <algorithm>
 #include <limits>
 
 using FileManagerCommands::AudioFileRecordCommand;
+
+namespace
+{
+void tellOfSystemFolder(const QString &wanted)
+{
+    const QString text = QCoreApplication::translate(
+                             "AppEngine", "The folder \"%1\" cannot be used now. The recording is kept in \"%2\".")
+                             .arg(wanted, QString::fromStdString(lastingTempFolderPath()));
+    logMessage(text);
+    if (StatusbarHost *statusbar = StatusbarHost::instance())
+        statusbar->showNotice(text);
+}
+} // namespace
 
 bool FileSession::prepareRecording()
 {
@@ -26,14 +45,25 @@ bool FileSession::openRecordingFile()
     RecordingDestination &sound = *m_document->m_soundFile;
     sound.adoptFileFormat();
     m_window->freqViewInput.synchronizeReticule();
+    const QString wantedFolder =
+        QString::fromStdString(m_document->m_engine->getDeviceOptionsManager().recordingTempFolder);
+    const bool isNew = !sound.hasRecordingFile();
+    if (isNew)
+        m_document->chooseTempFolder();
     sound.openRecordingFile();
     if (sound.hasRecordingFile()) {
+        if (isNew && !sound.getTempFolder().startsWith(wantedFolder))
+            tellOfSystemFolder(wantedFolder);
         // The input may run at another rate than the analysis was set up for.
         if (sound.getSampleRate() != m_document->m_sampleRate)
             m_document->initializeAnalysis();
         return true;
     }
     logError("Cannot create temp file for recording.");
+    notifyUser(QCoreApplication::translate("AppEngine",
+                                           "The sound cannot be kept in the folder \"%1\". Please choose another "
+                                           "folder for temporary files in the preferences, on the page \"Audio\".")
+                   .arg(wantedFolder));
     return false;
 }
 

@@ -162,10 +162,11 @@ void FileSessionViewData::invalidateSound(int length)
     waveViewInput.lowerUpdateLevel(WaveViewModelInput::Everything);
 }
 
-void FileSessionViewData::showEndOfSound()
+void FileSessionViewData::showEndOfSound(bool fillsViews)
 {
     FrameRange visible = freqViewInput.requestedFrames();
-    if (visible.start <= 0 || visible.start + freqViewInput.framesPerColumn <= freqViewInput.fileLength)
+    const int shown = fillsViews ? visible.length() : freqViewInput.framesPerColumn;
+    if (visible.start <= 0 || visible.start <= freqViewInput.fileLength - shown)
         return;
     visible.moveEndTo(std::max(freqViewInput.fileLength, visible.length()));
     freqViewInput.setVisibleFrames(visible);

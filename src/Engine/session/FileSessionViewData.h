@@ -44,8 +44,8 @@ public:
     void connectSources();
     /// Everything is computed again, for a sound of this length.
     void invalidateSound(int length);
-    /// After the sound became shorter than where the view begins.
-    void showEndOfSound();
+    /// After the sound became shorter than where the view begins, or with fillsViews, than where it ends.
+    void showEndOfSound(bool fillsViews);
     /// The selection, or the visible frames when it is empty.
     FrameRange shownRange() const;
     void showRange(const FrameRange &range, int position);

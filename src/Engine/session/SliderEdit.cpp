@@ -16,6 +16,10 @@ SliderEdit::SliderEdit(const FileSession &session)
 void SliderEdit::commit(int kind)
 {
     m_document.m_sliders.refreshLayout();
+    // Whether the filters are heard is no step of undo, but a layout says it, too.
+    if (const FrequencyFilterData &filters = m_document.m_sliders.filters;
+        filters.active != m_before.filters.active || filters.useCurve != m_before.filters.useCurve)
+        m_document.refreshFrequencyFilters();
     auto command = std::make_unique<SliderCommand>(m_document, m_before, kind);
     if (!command->hasChanges())
         return;

@@ -11,6 +11,8 @@
 #include "spectrogram/FreqViewModelInput.h"
 #include "timeruler/TimeRulerModel.h"
 
+#include <algorithm>
+
 // The parts of a settings profile that belong to the active document or to the main window.
 namespace ProfileProxies
 {
@@ -112,8 +114,10 @@ void TimeZoom::applyTimeRange(double seconds)
         int framesPerColumn = 0;
         const AnalyzerDisplayMode &mode = m_engine.getOptions().analyzerDisplayMode();
         mode.fitFramesToColumns(input, input.secondsToFrame(seconds), span, framesPerColumn);
-        const int position = session.getTimeRulerModel()->position;
-        input.zoomToFrameRange({position - span / 2, position + span / 2});
+        // Around the position, without emptiness where there is sound to show.
+        const int start =
+            std::clamp(session.getTimeRulerModel()->position - span / 2, 0, std::max(0, input.fileLength - span));
+        input.zoomToFrameRange({start, start + span});
     }
     m_engine.updateViews();
 }

@@ -477,6 +477,21 @@ bool SoundFile::lock()
     return m_descriptor >= 0 && flock(m_descriptor, LOCK_EX | LOCK_NB) == 0;
 }
 
+bool SoundFile::share()
+{
+    return m_descriptor >= 0 && flock(m_descriptor, LOCK_SH | LOCK_NB) == 0;
+}
+
+bool SoundFile::isInUse(const QString &path)
+{
+    const int descriptor = ::open(QFile::encodeName(path).constData(), O_RDONLY | O_CLOEXEC);
+    if (descriptor < 0)
+        return false;
+    const bool locked = flock(descriptor, LOCK_EX | LOCK_NB) != 0;
+    ::close(descriptor);
+    return locked;
+}
+
 QByteArray SoundFile::excerpts()
 {
     constexpr int kCount = 16;

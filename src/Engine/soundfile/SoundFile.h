@@ -76,6 +76,10 @@ public:
     void reserve(int frameCount);
     /// Until it is closed, no other program can lock this file. False when another one has.
     bool lock();
+    /// The same, but others may share the file.
+    bool share();
+    /// Whether a program has locked the file or shares it.
+    static bool isInUse(const QString &path);
     /// Some of the sound from all over the file, to tell later whether others have written over it. Shorter when it
     /// can't be read.
     QByteArray excerpts();

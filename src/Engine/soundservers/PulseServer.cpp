@@ -1,5 +1,8 @@
 #include "soundservers/PulseServer.h"
 
+#include <QRegularExpression>
+#include <QStringList>
+
 #include <pulse/pulseaudio.h>
 
 #include <dlfcn.h>
@@ -11,11 +14,24 @@ namespace
 {
 constexpr char kClientName[] = "Tessaline Video";
 constexpr int kRetryIntervalMs = 2000;
+/// Between the parts of a name for RtAudio.
+constexpr char kSeparator = '\n';
 
 struct ServerInfoRequest {
     pa_server_info_cb_t callback;
     void *userData;
 };
+
+struct SourceListRequest {
+    pa_source_info_cb_t callback;
+    void *userData;
+};
+
+std::string nameForRtAudio(const pa_source_info &source)
+{
+    const char *const port = pa_proplist_gets(source.proplist, PA_PROP_DEVICE_BUS_PATH);
+    return std::string(source.name) + kSeparator + (port ? port : "") + kSeparator + source.description;
+}
 } // namespace
 
 /// Takes the place of the library's function for the whole process. A server that has just lost its last device
@@ -42,6 +58,48 @@ extern "C" pa_operation *pa_context_get_server_info(pa_context *context, pa_serv
     if (operation)
         (void)request.release(); // the answer frees it
     return operation;
+}
+
+/// The same for the list of recording devices: each is described by a name of its own.
+extern "C" pa_operation *pa_context_get_source_info_list(pa_context *context, pa_source_info_cb_t callback,
+                                                         void *userData)
+{
+    static const auto original = reinterpret_cast<decltype(&pa_context_get_source_info_list)>(
+        dlsym(RTLD_NEXT, "pa_context_get_source_info_list"));
+    auto request = std::make_unique<SourceListRequest>(SourceListRequest{callback, userData});
+    pa_operation *const operation = original(
+        context,
+        [](pa_context *answering, const pa_source_info *info, int end, void *data) {
+            auto *const asked = static_cast<SourceListRequest *>(data);
+            if (end != 0) {
+                const std::unique_ptr<SourceListRequest> answered(asked);
+                answered->callback(answering, info, end, answered->userData);
+                return;
+            }
+            pa_source_info named = *info;
+            named.proplist = pa_proplist_copy(info->proplist);
+            pa_proplist_sets(named.proplist, PA_PROP_DEVICE_DESCRIPTION, nameForRtAudio(*info).c_str());
+            asked->callback(answering, &named, end, asked->userData);
+            pa_proplist_free(named.proplist);
+        },
+        request.get());
+    if (operation)
+        (void)request.release(); // the end of the list frees it
+    return operation;
+}
+
+PulseSource::PulseSource(const std::string &rtAudioName)
+{
+    const QStringList parts = QString::fromStdString(rtAudioName).split(QLatin1Char(kSeparator));
+    const QString port = parts.value(1);
+    name = parts.first().toStdString();
+    description = parts.last();
+    uid = name;
+    // Devices without a serial number are numbered by the server in the order in which they were plugged in.
+    if (!port.isEmpty()) {
+        static const QRegularExpression number(QStringLiteral("\\.\\d+(?=\\.|$)"));
+        uid = (QString(parts.first()).remove(number) + '@' + port).toStdString();
+    }
 }
 
 bool isPulseServerRunning()

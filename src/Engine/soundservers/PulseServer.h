@@ -4,12 +4,23 @@
 #include <QTimer>
 
 #include <functional>
+#include <string>
 
 struct pa_context;
 struct pa_threaded_mainloop;
 
 /// GUI thread. RtAudio goes on listing the devices of a PulseAudio server that has ended: ask this before.
 bool isPulseServerRunning();
+
+/// A recording device of the server, read from the name that RtAudio has for it. The library takes devices of one
+/// description, such as two equal microphones, for one, so this program tells it names that differ.
+struct PulseSource {
+    explicit PulseSource(const std::string &rtAudioName);
+
+    std::string name;
+    QString description;
+    std::string uid; ///< as DeviceInfo::deviceUid
+};
 
 /// Tells when the PulseAudio server gets or loses a device, ends or comes back. The device folder of the system says
 /// nothing of that, as with headsets that are connected by radio. GUI thread.

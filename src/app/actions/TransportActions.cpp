@@ -40,7 +40,10 @@ void Actions::bindTransport(CommandBindings &commands)
 {
     commands.bind(ID_TOOLS_STARTANALYZER, [](MainWindow &window) { window.record(); });
     commands.bind(ID_TOOLS_PLAY, [](DocumentCommands &document) { document.engine().play(true); });
-    commands.bind(ID_TOOLS_STOPANALYZER, [](DocumentCommands &document) { document.engine().stop(true, true); });
+    commands.bind(ID_TOOLS_STOPANALYZER, [](DocumentCommands &document) {
+        if (!document.engine().showTakeBeside())
+            document.engine().stop(true, true);
+    });
     commands.bindToggle(
         ID_TOOLS_LOOPSELECTION,
         [](DocumentCommands &document) {

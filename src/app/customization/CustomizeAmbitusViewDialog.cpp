@@ -3,6 +3,7 @@
 #include "colours/CustomUIListener.h"
 #include "core/AppEngine.h"
 #include "customization/CustomizeAmbitusDataCtrl.h"
+#include "schemaeditor/DeletionQuestion.h"
 
 #include <QGroupBox>
 #include <QLabel>
@@ -140,6 +141,8 @@ void CustomizeAmbitusViewDialog::removeRange()
 {
     AmbitusData schema = *schemas().current();
     const int range = m_propertyControl->selectedRange();
+    if (!mayDelete(schema.ranges[std::size_t(range)].displayName, this))
+        return;
     schema.ranges.erase(schema.ranges.begin() + range);
     storeRanges(schema);
     m_propertyControl->selectRange(std::min(range, int(schema.ranges.size()) - 1));

@@ -160,7 +160,8 @@ bool OvertoneGraphView::hasUnsavedChanges() const
 
 bool OvertoneGraphView::queryClose()
 {
-    return m_closesUnasked || m_session->getViewCount() > 1 || !hasUnsavedChanges() || saveDocument(false, true);
+    return m_closesUnasked || m_session->isKeptClean() || m_session->getViewCount() > 1 || !hasUnsavedChanges() ||
+           saveDocument(false, true);
 }
 
 bool OvertoneGraphView::closeAll(bool includeActive)
@@ -181,7 +182,7 @@ bool OvertoneGraphView::prepareClosing(bool includeActive)
     const bool isCancelled = engine.anyFileSession([&](const FileSession &session) {
         OvertoneGraphView *view = of(&session);
         const bool isFirstWindow = session.getViews().front() == &session;
-        return view && isFirstWindow && goes(session) && view->saveModifiedOrAbortClosing();
+        return view && isFirstWindow && goes(session) && !session.isKeptClean() && view->saveModifiedOrAbortClosing();
     });
     if (isCancelled)
         return false;

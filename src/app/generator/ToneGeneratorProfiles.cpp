@@ -48,8 +48,8 @@ ToneGeneratorProfiles::ToneGeneratorProfiles(QWidget *parent, Options::ToneGener
     connect(m_reloadProfileButton, &QPushButton::clicked, this, &ToneGeneratorProfiles::onClickApplyProfile);
     connect(saveButton, &QPushButton::clicked, this, &ToneGeneratorProfiles::OnBnClickedSaveSchemeAs);
     connect(deleteButton, &QPushButton::clicked, this, [this] {
-        onDeleteScheme();
-        commit();
+        if (onDeleteScheme())
+            commit();
     });
     connect(readOnly, &QCheckBox::toggled, this, &ToneGeneratorProfiles::OnBnClickedReadOnly);
 }

@@ -333,8 +333,7 @@ bool MainWindow::event(QEvent *event)
         break;
     case QEvent::StatusTip:
         // A short title may follow the sentence on a line of its own.
-        if (m_statusReadout.isShown())
-            statusBar()->showMessage(static_cast<QStatusTipEvent *>(event)->tip().section('\n', 0, 0));
+        showStatusTip(static_cast<QStatusTipEvent *>(event)->tip().section('\n', 0, 0));
         return true;
     case QEvent::LanguageChange:
         retranslateUi();
@@ -453,6 +452,9 @@ void MainWindow::recordingStatusChanged(bool recording)
 {
     if (recording && m_engine.hasActiveFileSession())
         UnsavedRecordings::remember(m_engine.getActiveFileSession()->getRecordingPath());
+    // It may say that the take still runs.
+    if (!recording)
+        showNotice({});
     updateActions();
 }
 
@@ -474,6 +476,25 @@ void MainWindow::showCursorReadout(StatusbarSource *source, int argument)
     info.clear(false);
     source->fillStatusTexts(info);
     m_statusReadout.setTexts(info);
+}
+
+void MainWindow::showNotice(const QString &text)
+{
+    constexpr int kNoticeMs = 10000;
+    m_notice = text;
+    m_noticeEnd.setRemainingTime(kNoticeMs);
+    showStatusTip({});
+}
+
+void MainWindow::showStatusTip(const QString &tip)
+{
+    if (!m_statusReadout.isShown())
+        return;
+    // A notice outlasts the tip of the button that brought it.
+    if (tip.isEmpty() && !m_noticeEnd.hasExpired())
+        statusBar()->showMessage(m_notice, static_cast<int>(m_noticeEnd.remainingTime()));
+    else
+        statusBar()->showMessage(tip);
 }
 
 void MainWindow::activatePaneAt(const QPoint &point)

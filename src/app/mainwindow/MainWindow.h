@@ -16,6 +16,7 @@
 #include "toolbars/Toolbars.h"
 
 #include <QBasicTimer>
+#include <QDeadlineTimer>
 
 #include <memory>
 
@@ -107,6 +108,7 @@ public:
     void deviceChanged() override;
     void clearCursorInfo(bool all) override;
     void showCursorReadout(StatusbarSource *source, int argument) override;
+    void showNotice(const QString &text) override;
 
 protected:
     void retranslateUi() override;
@@ -128,6 +130,7 @@ protected:
 private:
     void runStartup();
     void activatePaneAt(const QPoint &point);
+    void showStatusTip(const QString &tip);
 
     AppEngine &m_engine;
     MdiPaneManager &m_paneManager;
@@ -135,6 +138,8 @@ private:
     DocumentWindows m_documents;
     Toolbars m_toolbars;
     StatusReadout m_statusReadout;
+    QString m_notice;
+    QDeadlineTimer m_noticeEnd;
     QPointer<MdiParentWidget> m_mdiParent;
     QPointer<MultiOpenGLMdiParentWindow> m_glWindow;
     std::unique_ptr<VowelChartDock> m_vowelChart;

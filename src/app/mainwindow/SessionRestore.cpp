@@ -165,7 +165,8 @@ void recoverRecordings(MainWindow &window)
     }
     AppEngine &engine = window.engine();
     engine.getMdiPaneManager().invalidateLayout();
-    TemporarySound::removeAbandoned(QString::fromStdString(engine.getDeviceOptionsManager().getRecordingTempFolder()));
+    for (const std::string &folder : engine.getDeviceOptionsManager().getRecordingTempFolders())
+        TemporarySound::removeAbandoned(QString::fromStdString(folder));
 }
 } // namespace
 

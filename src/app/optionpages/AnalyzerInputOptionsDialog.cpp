@@ -2,6 +2,7 @@
 
 #include "core/AppEngine.h"
 #include "devices/AudioStreamFormat.h"
+#include "dialogs/Messages.h"
 #include "filemanager/RecordingDestination.h"
 #include "foundation/NumberText.h"
 #include "options/SorvaneGraphOptions.h"
@@ -205,6 +206,10 @@ void AnalyzerInputOptionsDialog::fillResolutionCombo(FontStyleComboBox *combo, Q
 
 void AnalyzerInputOptionsDialog::resetToDefaults()
 {
+    // The options have no "Cancel".
+    if (showMessage(QMessageBox::Question, windowTitle(), tr("Do you want to reset all options on this page?"),
+                    QMessageBox::Yes | QMessageBox::No, QMessageBox::No) != QMessageBox::Yes)
+        return;
     m_data.resetDefaults();
     showData();
     SetModified();

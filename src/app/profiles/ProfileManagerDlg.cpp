@@ -301,10 +301,8 @@ void ProfileManagerDlg::renameOrCopy()
 void ProfileManagerDlg::deleteProfile()
 {
     const std::string name = m_manager.currentName();
-    if (!m_manager.removeCurrent(true))
-        return;
-    ProfileKeys::remove(name);
-    fillSchemeCombo(true);
+    if (onDeleteScheme(true))
+        ProfileKeys::remove(name);
 }
 
 void ProfileManagerDlg::writeSettings()

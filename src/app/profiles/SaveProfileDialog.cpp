@@ -95,12 +95,17 @@ void SaveProfileDialog::keepNameFilled(const QString &text)
     m_combo->lineEdit()->selectAll();
 }
 
+const SettingsSchema *SaveProfileDialog::replaceable(const std::string &name) const
+{
+    const SettingsSchema *existing = m_manager.find(name);
+    return existing && !existing->readOnly && !existing->isDefault ? existing : nullptr;
+}
+
 void SaveProfileDialog::storeProfile()
 {
     std::string name = m_combo->currentText().trimmed().toStdString();
-    const SettingsSchema *existing = m_manager.find(name);
     SettingsSchema profile;
-    if (existing && !existing->readOnly && !existing->isDefault) {
+    if (const SettingsSchema *existing = replaceable(name)) {
         // Its own texts stay, and its settings until others are written.
         profile = *existing;
     } else if (const std::string freeName = m_manager.makeUniqueName(name); freeName != name) {
@@ -116,6 +121,12 @@ void SaveProfileDialog::storeProfile()
 
 void SaveProfileDialog::writeSettings()
 {
+    const QString name = m_combo->currentText().trimmed();
+    if (replaceable(name.toStdString()) &&
+        showMessage(QMessageBox::Question, windowTitle(),
+                    tr("The profile \"%1\" exists already. Do you want to replace its settings?").arg(name),
+                    QMessageBox::Yes | QMessageBox::No, QMessageBox::No) != QMessageBox::Yes)
+        return;
     storeProfile();
     CSorvaneGraphApp::instance()->storeSettingsInSchema(*m_manager.current());
     commitProfiles(m_manager);

@@ -26,6 +26,8 @@ private:
     void onProfileChosen();
     void keepNameFilled(const QString &text);
     QString defaultName() const;
+    /// The user's own profile of that name; null where the name is free or protected.
+    const SettingsSchema *replaceable(const std::string &name) const;
     /// Makes the named profile current, which is a new one where the name is free or protected.
     void storeProfile();
     void writeSettings();

@@ -12,7 +12,7 @@ DeviceMenu::DeviceMenu(const DeviceOptionsManager::DeviceList &devices, int chos
     int index = 0;
     for (const auto &device : devices) {
         QAction *const action = addAction(QString(device->name).replace('&', "&&"));
-        action->setData(device->name);
+        action->setData(device->key());
         action->setCheckable(true);
         action->setChecked(index++ == chosen);
         action->setEnabled(!recording);
@@ -25,7 +25,7 @@ int DeviceMenu::newDevice(const QAction *action, const DeviceOptionsManager::Dev
     if (!action || !action->data().isValid() || !action->isChecked())
         return -1;
     const auto found = std::find_if(devices.begin(), devices.end(),
-                                    [&](const auto &device) { return device->name == action->data().toString(); });
+                                    [&](const auto &device) { return device->key() == action->data().toString(); });
     return found == devices.end() ? -1 : static_cast<int>(found - devices.begin());
 }
 

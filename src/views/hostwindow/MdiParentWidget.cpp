@@ -166,10 +166,11 @@ void MdiParentWidget::onTabCloseRequested(int pane, int index)
 
 void MdiParentWidget::showContextMenu(const QPoint &position)
 {
+    // The press has activated the tab, but not marked it.
+    rebuildTabs(true);
     FileSessionManager::MainAppWindow *mainWindow = FileSessionManager::mainAppWindow();
     if (position.isNull() || !mainWindow)
         return;
-    rebuildTabs(true);
     // Its parent may be deleted while it is open.
     const QPointer<QMenu> menu = mainWindow->tabContextMenu();
     if (menu)

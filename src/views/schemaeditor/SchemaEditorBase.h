@@ -1,5 +1,6 @@
 #pragma once
 
+#include "schemaeditor/DeletionQuestion.h"
 #include "schemaeditor/FontStyleComboBox.h"
 #include "schemaeditor/SaveSchemaDialog.h"
 #include "schemas/SchemaManager.h"
@@ -47,7 +48,8 @@ protected:
 
     // For the owner's buttons.
     void onSaveScheme();
-    void onDeleteScheme();
+    /// Asks first. False: it is still there.
+    bool onDeleteScheme(bool allowLast = false);
     void onReadOnlyToggled();
 
     /// The content of the current schema, or its protection, has changed.
@@ -293,10 +295,18 @@ void SchemaEditorBase<T, Combo, Manager>::onSaveScheme()
 }
 
 template <typename T, typename Combo, typename Manager>
-void SchemaEditorBase<T, Combo, Manager>::onDeleteScheme()
+bool SchemaEditorBase<T, Combo, Manager>::onDeleteScheme(bool allowLast)
 {
-    if (m_manager.removeCurrent(false))
-        fillSchemeCombo(true);
+    const T *schema = m_manager.current();
+    const std::string name = m_manager.currentName();
+    if (!schema || schema->readOnly || schema->isDefault ||
+        !mayDelete(QString::fromStdString(m_manager.displayName(name)), m_combo ? m_combo->window() : nullptr))
+        return false;
+    // The question ran the event loop.
+    if (m_manager.currentName() != name || !m_manager.removeCurrent(allowLast))
+        return false;
+    fillSchemeCombo(true);
+    return true;
 }
 
 template <typename T, typename Combo, typename Manager>
