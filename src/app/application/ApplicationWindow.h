@@ -21,6 +21,10 @@ public:
     virtual void showOpenDialog(const QString &folder) = 0;
     /// Remembers its place and the open files for the next start, also when it can't be closed.
     virtual void storeSession() = 0;
+    /// False while the program starts, and once it is about to end: it may be asking about unsaved documents.
+    virtual bool isSessionOpen() const = 0;
+    /// All questions about unsaved documents are answered, and the window is gone.
+    virtual bool isClosed() const = 0;
     /// Every document view lays itself out again.
     virtual void invalidateViewLayouts() = 0;
     /// Gives every action exactly the keys of its hotkey slot.

@@ -42,10 +42,12 @@
 #include <QDragEnterEvent>
 #include <QEvent>
 #include <QKeyEvent>
+#include <QMenu>
 #include <QMenuBar>
 #include <QScreen>
 #include <QSettings>
 #include <QStatusBar>
+#include <QThread>
 #include <QTimer>
 #include <QWindow>
 
@@ -68,6 +70,13 @@ void returnKeyboard(QObject *closed)
         if (!modal || modal == parent)
             parent->activateWindow();
     });
+}
+
+/// The second click of a double click still reaches the menu that the first one has closed, and would choose again.
+bool isClosedMenu(QObject *clicked)
+{
+    const auto *widget = qobject_cast<QWidget *>(clicked);
+    return widget && !widget->isVisible() && qobject_cast<QMenu *>(widget->window());
 }
 } // namespace
 
@@ -343,6 +352,11 @@ bool MainWindow::eventFilter(QObject *watched, QEvent *event)
     case QEvent::MouseButtonPress:
         if (m_glWindow && watched == m_glWindow)
             activatePaneAt(static_cast<QMouseEvent *>(event)->pos());
+        [[fallthrough]];
+    case QEvent::MouseButtonDblClick:
+    case QEvent::MouseButtonRelease:
+        if (isClosedMenu(watched))
+            return true;
         break;
     case QEvent::KeyPress:
         if (Screenshots::handleKey(*this, *static_cast<QKeyEvent *>(event)))
@@ -475,8 +489,8 @@ void MainWindow::activatePaneAt(const QPoint &point)
 
 void MainWindow::closeEvent(QCloseEvent *event)
 {
-    // A logout closes windows in the middle of a save, too.
-    if (FileProgressDialog::isWorking()) {
+    // The desktop may close it in the middle of long work, or of the start.
+    if (FileProgressDialog::isWorking() || (m_startupDone && !m_sessionOpen && !m_closed)) {
         event->ignore();
         return;
     }
@@ -489,8 +503,13 @@ void MainWindow::closeEvent(QCloseEvent *event)
         return;
     }
     m_engine.stopAll();
-    m_engine.closeAllFileSessions(true);
-    m_engine.shutdown();
+    // A logout closes the dialogs first. Whoever opened one still goes on with its document, which then ends with the
+    // program.
+    if (thread()->loopLevel() <= 1) {
+        m_engine.closeAllFileSessions(true);
+        m_engine.shutdown();
+    }
+    m_closed = true;
     event->accept();
 }
 

@@ -79,6 +79,8 @@ public:
     void updateStatusBar();
     void setContinuousRedraw(bool on) override;
     void storeSession() override;
+    bool isSessionOpen() const override { return m_sessionOpen; }
+    bool isClosed() const override { return m_closed; }
     void storeAuxWindowLayout(Options::AuxWindowLayout &layout) override;
     void applyAuxWindowLayout(const Options::AuxWindowLayout &layout) override;
     void resetFocus();
@@ -141,5 +143,6 @@ private:
     QBasicTimer m_levelMeterTimer;
     bool m_startupDone = false;
     bool m_sessionOpen = false; ///< what is open now is what the next start is to show
+    bool m_closed = false;
     bool m_noSelection = true;
 };
