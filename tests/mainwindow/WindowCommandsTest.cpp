@@ -55,11 +55,13 @@ private slots:
     void recentFilesHaveKeysOfTheirOwn();
     void openingLeavesOtherDocumentsAlone();
     void greyWhereNothingCanBeDone();
+    void doubleClickInAMenuChoosesOnce();
     void staysOpenWhileItWorks();
     void progressIsNoFlash_data();
     void progressIsNoFlash();
     void marksStayWithoutDocument();
     void helpKeyOpensThePageOfTheWindow();
+    void endsAfterItsWork();
     /// Called by the desktop services in place of the browser.
     Q_INVOKABLE void openPage(const QUrl &page) { m_pages.append(page.fileName()); }
 
@@ -209,6 +211,19 @@ void WindowCommandsTest::greyWhereNothingCanBeDone()
     QVERIFY2(!program->view()->title().contains('*'), qPrintable(program->view()->title()));
 }
 
+/// The second click reaches the menu after the first has closed it, when a dialog may be open.
+void WindowCommandsTest::doubleClickInAMenuChoosesOnce()
+{
+    QMenu menu(program->window.get());
+    int chosen = 0;
+    QAction *entry = menu.addAction("Choose", [&chosen] { ++chosen; });
+    menu.popup({});
+    const QPoint place = menu.actionGeometry(entry).center();
+    QTest::mouseClick(&menu, Qt::LeftButton, {}, place);
+    QTest::mouseClick(&menu, Qt::LeftButton, {}, place);
+    QCOMPARE(chosen, 1);
+}
+
 /// The document would be freed under the command that works on it.
 void WindowCommandsTest::staysOpenWhileItWorks()
 {
@@ -291,6 +306,22 @@ void WindowCommandsTest::helpKeyOpensThePageOfTheWindow()
     QDesktopServices::unsetUrlHandler("file");
     QCOMPARE(m_pages,
              QStringList({"index.html", "main_scale_settings.html", "main_analyzer_output.html", "index.html"}));
+}
+
+/// A desktop that ends the program closes its windows, and with them the dialog that can cancel the work.
+void WindowCommandsTest::endsAfterItsWork()
+{
+    const LongCommandResult result = runLongCommand("", "", [](WaveViewLoadListener &progress) {
+        QThread::msleep(500);
+        if (!progress.reportProgress(50) || !QApplication::activeModalWidget())
+            return false;
+        QEvent quit(QEvent::Quit);
+        QCoreApplication::sendEvent(qApp, &quit);
+        return progress.reportProgress(100);
+    });
+    QCOMPARE(result, LongCommandResult::Done);
+    QVERIFY(!program->window->isClosed());
+    QTRY_VERIFY(program->window->isClosed());
 }
 
 int main(int argc, char *argv[])
