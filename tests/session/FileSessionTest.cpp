@@ -909,6 +909,10 @@ void FileSessionTest::silenceFollowsATake()
     session->redo();
     session->redo();
     QCOMPARE(seconds(session), (std::vector<int>{7, 8, 0, 9, 0}));
+
+    // Older settings may hold any length.
+    m_engine->getOptions().insertSilenceAfterTake = 1e6;
+    QCOMPARE(record({7})->getFileManager()->getNumFrames(), 61 * kRate);
 }
 
 /// A fault here leaves black views, and a timeline without the recording.

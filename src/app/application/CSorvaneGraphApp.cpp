@@ -280,7 +280,7 @@ void CSorvaneGraphApp::applyLanguage(bool force)
 
 void CSorvaneGraphApp::OnToggleLanguage()
 {
-    const bool english = m_languageManager->language() == LanguageManager::English;
+    const bool english = m_languageManager->locale().language() == QLocale::English;
     chooseLanguage(english ? LanguageManager::German : LanguageManager::English);
 }
 
