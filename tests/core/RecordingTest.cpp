@@ -179,6 +179,7 @@ private slots:
     void fadesARunningTakeToItsEnd();
     void undoDoesNotTakeTheRunningTake();
     void clearsItselfAfterTheSetTime();
+    void neverClearsBeforeTheSetTime();
     void movesTheHeadBetweenBlocks();
     void showsTheLevelWhileWaiting();
 
@@ -477,6 +478,17 @@ void RecordingTest::clearsItselfAfterTheSetTime()
     QCOMPARE(differences(hand.test.samples(), 26460), 0);
     hand.test.session()->undo();
     hand.test.session()->undo();
+    QCOMPARE(hand.test.sound().getNumFrames(), 26460);
+}
+
+/// As a number of frames, this time is larger than frame numbers can be.
+void RecordingTest::neverClearsBeforeTheSetTime()
+{
+    HandEngine hand;
+    hand.test.engine.getOptions().clearRecordingTimeM = 1623.2;
+    hand.test.engine.record();
+    hand.recorder().deliver(26460);
+    hand.test.engine.tickNow();
     QCOMPARE(hand.test.sound().getNumFrames(), 26460);
 }
 

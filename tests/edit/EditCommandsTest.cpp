@@ -22,10 +22,10 @@ namespace
 using Ranges = std::vector<FrameRange>;
 
 /// The notes in frames.
-Ranges notes(const EditTestDocument &document)
+Ranges notes(EditTestDocument &document)
 {
     Ranges ranges;
-    for (const SliderRecord &slider : document.sliderData.sliders())
+    for (const SliderRecord &slider : document.sliderData.notes())
         ranges.emplace_back(static_cast<int>(std::lround(slider.rangeBegin / document.secondsPerFrame())),
                             static_cast<int>(std::lround(slider.rangeEnd / document.secondsPerFrame())));
     return ranges;
@@ -37,6 +37,13 @@ void setNotes(EditTestDocument &document, const Ranges &ranges)
     for (const FrameRange &range : ranges)
         document.sliderData.insertSlider(2, range.start * document.secondsPerFrame(),
                                          range.end * document.secondsPerFrame(), 220);
+}
+
+/// Puts the notes aside, and two other sliders on the screen.
+void fixSliders(EditTestDocument &document)
+{
+    document.sliderData.setTemporal(false);
+    document.sliderData.setNumSliders(2);
 }
 
 float peak(const std::vector<float> &samples, int start, int end, int channels = 1, int channel = 0)
@@ -91,6 +98,7 @@ class EditCommandsTest : public QObject
 private slots:
     void notesFollowTheSound_data();
     void notesFollowTheSound();
+    void copiedNotesArePasted_data();
     void copiedNotesArePasted();
     void copiesTheSameSoundOnce();
     void copyTravelsToAnotherDocument();
@@ -109,16 +117,18 @@ void EditCommandsTest::notesFollowTheSound_data()
     QTest::addColumn<FrameRange>("range");
     QTest::addColumn<Ranges>("before");
     QTest::addColumn<Ranges>("after");
+    QTest::addColumn<bool>("fixed");
     const Ranges three{{500, 1500}, {1700, 1800}, {2500, 3000}};
-    QTest::newRow("delete") << 0 << FrameRange(1000, 2000) << three << Ranges{{500, 1000}, {1500, 2000}};
-    QTest::newRow("delete inside a note") << 0 << FrameRange(600, 700) << Ranges{{500, 1500}} << Ranges{{500, 1400}};
-    QTest::newRow("delete the start of a note")
-        << 0 << FrameRange(400, 600) << Ranges{{500, 900}} << Ranges{{400, 700}};
-    QTest::newRow("crop") << 1 << FrameRange(1000, 2600) << three << Ranges{{0, 500}, {700, 800}, {1500, 1600}};
-    QTest::newRow("insert into a note") << 2 << FrameRange(1000, 1100) << Ranges{{500, 1500}}
-                                        << Ranges{{500, 1000}, {1100, 1600}};
-    QTest::newRow("insert before notes") << 2 << FrameRange(500, 600) << three
-                                         << Ranges{{600, 1600}, {1800, 1900}, {2600, 3100}};
+    const auto row = [](const char *name, int edit, FrameRange range, const Ranges &before, const Ranges &after) {
+        QTest::newRow(name) << edit << range << before << after << false;
+        QTest::addRow("%s, other sliders shown", name) << edit << range << before << after << true;
+    };
+    row("delete", 0, {1000, 2000}, three, {{500, 1000}, {1500, 2000}});
+    row("delete inside a note", 0, {600, 700}, {{500, 1500}}, {{500, 1400}});
+    row("delete the start of a note", 0, {400, 600}, {{500, 900}}, {{400, 700}});
+    row("crop", 1, {1000, 2600}, three, {{0, 500}, {700, 800}, {1500, 1600}});
+    row("insert into a note", 2, {1000, 1100}, {{500, 1500}}, {{500, 1000}, {1100, 1600}});
+    row("insert before notes", 2, {500, 600}, three, {{600, 1600}, {1800, 1900}, {2600, 3100}});
 }
 
 void EditCommandsTest::notesFollowTheSound()
@@ -127,9 +137,12 @@ void EditCommandsTest::notesFollowTheSound()
     QFETCH(FrameRange, range);
     QFETCH(Ranges, before);
     QFETCH(Ranges, after);
+    QFETCH(bool, fixed);
     EditTestDocument document;
     document.record(testSamples(4000));
     setNotes(document, before);
+    if (fixed)
+        fixSliders(document);
     if (edit == 0)
         document.run<AudioFileDeleteCommand>(range.start, range.end);
     else if (edit == 1)
@@ -142,6 +155,7 @@ void EditCommandsTest::notesFollowTheSound()
     QCOMPARE(document.selection, edit == 2 ? FrameRange() : range);
     document.history.redo();
     QCOMPARE(notes(document), after);
+    QCOMPARE(document.sliderData.numSliders(), fixed ? 2 : int(after.size()));
 
     if (edit != 2)
         return;
@@ -152,12 +166,27 @@ void EditCommandsTest::notesFollowTheSound()
     QCOMPARE(notes(document), before);
 }
 
+void EditCommandsTest::copiedNotesArePasted_data()
+{
+    QTest::addColumn<bool>("fixedAtCopy");
+    QTest::addColumn<bool>("fixedAtPaste");
+    QTest::newRow("notes shown") << false << false;
+    QTest::newRow("other sliders shown") << true << true;
+    QTest::newRow("other sliders shown later") << false << true;
+}
+
 void EditCommandsTest::copiedNotesArePasted()
 {
+    QFETCH(bool, fixedAtCopy);
+    QFETCH(bool, fixedAtPaste);
     EditTestDocument document;
     document.record(testSamples(4000));
     setNotes(document, {{500, 1500}, {2500, 3000}});
+    if (fixedAtCopy)
+        fixSliders(document);
     document.copy(1000, 2000);
+    if (fixedAtPaste)
+        fixSliders(document);
     document.run<AudioFilePasteIntoCommand>(2600, *document.pendingCopy);
     QCOMPARE(notes(document), (Ranges{{500, 1500}, {2500, 2600}, {2600, 3100}, {3600, 4000}}));
     document.history.undo();

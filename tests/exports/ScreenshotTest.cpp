@@ -66,6 +66,7 @@ private slots:
     void showsWhatTheScreenShows();
     void menuEntryWritesTheFile();
     void keyTakesTheDialogInFront();
+    void keyWorksAtOnce();
     void areaGetsTheWantedSize_data();
     void areaGetsTheWantedSize();
     void failedPictureLeavesNothing();
@@ -160,6 +161,21 @@ void ScreenshotTest::keyTakesTheDialogInFront()
     const QImage written(m_folder.filePath("shot_3.png"));
     QCOMPARE(written.size(), dialog.size() * int(dialog.devicePixelRatioF()));
     dialog.close();
+}
+
+/// The message about the key invites to press it.
+void ScreenshotTest::keyWorksAtOnce()
+{
+    const auto chooseKey = [](QWidget &dialog) {
+        for (QPushButton *button : dialog.findChildren<QPushButton *>()) {
+            if (button->text().contains("F12"))
+                QTimer::singleShot(0, button, &QPushButton::click);
+        }
+    };
+    const auto pressKey = [](QWidget &message) { QTest::keyClick(&message, Qt::Key_F12); };
+    answerDialogs({chooseKey, pressKey, acceptDialog}, [] { program->trigger(ID_FILE_SAVESCREENSHOT); });
+    QCOMPARE(QImage(m_folder.filePath("shot_4.png")).size(), QImage(m_folder.filePath("shot_1.png")).size());
+    QVERIFY(!QFile::exists(m_folder.filePath("shot_5.png")));
 }
 
 void ScreenshotTest::areaGetsTheWantedSize_data()

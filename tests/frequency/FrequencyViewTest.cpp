@@ -37,6 +37,7 @@ private slots:
     void everyColumnArrivesAfterABlockedWindow();
     void oldPictureMovesWithTheTimeAxis();
     void selectsWithTheSelectKey();
+    void selectsFixedSliders();
     void clickMovesTheCursor_data();
     void clickMovesTheCursor();
     void wheelKeepsTheTimeUnderTheMouse();
@@ -168,6 +169,20 @@ void FrequencyViewTest::selectsWithTheSelectKey()
     window().drag(view(), {300, 200}, {40, 200});
     QVERIFY(std::abs(selection().start - columns().toSource(40)) <= 1);
     QVERIFY(std::abs(selection().end - expected.start) <= 1);
+
+    // Edges that meet leave nothing selected.
+    window().drag(view(), {40, 200}, {100, 200});
+    QVERIFY(selection().isEmpty());
+}
+
+/// The spectrum shows them too, on an axis of another length.
+void FrequencyViewTest::selectsFixedSliders()
+{
+    window().session().setSlidersToFrequencies({200, 300, 400});
+    window().window.settle();
+    const int third = view().width() / 3;
+    window().drag(view(), {third - 10, 50}, {2 * third + 10, 50}, Qt::ControlModifier);
+    QCOMPARE(window().sliders().selectedSliders(), std::vector<int>{1});
 }
 
 void FrequencyViewTest::clickMovesTheCursor_data()
@@ -258,7 +273,6 @@ void FrequencyViewTest::labelSoundsWhilePressed()
 
 void FrequencyViewTest::drawsNotes()
 {
-    window().session().setTemporalSliders(true, false);
     FrequencyView::setTranscriptionTool(true);
     window().drag(view(), {100, pixelOf(330)}, {200, pixelOf(500)});
     FrequencyView::setTranscriptionTool(false);
@@ -268,6 +282,9 @@ void FrequencyViewTest::drawsNotes()
     QVERIFY(std::abs(note.rangeBegin - columns().toSource(100) / TestFrequencyWindow::kRate) < 0.01);
     QVERIFY(std::abs(note.rangeEnd - columns().toSource(200) / TestFrequencyWindow::kRate) < 0.01);
     QVERIFY(selection().isEmpty());
+    QVERIFY(window().sliders().isTemporal());
+    window().session().undo();
+    QVERIFY(!window().sliders().isTemporal());
 }
 
 void FrequencyViewTest::dragsFilters()

@@ -8,6 +8,7 @@
 
 #include <QAbstractButton>
 #include <QMessageBox>
+#include <QProcess>
 #include <QStatusBar>
 #include <QTimer>
 
@@ -75,6 +76,32 @@ private slots:
         QVERIFY(questions.count > 0);
         QVERIFY(program->session().saveFile(requested, nullptr));
         QVERIFY(QFile::exists(requested));
+    }
+
+    /// Menus and keys may be heard when the question is open: its document would be closed twice.
+    void asksOnceAboutADocument()
+    {
+        const int documents = program->engine.getFileSessionCount();
+        program->trigger(ID_FILE_NEW);
+        program->view()->setModified();
+        const Questions questions(documents);
+        QTimer::singleShot(10, [this] {
+            program->trigger(ID_FILE_CLOSE);
+            program->window->closeDocumentView(program->view());
+            QVERIFY(!OvertoneGraphView::closeAll(true));
+        });
+        program->trigger(ID_FILE_CLOSE);
+        QCOMPARE(questions.count, 1);
+        QCOMPARE(program->engine.getFileSessionCount(), documents);
+    }
+
+    /// A desktop may end the program without waiting for the answer about a recording.
+    void keepsTakesAtAForcedEnd()
+    {
+        const QString take = folder.filePath("forced.w64");
+        writeSine(take, 1, 330);
+        QCOMPARE(QProcess::execute(QCoreApplication::applicationFilePath(), {"--quit", take}), 0);
+        QVERIFY(QFile::exists(take));
     }
 
     void cancelledClosingKeepsAllTakes()
@@ -156,6 +183,15 @@ int main(int argc, char **argv)
 {
     const PrivateHome home;
     TestProgram program(argc, argv);
+    if (argc == 3 && !qstrcmp(argv[1], "--quit")) {
+        UnsavedRecordings::remember(argv[2]);
+        program.show();
+        const bool isOpen = program.length() > 0;
+        QTimer::singleShot(0, &QCoreApplication::quit);
+        QCoreApplication::exec();
+        program.close();
+        return isOpen ? 0 : 1;
+    }
     UnsavedTakesTest test;
     test.program = &program;
     const int result = QTest::qExec(&test, argc, argv);

@@ -1,3 +1,4 @@
+#include "core/AppEngine.h"
 #include "foundation/Files.h"
 #include "foundation/Version.h"
 #include "online/DialogUser.h"
@@ -207,6 +208,27 @@ private slots:
         UpdateCheck::run(window);
         QCOMPARE(user.texts.size(), 1);
         QVERIFY2(user.texts.first().contains(said), qPrintable(user.texts.first()));
+    }
+
+    /// "Install Now" would close the documents that the dialog works on.
+    void offersNothingAboveADialog()
+    {
+        AppEngine engine(false);
+        engine.createImplementation(false);
+        TestHttpsServer server(m_identity);
+        server.answers = {{"/update", {"{\"latestVersion\": {\"buildNumber\": 5436}}"}}};
+        OnlineSettings::current().updateServer = server.address("/update");
+        OnlineSettings::current().forceUpdate = true;
+        QWidget window;
+        const DialogUser user;
+        QDialog question(&window);
+        question.open();
+        UpdateCheck::runAtStart(window);
+        QTRY_VERIFY(!window.findChild<Downloader *>());
+        QCOMPARE(user.texts, QStringList());
+        question.close();
+        UpdateCheck::runAtStart(window);
+        QTRY_COMPARE(user.texts.size(), 1);
     }
 
     void installsOnlySignedUpdates_data()

@@ -72,6 +72,7 @@ private slots:
     void colorGoesToItsPage();
     void sliderLayoutAndCount();
     void sliderChoicesOutlastBlankDocument();
+    void programOptionsLeaveFileClean();
     void snapping_data();
     void snapping();
     void noteNaming();
@@ -396,6 +397,25 @@ void OptionsDialogTest::sliderChoicesOutlastBlankDocument()
     QCOMPARE(toggled(false), chosen);
     QCOMPARE(toggled(true), before);
     QVERIFY(program->view()->closeView());
+}
+
+/// Nobody is asked to save a file for what it doesn't hold.
+void OptionsDialogTest::programOptionsLeaveFileClean()
+{
+    program->session().setClean();
+    const auto toggle = [](const char *name) {
+        OptionsSheet sheet(nullptr, 7);
+        find<QAbstractButton>(sheet, name)->click();
+        sheet.close();
+    };
+    for (const char *name :
+         {"m_snapModePeak", "m_snapModeNone", "m_transparentSliders", "m_playStereo", "m_remoteControlSingleSlider"}) {
+        toggle(name);
+        QVERIFY2(program->session().isClean(), name);
+    }
+    toggle("m_hideMiddleLabels");
+    QVERIFY(!program->session().isClean());
+    toggle("m_hideMiddleLabels");
 }
 
 void OptionsDialogTest::snapping_data()

@@ -174,7 +174,7 @@ void SorvaneGraphOptionsTest::layoutRules()
     layout.resetLayout();
     QCOMPARE(layout.videoViewHeight, 0.4);
     QVERIFY(!layout.waveformUseDB);
-    QCOMPARE(layout.windowVisibility.bits(), 0x80000001u);
+    QCOMPARE(layout.windowVisibility.bits(), 0x081605EFu);
 
     SorvaneGraphOptions options(false);
     options.clearRateAndExtentDisplay();

@@ -6,6 +6,7 @@
 #include "profiles/SaveProfileDialog.h"
 #include "profiles/SettingsPartList.h"
 #include "propertytree/KeyEdit.h"
+#include "schemas/AmbitusData.h"
 #include "schemas/SchemaManager.h"
 #include "sliders/SliderData.h"
 #include "support/TestProgram.h"
@@ -91,6 +92,7 @@ private slots:
     void appliedProfileBringsItsKeys();
     void shippedProfilesStay();
     void savedProfileLeavesNotesAlone();
+    void staffOptionsBelongToRanges();
     void savedOverExisting();
     void advancedKeepsStoredSettings();
 
@@ -304,6 +306,20 @@ void ProfileDialogsTest::savedProfileLeavesNotesAlone()
     std::string after;
     program->session().getSliderData()->saveToString(after);
     QCOMPARE(after, before);
+}
+
+/// The commands of the staff view's menu are saved too.
+void ProfileDialogsTest::staffOptionsBelongToRanges()
+{
+    const bool before = currentAmbitusData.repeatAllOctaves;
+    program->trigger(ID_REPEATALLOCTAVES);
+    SettingsSchema profile;
+    profile.included = 1 << SettingsSchema::FundamentalRanges;
+    program->application.storeSettingsInSchema(profile);
+    program->trigger(ID_REPEATALLOCTAVES);
+    QCOMPARE(currentAmbitusData.repeatAllOctaves, before);
+    program->application.applySettingsSchema(profile);
+    QCOMPARE(currentAmbitusData.repeatAllOctaves, !before);
 }
 
 void ProfileDialogsTest::savedOverExisting()

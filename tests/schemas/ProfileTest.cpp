@@ -221,11 +221,12 @@ void ProfileTest::namesIncludedParts()
 void ProfileTest::nothingOfPreviousColorMapStays()
 {
     ColorGradientSchemaManager maps;
-    ColorGradientModel live(true);
+    Options::SorvaneGraphOptions options(false);
+    ColorGradientModel &live = options.spectrumColorMap;
     live.useGenerator = true;
     live.gamma = 3;
     live.linkedColors.setColor(ColorTable::Background, 0x123456);
-    ProfileProxies::ColorMapProxy proxy(maps, live);
+    ProfileProxies::ColorMapProxy proxy(maps, options);
     proxy.loadFromString("<T current='Gone'><ColorGradient><Sliders><Slider pos='0' color='1'/></Sliders>"
                          "</ColorGradient></T>");
     for (const ColorGradientModel *map :

@@ -60,6 +60,9 @@ private slots:
     void lengthEditsMoveNotesAndUndoRestores_data();
     void lengthEditsMoveNotesAndUndoRestores();
     void copiesOnlyNotesOfTheSelection();
+    void writtenNotesKeepTheirTimes();
+    void slidersAreBoundToWhatTheirWindowShows();
+    void soundingSlidersFollowUndo();
     void everyChangeIsAStepOfItsOwn_data();
     void everyChangeIsAStepOfItsOwn();
     void anyMixOfChangesCanBeUndone();
@@ -256,6 +259,76 @@ void FileSessionTest::copiesOnlyNotesOfTheSelection()
     session->paste();
     QCOMPARE(seconds(session).size(), std::size_t(4));
     QCOMPARE(session->getSliderData()->sliders().size(), std::size_t(1));
+}
+
+/// Through scrolling, saving, closing and opening.
+void FileSessionTest::writtenNotesKeepTheirTimes()
+{
+    FileSession *session = record({1, 2, 3, 4});
+    const auto exported = [&] {
+        QFile file(m_folder->filePath("melody.mid"));
+        session->exportMidi(file.fileName());
+        return file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray();
+    };
+    for (const int second : {1, 2}) {
+        select(session, second, second + 1);
+        session->insertSliderAtSelection();
+    }
+    const QByteArray melody = exported();
+    session->getFreqViewModelInput()->setVisibleFrames({2 * kRate, 3 * kRate});
+    QCOMPARE(exported(), melody);
+    const QString path = m_folder->filePath("melody.wav");
+    QVERIFY(session->saveFile(path, nullptr));
+    m_engine->closeFileSession(session);
+    session = open();
+    QVERIFY(session->openFile(path, nullptr));
+    QCOMPARE(session->getSliderData()->numSliders(), 2);
+    QCOMPARE(session->getSliderData()->getSlider(0)->rangeBegin, 1.0f);
+    QCOMPARE(exported(), melody);
+}
+
+void FileSessionTest::slidersAreBoundToWhatTheirWindowShows()
+{
+    FileSession *first = record({1, 2, 3, 4});
+    const TestView firstView(first);
+    FileSession *second = m_engine->createFileSession(false, first);
+    const TestView secondView(second);
+    first->getFreqViewModelInput()->setVisibleFrames({0, kRate});
+    second->getFreqViewModelInput()->setVisibleFrames({2 * kRate, 4 * kRate});
+    for (FileSession *window : {first, second})
+        window->getTimeRulerEventManager()->processChanges(false);
+    first->setSlidersToFrequencies({100});
+    for (FileSession *window : {first, second}) {
+        (window == first ? second : first)->getSliderData(); // painted last
+        window->setTemporalSliders(false, false);
+        QCOMPARE(qRound(window->getSliderData()->getSlider(0)->rangeBegin), window == first ? 0 : 2);
+        window->undo();
+    }
+}
+
+void FileSessionTest::soundingSlidersFollowUndo()
+{
+    FileSession *session = record({1});
+    session->setSlidersToFrequencies({100, 200});
+    session->getSliderData()->getSlider(1)->setLineSelected(0, true);
+    m_engine->playSelectedTones();
+    const auto sounding = [&] {
+        std::vector<float> frequencies;
+        for (const TonePlayer::Tone &tone : session->getToneDispatcher()->tonesOf(nullptr, ToneDispatcher::SliderTones))
+            frequencies.push_back(tone.frequency);
+        return frequencies;
+    };
+    QCOMPARE(sounding(), (std::vector<float>{200}));
+    session->editSliders(SliderCommand::ChangePitch,
+                         [](SliderData &sliders) { sliders.setFundamental(sliders.getSlider(1), false, 300); });
+    QCOMPARE(sounding(), (std::vector<float>{300}));
+    session->undo();
+    QCOMPARE(sounding(), (std::vector<float>{200}));
+    session->setSliderCount(1);
+    QCOMPARE(sounding(), std::vector<float>());
+    m_engine->stopPlayingTones(true);
+    session->undo();
+    QCOMPARE(sounding(), std::vector<float>());
 }
 
 void FileSessionTest::everyChangeIsAStepOfItsOwn_data()
@@ -684,10 +757,11 @@ void FileSessionTest::foreignLayoutFileIsRefused()
 void FileSessionTest::pastesIntoOtherDocuments()
 {
     FileSession *source = record({1, 2, 3});
-    source->setSlidersToFrequencies({100, 200});
     source->getSliderData()->filters.filters = {{3000, 6000, 1}};
     source->getSliderData()->filters.active = true;
     select(source, 1, 3);
+    source->insertSliderAtSelection();
+    source->setSlidersToFrequencies({100, 200});
     source->copySelection();
 
     FileSession *empty = open();
@@ -696,6 +770,8 @@ void FileSessionTest::pastesIntoOtherDocuments()
     QCOMPARE(seconds(empty), (std::vector<int>{2, 3}));
     QCOMPARE(empty->getSliderData()->numSliders(), 2);
     QVERIFY(isFiltered(*empty));
+    QCOMPARE(empty->getSliderData()->notes().size(), std::size_t(1));
+    QCOMPARE(empty->getSliderData()->notes().front().rangeBegin, 0.0f);
 
     m_engine->getDeviceOptionsManager().inputChannelFormat3 = ChannelFormat::Stereo;
     FileSession *stereo = open();
@@ -833,6 +909,10 @@ void FileSessionTest::silenceFollowsATake()
     session->redo();
     session->redo();
     QCOMPARE(seconds(session), (std::vector<int>{7, 8, 0, 9, 0}));
+
+    // Older settings may hold any length.
+    m_engine->getOptions().insertSilenceAfterTake = 1e6;
+    QCOMPARE(record({7})->getFileManager()->getNumFrames(), 61 * kRate);
 }
 
 /// A fault here leaves black views, and a timeline without the recording.

@@ -1,10 +1,12 @@
 #include "settings/ApplicationSettings.h"
 
+#include "analysis/FrequencyAndPitchAnalyzer.h"
 #include "colours/ColorGradientModel.h"
 #include "colours/FontAndColorSchema.h"
 #include "commands/HotkeyTable.h"
 #include "commands/ToolbarTable.h"
 #include "core/AppEngine.h"
+#include "filters/FrequencyFilterData.h"
 #include "notes/FrequencyConverter.h"
 #include "notes/LinLogConverter.h"
 #include "options/SorvaneGraphOptions.h"
@@ -13,11 +15,175 @@
 #include "schemas/SettingsSchema.h"
 #include "session/FileSession.h"
 #include "sliders/SliderData.h"
+#include "spectrogram/FreqViewModelInput.h"
 #include "texts/StringTableQt.h"
 #include "xml/XmlParser.h"
 
 #include <QTemporaryDir>
 #include <QtTest>
+
+namespace
+{
+
+/// A check box of "Save Profile".
+struct PartRow {
+    const char *name;
+    SettingsSchema::Part part;
+    /// As the user does.
+    void (*choose)(AppEngine &engine, bool other);
+    /// What a document shows of it.
+    QVariantList (*shown)(const FileSession &session);
+    /// Its content, which only comes into the document in which the profile is chosen.
+    bool belongsToDocument = false;
+};
+
+template <typename T>
+QVariant textOf(const T &settings)
+{
+    std::string text;
+    settings.saveToString(text);
+    return QString::fromStdString(text);
+}
+
+template <typename Manager>
+void chooseSchema(Manager &schemas, const char *name)
+{
+    QVERIFY2(schemas.find(name), name);
+    schemas.setCurrent(name);
+}
+
+const PartRow kParts[] = {
+    {"time zoom", SettingsSchema::TimeZoom,
+     [](AppEngine &engine, bool other) {
+         FreqViewModelInput &input = *engine.getActiveFileSession()->getFreqViewModelInput();
+         input.zoomToFrameRange({0, input.secondsToFrame(other ? 4 : 8)});
+     },
+     [](const FileSession &session) {
+         return QVariantList{qRound(session.getFreqViewModelInput()->visibleSeconds.duration())};
+     }},
+    {"window layout", SettingsSchema::InnerWindowLayout,
+     [](AppEngine &engine, bool other) {
+         Options::SorvaneGraphOptions &options = engine.getOptions();
+         options.setAnalyzerDisplayMode(other ? Options::SpectrogramPane : Options::BothPanes);
+         options.windowLayout.windowVisibility.setPianoVisible(!other);
+         options.windowLayout.waveViewHeight2 = other ? 0.5 : 0.3;
+         options.showTimeCursor = !other;
+     },
+     [](const FileSession &session) {
+         const Options::SorvaneGraphOptions &options = *session.getOptions();
+         return QVariantList{options.displayPanes, textOf(options.windowLayout), options.showTimeCursor};
+     }},
+    {"analyzer", SettingsSchema::AnalyzerSettings,
+     [](AppEngine &engine, bool other) {
+         engine.getOptions().analyzerData.setNumPointsPerTransform(other ? 1024 : 4096);
+         engine.initializeAnalyzers();
+     },
+     [](const FileSession &session) { return QVariantList{session.getAnalyzer()->binCount}; }},
+    {"analyzer view", SettingsSchema::AnalyzerDisplayType,
+     [](AppEngine &engine, bool other) {
+         Options::SorvaneGraphOptions &options = engine.getOptions();
+         // Without content, the spectrum's pane closes.
+         if (options.analyzerDisplayType.displaySpectrum != other)
+             options.toggleDisplaySpectrum();
+         if (options.analyzerDisplayType.isPitchDisplayed() != other)
+             options.togglePitchDisplay();
+     },
+     [](const FileSession &session) {
+         const Options::SorvaneGraphOptions &options = *session.getOptions();
+         return QVariantList{options.displayPanes, options.analyzerDisplayType.displaySpectrum,
+                             options.analyzerDisplayType.displayPitch};
+     }},
+    {"pane of the analyzer view", SettingsSchema::AnalyzerDisplayType,
+     [](AppEngine &engine, bool other) {
+         engine.getOptions().setAnalyzerDisplayMode(other ? Options::SpectrogramPane : Options::BothPanes);
+     },
+     [](const FileSession &session) { return QVariantList{session.getOptions()->displayPanes}; }},
+    {"colour map", SettingsSchema::ColorMap,
+     [](AppEngine &engine, bool other) {
+         Options::SorvaneGraphOptions &options = engine.getOptions();
+         chooseSchema(colorGradientSchemas(), other ? "Cherry" : "Ember");
+         options.spectrumColorMap = *colorGradientSchemas().current();
+         options.useCurrentPeakAsColorMapTop = !other;
+         options.analyzerData.setColorMapTop(other ? -17 : 0);
+         options.analyzerData.setColorMapRange(other ? 44 : 80);
+         engine.initializeAnalyzers();
+     },
+     [](const FileSession &session) {
+         const FreqViewModelInput &input = *session.getFreqViewModelInput();
+         return QVariantList{session.getOptions()->spectrumColorMap.sliders.back().color, input.colorMapTop,
+                             input.colorMapRange, session.getOptions()->useCurrentPeakAsColorMapTop};
+     }},
+    {"frequency scale", SettingsSchema::FrequencyScale,
+     [](AppEngine &engine, bool other) {
+         LinLogConverter scale = engine.getFrequencyScale();
+         scale.setScaleMode(other ? LinLogConverter::Linear : LinLogConverter::Logarithmic, true);
+         scale.setRange(100, other ? 1000 : 2000, false);
+         engine.setFrequencyRange(scale);
+     },
+     [](const FileSession &session) {
+         const LinLogConverter &scale = *session.getLinLogConverter(0);
+         return QVariantList{scale.scaleMode, scale.requiredMin, scale.requiredMax};
+     }},
+    {"rulers and filters", SettingsSchema::RulersAndFilters,
+     [](AppEngine &engine, bool other) {
+         SliderData &data = engine.getCurrentSliderData();
+         data.rulers = RulerData(0);
+         data.rulers.addRuler(other ? 440 : 220);
+         data.filters.filters.resize(other ? 1 : 0);
+     },
+     [](const FileSession &session) {
+         const SliderData &data = *session.getSliderData();
+         return QVariantList{data.rulers.lines().empty() ? 0 : data.rulers.lines()[0].frequency,
+                             int(data.filters.filters.size())};
+     },
+     true},
+    {"slider settings", SettingsSchema::SliderSettings,
+     [](AppEngine &engine, bool other) {
+         for (SliderData *sliders : {&engine.getCurrentSliderData(), &engine.getGlobalSliderData()}) {
+             sliders->options.showNoteName = sliders->options.showSliders = !other;
+             sliders->options.hideMiddleLabels = other;
+             sliders->setNumSliders(0);
+             sliders->setTemporal(other);
+             sliders->setNumSliders(0);
+         }
+         Options::SorvaneGraphOptions &options = engine.getOptions();
+         options.snapMode = other ? Options::SnapToPeaks : Options::PeaksOff;
+         options.drawTransparentSliders = options.remoteControlSingleSlider = other;
+         options.playSlidersInStereo = !other;
+         options.sliderTransparencyValue = other ? 30 : 80;
+     },
+     [](const FileSession &session) {
+         const SliderData &sliders = *session.getSliderData();
+         const Options::SorvaneGraphOptions &options = *session.getOptions();
+         return QVariantList{textOf(sliders.options),        sliders.isTemporal(),
+                             sliders.numSliders(),           options.snapMode,
+                             options.drawTransparentSliders, options.sliderTransparencyValue,
+                             options.playSlidersInStereo,    options.remoteControlSingleSlider};
+     }},
+    {"slider layout", SettingsSchema::SliderLayout,
+     [](AppEngine &engine, bool other) { engine.setSliderCount(other ? 3 : 2); },
+     [](const FileSession &session) { return QVariantList{session.getSliderData()->numSliders()}; }, true},
+    {"voice ranges", SettingsSchema::FundamentalRanges,
+     [](AppEngine &, bool other) {
+         std::string name = "Anna";
+         Options::AmbitusData ranges;
+         ranges.ranges.resize(other ? 1 : 2);
+         ambitusDataSchemas().storeSchema(name, ranges, true);
+         currentAmbitusData = ranges;
+     },
+     [](const FileSession &) { return QVariantList{int(currentAmbitusData.ranges.size())}; }},
+    {"fonts and colours", SettingsSchema::UIFontsAndColors,
+     [](AppEngine &, bool other) {
+         std::string name = "Large";
+         FontAndColorSchema schema = *fontAndColorSchemas().current();
+         schema.colors.setColor(ColorTable::PitchLine, other ? 0x123456 : 0x654321);
+         fontAndColorSchemas().storeSchema(name, schema, true);
+         ColorTable::current() = schema.colors;
+     },
+     [](const FileSession &) { return QVariantList{ColorTable::getColor(ColorTable::PitchLine) & 0xFFFFFF}; }},
+};
+
+} // namespace
 
 /// The settings with a real engine and the shipped files.
 class ApplicationSettingsTest : public QObject
@@ -29,6 +195,8 @@ private slots:
     void cleanupTestCase();
     void startsWithShippedSettings();
     void restartKeepsChanges();
+    void profileBringsBackWhatItNames_data();
+    void profileBringsBackWhatItNames();
     void profileReplacesTheOneBefore();
     void allUserSettingsKeepBuiltInSchemas();
     void neverWithoutToolbars();
@@ -117,6 +285,57 @@ void ApplicationSettingsTest::restartKeepsChanges()
     QCOMPARE(m_engine->getFrequencyScale().requiredMax, 2000.0);
     QCOMPARE(colorGradientSchemas().currentName(), std::string("Cherry"));
     QCOMPARE(options.spectrumColorMap.sliders.size(), colorGradientSchemas().find("Cherry")->sliders.size());
+}
+
+void ApplicationSettingsTest::profileBringsBackWhatItNames_data()
+{
+    QTest::addColumn<int>("index");
+    for (int i = 0; i < int(std::size(kParts)); ++i)
+        QTest::newRow(kParts[i].name) << i;
+}
+
+/// In the open document, in the next one, and after a restart.
+void ApplicationSettingsTest::profileBringsBackWhatItNames()
+{
+    QFETCH(int, index);
+    const PartRow *const row = &kParts[index];
+    const auto openDocument = [&] {
+        FileSession *session = m_engine->createFileSession(true, nullptr);
+        session->setViewGeometry(true, 500, 300, true, 200, 1, 300);
+        session->getSliderData()->setVisibleRange(0, 10);
+        return session;
+    };
+    const FileSession &open = *openDocument();
+    row->choose(*m_engine, false);
+    row->choose(*m_engine, true);
+    const QVariantList wanted = row->shown(open);
+    std::string name = "Lesson";
+    settingsSchemas().storeSchema(name, stored(1 << row->part), true);
+    row->choose(*m_engine, false);
+    const QVariantList before = row->shown(open);
+    QVERIFY(before != wanted);
+    const SettingsSchema previous = stored(1 << row->part);
+    m_settings->applySettingsSchema(*settingsSchemas().find(name));
+    QCOMPARE(row->shown(open), wanted);
+    m_settings->applySettingsSchema(previous);
+    QCOMPARE(row->shown(open), before);
+    m_settings->applySettingsSchema(*settingsSchemas().find(name));
+    QCOMPARE(row->shown(open), wanted);
+
+    const FileSession &next = *openDocument();
+    if (row->belongsToDocument)
+        m_settings->applySettingsSchema(*settingsSchemas().find(name));
+    QCOMPARE(row->shown(next), wanted);
+
+    QVERIFY(m_settings->saveUserSettings());
+    cleanupTestCase();
+    initTestCase();
+    const FileSession &later = *openDocument();
+    if (row->belongsToDocument)
+        m_settings->applySettingsSchema(*settingsSchemas().find(name));
+    QCOMPARE(row->shown(later), wanted);
+    row->choose(*m_engine, false);
+    m_engine->closeFileSession(m_engine->getActiveFileSession());
 }
 
 void ApplicationSettingsTest::profileReplacesTheOneBefore()

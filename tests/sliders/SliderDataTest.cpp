@@ -111,9 +111,9 @@ private slots:
         QCOMPARE(test.list(), QString("100@0-1 200@1-2 300@2-3 50@3-4"));
         RecordingContext view;
         test.data.drawSliders(view);
-        test.data.selectInRange(0, 750, 0, 0);
+        test.data.selectInRange(0, 750, 1000, 0, 0);
         QCOMPARE(test.data.selectedSliders(), (std::vector<int>{0, 1, 2}));
-        test.data.selectInRange(250, 750, 0, 0);
+        test.data.selectInRange(250, 750, 1000, 0, 0);
         test.data.distributeSelected();
         QCOMPARE(test.list(), QString("100@0-1 200@1-2 300@2-3 50@3-4"));
         test.data.deleteSelectedSliders();
@@ -128,7 +128,7 @@ private slots:
         TestSliders test({100, 200, 300}, true);
         test.data.getSlider(1)->rangeEnd = 1.2f;
         test.data.getSlider(2)->rangeBegin = 1.4f;
-        test.data.selectInRange(0, 0, 0, 6);
+        test.data.selectInRange(0, 0, 1000, 0, 6);
         test.data.distributeSelected();
         QCOMPARE(test.list(), QString("100@0-2 200@2-4 300@4-6"));
     }
@@ -210,6 +210,22 @@ private slots:
         QCOMPARE(test.list(), QString("100@0.5-1 200@1-2 100@2-3"));
         history.undo();
         QCOMPARE(test.list(), QString("100@0.5-3"));
+    }
+
+    void newNoteBindsSlidersToTime()
+    {
+        TestSliders test({100, 300});
+        test.data.setVisibleRange(10, 14);
+        CommandHistory history(10);
+        history.execute(std::make_unique<InsertSliderAtSelectionCommand>(test, FrameRange(11000, 13000)));
+        QVERIFY(test.data.isTemporal());
+        QCOMPARE(test.list(), QString("100@10-11 200@11-13 300@13-14"));
+        test.data.setVisibleRange(0, 1);
+        history.undo();
+        QVERIFY(!test.data.isTemporal());
+        QCOMPARE(test.list(), QString("100@0-1 300@1-2"));
+        history.redo();
+        QCOMPARE(test.list(), QString("100@10-11 200@11-13 300@13-14"));
     }
 
     void switchesBetweenLayouts()

@@ -68,6 +68,8 @@ void TimeRulerModelTest::followsTheFrequencyViews_data()
     QTest::newRow("wider") << FrameRange(0, 1000) << FrameRange(200, 2200) << 0 << FrameRange(200, 2200);
     QTest::newRow("inside") << FrameRange(0, 5000) << FrameRange(200, 2200) << 0 << FrameRange(0, 5000);
     QTest::newRow("fixed") << FrameRange(0, 1000) << FrameRange(2000, 2500) << 10 << FrameRange(0, 10000);
+    QTest::newRow("fixed beyond all frames") << FrameRange(0, 1000) << FrameRange(2000, 2500) << 60000000
+                                             << FrameRange(0, std::numeric_limits<int>::max() - 1);
 }
 
 void TimeRulerModelTest::followsTheFrequencyViews()

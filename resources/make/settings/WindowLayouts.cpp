@@ -33,9 +33,7 @@ void addLayout(SchemaTable &table, const char *name, const char *description, co
 Options::WindowLayout defaultWindowLayout()
 {
     Options::WindowLayout layout;
-    layout.windowVisibility.setWaveViewVisible(true);
-    layout.windowVisibility.setIntensityScaleVisible(true);
-    layout.setMaxStaffWidth(170);
+    layout.resetLayout();
     return layout;
 }
 

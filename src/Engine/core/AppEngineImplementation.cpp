@@ -113,10 +113,11 @@ void AppEngineImplementation::setCacheFolder(const QString &folder)
 void AppEngineImplementation::setLanguageNoteNames(bool germanNames)
 {
     FrequencyConverter &converter = FrequencyConverter::instance();
-    if (converter.notation == FrequencyConverter::PianoKeys)
-        return;
-    converter.setNotation(germanNames ? FrequencyConverter::Helmholtz : FrequencyConverter::Scientific);
-    converter.rebuildTables();
+    if (converter.notation != FrequencyConverter::PianoKeys) {
+        converter.setNotation(germanNames ? FrequencyConverter::Helmholtz : FrequencyConverter::Scientific);
+        converter.rebuildTables();
+    }
+    // Numbers and titles have changed with any notation.
     CustomUIListener::notifyAll();
 }
 

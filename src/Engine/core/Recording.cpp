@@ -78,7 +78,9 @@ bool Recording::prepareTake()
     RecordingDestination &sound = *m_session->getFileManager();
     const TimeRulerModel &ruler = *m_session->getTimeRulerModel();
     m_startFrame = sound.getNumFrames();
-    m_autoClearLength = roundHalfUp(m_engine.options.clearRecordingTimeM * kSecondsPerMinute / ruler.secondsPerFrame);
+    m_autoClearLength =
+        roundHalfUp(std::min<double>(m_engine.options.clearRecordingTimeM * kSecondsPerMinute / ruler.secondsPerFrame,
+                                     std::numeric_limits<int>::max()));
     m_recordedLength = ruler.position;
     m_failed = false;
     m_lateBlocks = 0;

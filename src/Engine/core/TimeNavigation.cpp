@@ -102,8 +102,8 @@ void TimeNavigation::commitSelection(FileSession &active, int firstColumn, int l
     const TimeRulerModel &ruler = *active.getTimeRulerModel();
     const FrameRange range = ruler.selection;
     FreqViewModelInput &input = *active.getFreqViewModelInput();
-    active.getSliderData()->selectInRange(firstColumn, lastColumn, range.start * ruler.secondsPerFrame,
-                                          range.end * ruler.secondsPerFrame);
+    active.getSliderData()->selectInRange(firstColumn, lastColumn, input.columnCount,
+                                          range.start * ruler.secondsPerFrame, range.end * ruler.secondsPerFrame);
     if (active.getPlaybackSource()->setRange(range)) {
         input.invalidate(FreqViewModelInput::UpdateAll);
         m_engine.playbackState().refreshSound();

@@ -122,12 +122,10 @@ AudioFileModifyFileLengthCommand::AudioFileModifyFileLengthCommand(EditedDocumen
 
 void AudioFileModifyFileLengthCommand::changeSliders(const std::function<void(std::vector<SliderRecord> &)> &change)
 {
-    if (!m_slidersBefore.temporal)
-        return;
     SliderData sliders(m_document.sliders());
     sliders.restoreState(m_slidersAfter);
-    change(sliders.sliders());
-    sliders.sortAndRefresh();
+    change(sliders.notes());
+    sliders.refreshLayout();
     sliders.saveState(m_slidersAfter);
 }
 
@@ -152,24 +150,22 @@ void AudioFileModifyFileLengthCommand::insertIntoSliders(const FrameRange &inser
 void AudioFileModifyFileLengthCommand::pasteIntoSliders(const FrameRange &inserted, const SliderDataSnapshot &pasted)
 {
     insertIntoSliders(inserted);
-    if (inserted.isEmpty() || !pasted.temporal)
+    if (inserted.isEmpty())
         return;
     SliderData copied;
     copied.restoreState(pasted);
     const double secondsPerFrame = m_document.secondsPerFrame();
     if (inserted.start > 0)
-        insertFramesIntoSliders({0, inserted.start}, copied.sliders(), 0, secondsPerFrame);
+        insertFramesIntoSliders({0, inserted.start}, copied.notes(), 0, secondsPerFrame);
     changeSliders([&](std::vector<SliderRecord> &sliders) {
-        sliders.insert(sliders.end(), copied.sliders().begin(), copied.sliders().end());
+        sliders.insert(sliders.end(), copied.notes().begin(), copied.notes().end());
     });
 }
 
 void AudioFileModifyFileLengthCommand::changeSoundAndSliders(Command::Direction direction)
 {
     changeSound(direction);
-    const SliderDataSnapshot &sliders = direction == Command::Direction::Forward ? m_slidersAfter : m_slidersBefore;
-    if (sliders.temporal)
-        m_document.sliders().restoreState(sliders);
+    m_document.sliders().restoreNotes(direction == Command::Direction::Forward ? m_slidersAfter : m_slidersBefore);
 }
 
 } // namespace FileManagerCommands

@@ -62,8 +62,8 @@ private:
     bool m_soundChanged = false;
 };
 
-/// For commands that change the document's length: when the sliders are bound to time, they move with the sound.
-/// Keeps them as they were before and as they are after the edit.
+/// For commands that change the document's length: sliders that are bound to time move with the sound, also while
+/// others are fixed on the screen. Keeps them as they were before and as they are after the edit.
 class AudioFileModifyFileLengthCommand : public AudioFileCommandBase
 {
 public:

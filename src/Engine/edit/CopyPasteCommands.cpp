@@ -46,13 +46,11 @@ void AudioFileCopyCommand::redo()
 void AudioFileCopyCommand::copySliders()
 {
     SliderData sliders(m_document.sliders());
-    if (sliders.isTemporal()) {
-        const double secondsPerFrame = m_document.secondsPerFrame();
-        // Notes may lie behind the end of the sound.
-        removeFramesFromSliders({m_range.end, std::numeric_limits<int>::max()}, sliders.sliders(), secondsPerFrame);
-        removeFramesFromSliders({0, m_range.start}, sliders.sliders(), secondsPerFrame);
-        sliders.sortAndRefresh();
-    }
+    const double secondsPerFrame = m_document.secondsPerFrame();
+    // Notes may lie behind the end of the sound.
+    removeFramesFromSliders({m_range.end, std::numeric_limits<int>::max()}, sliders.notes(), secondsPerFrame);
+    removeFramesFromSliders({0, m_range.start}, sliders.notes(), secondsPerFrame);
+    sliders.refreshLayout();
     sliders.saveState(m_sliders);
     Profile profile;
     profile.registerPart(sliders);

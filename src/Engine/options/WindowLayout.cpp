@@ -2,12 +2,6 @@
 
 #include <algorithm>
 
-namespace
-{
-/// Pixels, as in the settings that a new user gets.
-constexpr int kShippedStaffWidth = 170;
-} // namespace
-
 namespace Options
 {
 
@@ -44,7 +38,6 @@ void WindowLayout::clampPaneHeights()
 void WindowLayout::resetLayout()
 {
     WindowLayout fresh;
-    fresh.maxStaffWidth = kShippedStaffWidth;
     fresh.useVerticalScaleText = useVerticalScaleText;
     fresh.hideScaleLabels = hideScaleLabels;
     fresh.hideTiledFrequencyScale = hideTiledFrequencyScale;
@@ -52,7 +45,8 @@ void WindowLayout::resetLayout()
     fresh.horzSpectrumSideBySide = horzSpectrumSideBySide;
     fresh.waveformUseDB = waveformUseDB;
     fresh.symmetricWaveform = symmetricWaveform;
-    fresh.windowVisibility = windowVisibility;
+    fresh.windowVisibility.setWaveViewVisible(true);
+    fresh.windowVisibility.setIntensityScaleVisible(true);
     *this = fresh;
 }
 

@@ -17,7 +17,7 @@ public:
     void setSpectrumFrequencyVertical(bool on);
     /// Waveform and time line keep at least a tenth of the height.
     void clampPaneHeights();
-    /// Default sizes, orientation and tiling; what is shown stays.
+    /// Sizes, orientation, tiling and views that a new user gets.
     void resetLayout();
     bool isWaveTimeScaleVisible() const { return windowVisibility.isWaveTimeScaleVisible(); }
 

@@ -235,7 +235,7 @@ CursorInfo *FileSession::getCursorInfo() const
 
 SliderData *FileSession::getSliderData() const
 {
-    return &m_document->m_sliders;
+    return &m_window->sliders();
 }
 
 qint64 FileSession::getContentId() const

@@ -111,6 +111,7 @@ public:
 
     // The document
     FileSessionImplementation *getImplementation() const { return m_document.get(); }
+    /// Laid out for this window until another one asks for them.
     SliderData *getSliderData() const;
     /// Changes whenever other content is loaded or created; the same for all windows of a document.
     qint64 getContentId() const;

@@ -188,6 +188,6 @@ void FileSession::saveLayoutFile(const QString &path)
 void FileSession::exportMidi(const QString &path)
 {
     const Options::SorvaneGraphOptions &options = *m_document->m_options;
-    exportMidiFile(m_document->m_sliders, path.toUtf8().constData(), !options.midiExportRoundToPianoNotes,
+    exportMidiFile(*getSliderData(), path.toUtf8().constData(), !options.midiExportRoundToPianoNotes,
                    options.midiExport == 1);
 }

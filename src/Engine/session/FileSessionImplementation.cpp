@@ -289,6 +289,11 @@ FileManager &FileSessionImplementation::soundFiles()
     return static_cast<FileManager &>(*m_soundFile);
 }
 
+SliderData &FileSessionImplementation::sliders()
+{
+    return currentView() ? currentView()->m_window->sliders() : m_sliders;
+}
+
 FrequencyFilterData &FileSessionImplementation::frequencyFilters()
 {
     return m_sliders.filters;
@@ -315,6 +320,7 @@ void FileSessionImplementation::afterEdit(const FrameRange *newSelection, bool r
 {
     const UpdatePause pause(*this);
     markModified();
+    refreshSoundingTones();
     if (m_filteredStream)
         m_filteredStream->invalidate();
 
@@ -431,9 +437,18 @@ void FileSessionImplementation::onRulersRestored()
     m_options->notifyAmplitudeChanged();
 }
 
+void FileSessionImplementation::refreshSoundingTones()
+{
+    if (m_sliders.playsSelectedFrequencies() || m_sliders.playsFocusFrequency()) {
+        m_sliders.collectSoundingTones(ToneDispatcher::SliderTones, toneGroups[ToneDispatcher::SliderTones]);
+        m_engine->getToneDispatcher().setGroupTones(nullptr, ToneDispatcher::SliderTones, this);
+    }
+}
+
 void FileSessionImplementation::onSlidersRestored()
 {
     markModified();
+    refreshSoundingTones();
     const std::vector<FileSession *> views = m_views;
     for (FileSession *view : views) {
         view->m_window->freqViewInput.sliderLayoutFraction = m_sliders.isTemporal() ? kTemporalLayoutFraction : 0;

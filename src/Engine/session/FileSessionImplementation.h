@@ -49,7 +49,7 @@ public:
 
     // Edit commands
     FileManager &soundFiles() override;
-    SliderData &sliders() override { return m_sliders; }
+    SliderData &sliders() override;
     FrequencyFilterData &frequencyFilters() override;
     WaveformEnvelope &waveformEnvelope() override { return m_envelope; }
     double secondsPerFrame() const override { return m_secondsPerFrame; }
@@ -103,6 +103,8 @@ private:
     void updateFrequencyFilters(const FrameRange &range);
     void startFiltering();
     void stopFiltering();
+    /// The tones of slider lines that sound follow a change of the sliders.
+    void refreshSoundingTones();
     /// All windows analyse the filtered sound when there is one, else the sound itself.
     void connectSources();
 

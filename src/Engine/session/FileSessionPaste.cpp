@@ -157,8 +157,7 @@ bool FileSession::prepareClipboardPaste()
             profile.registerPart(markers);
             profile.loadFromString(comment.constData(), nullptr, static_cast<std::size_t>(comment.size()));
             profile.applyToParts(false);
-            if (!sliders.sliders().empty() || !markers.markers().empty())
-                copy->setEmbeddedData(sliders, markers);
+            copy->setEmbeddedData(sliders, markers);
             if (wasEmpty) {
                 LoadSettingsProxy settings(m_document->m_sliders, true);
                 profile.unregisterParts();

@@ -7,6 +7,7 @@
 #include "foundation/Paths.h"
 #include "foundation/Rounding.h"
 #include "interfaces/StatusbarHost.h"
+#include "options/OptionLimits.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "session/FileSessionImplementation.h"
@@ -72,7 +73,8 @@ void FileSession::finishRecording(int startFrame)
     RecordingDestination &sound = *m_document->m_soundFile;
     TimeRulerModel &ruler = m_window->timeRuler;
     const int end = sound.getNumFrames();
-    if (const double silence = m_document->m_options->insertSilenceAfterTake; silence > 0 && end > startFrame) {
+    const double silence = std::min(m_document->m_options->insertSilenceAfterTake, Options::Limits::kSilenceAfterTake);
+    if (silence > 0 && end > startFrame) {
         // Frame numbers end after half a day.
         sound.writeSilence(
             std::min(roundHalfUp(silence / ruler.secondsPerFrame), std::numeric_limits<int>::max() - end));

@@ -184,3 +184,11 @@ void FileSessionViewData::showRange(const FrameRange &range, int position)
     timeRuler.setSelection(range.intersection({0, document.length()}), 0, 0);
     timeRuler.setPosition(position);
 }
+
+SliderData &FileSessionViewData::sliders()
+{
+    const FrameRange frames = freqViewInput.visibleFrames();
+    const double secondsPerFrame = freqViewInput.secondsPerFrame;
+    document.m_sliders.setVisibleRange(frames.start * secondsPerFrame, frames.end * secondsPerFrame, &frames);
+    return document.m_sliders;
+}

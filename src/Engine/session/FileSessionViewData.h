@@ -21,6 +21,7 @@ class Animation;
 class FileSession;
 class FileSessionImplementation;
 class MainView;
+class SliderData;
 class UICursorListener;
 
 /// What one window of a document has for itself. The members are read by the views through FileSession.
@@ -49,6 +50,8 @@ public:
     /// The selection, or the visible frames when it is empty.
     FrameRange shownRange() const;
     void showRange(const FrameRange &range, int position);
+    /// The document's, laid out over the time that this window shows.
+    SliderData &sliders();
 
     FileSession &session;
     FileSessionImplementation &document;

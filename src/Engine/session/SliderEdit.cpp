@@ -9,7 +9,7 @@ using FileManagerCommands::SliderCommand;
 
 SliderEdit::SliderEdit(const FileSession &session)
     : m_document(*session.getImplementation())
-    , m_before(m_document.m_sliders)
+    , m_before(*session.getSliderData())
 {
 }
 

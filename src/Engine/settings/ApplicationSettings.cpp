@@ -54,10 +54,11 @@ public:
         : m_engine(engine)
         , m_timeZoom(engine)
         , m_innerWindowLayout(engine.getOptions())
+        , m_analyzerView(engine.getOptions())
         , m_sliderLayout(engine)
         , m_sliderSettings(engine)
         , m_rulerLayout(engine)
-        , m_colorMap(colorGradientSchemas(), engine.getOptions().spectrumColorMap)
+        , m_colorMap(colorGradientSchemas(), engine.getOptions())
         , m_fundamentalRanges(ambitusDataSchemas(), currentAmbitusData, true)
         , m_fontsAndColors(fontAndColorSchemas(), engine.getOptions())
         , m_toolbars(toolbarSchemas())
@@ -69,11 +70,10 @@ public:
     template <typename Action>
     void forEach(Action action)
     {
-        Options::SorvaneGraphOptions &options = m_engine.getOptions();
         action(SettingsSchema::FrequencyScale, m_engine.getFrequencyScale());
         action(SettingsSchema::TimeZoom, m_timeZoom);
         action(SettingsSchema::InnerWindowLayout, m_innerWindowLayout);
-        action(SettingsSchema::AnalyzerDisplayType, options.analyzerDisplayType);
+        action(SettingsSchema::AnalyzerDisplayType, m_analyzerView);
         action(SettingsSchema::SliderLayout, m_sliderLayout);
         action(SettingsSchema::SliderSettings, m_sliderSettings);
         action(SettingsSchema::RulersAndFilters, m_rulerLayout);
@@ -81,7 +81,7 @@ public:
         action(SettingsSchema::FundamentalRanges, m_fundamentalRanges);
         action(SettingsSchema::UIFontsAndColors, m_fontsAndColors);
         action(SettingsSchema::Toolbars, m_toolbars);
-        action(SettingsSchema::AnalyzerSettings, options.analyzerData);
+        action(SettingsSchema::AnalyzerSettings, m_engine.getOptions().analyzerData);
         action(SettingsSchema::AuxWindowLayout, m_auxWindowLayout);
     }
 
@@ -89,6 +89,7 @@ private:
     AppEngine &m_engine;
     ProfileProxies::TimeZoom m_timeZoom;
     ProfileProxies::InnerWindowLayout m_innerWindowLayout;
+    ProfileProxies::AnalyzerView m_analyzerView;
     ProfileProxies::SliderLayout m_sliderLayout;
     ProfileProxies::SliderSettings m_sliderSettings;
     ProfileProxies::RulerLayout m_rulerLayout;
@@ -278,5 +279,6 @@ void ApplicationSettings::applySettingsSchema(const SettingsSchema &schema)
     }
     if (edit)
         edit->commit(FileManagerCommands::SliderCommand::ApplyProfile);
+    m_engine.getOptions().notifyOutputZoomChanged();
     m_engine.requestUpdate(AppEngine::RestyleAgain);
 }

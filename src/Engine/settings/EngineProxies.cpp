@@ -2,8 +2,10 @@
 
 #include "core/AppEngine.h"
 #include "foundation/NumberText.h"
+#include "foundation/Rounding.h"
 #include "interfaces/MainApp.h"
 #include "options/AuxWindowLayout.h"
+#include "options/OptionLimits.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "sliders/SliderData.h"
@@ -23,7 +25,16 @@ namespace
 {
 
 constexpr char kAuxWindowLayout[] = "AuxWindowLayout";
-constexpr double kTimeRangeWithoutFile = 1.0;
+
+/// What documents don't store, but all of them have.
+void visitSliderOptions(Options::SorvaneGraphOptions &options, const StoredAttributes &stored)
+{
+    stored.filledValue("snapMode", options.snapMode);
+    stored.filledValue("drawTransparentSliders", options.drawTransparentSliders);
+    stored.filledValue("sliderTransparencyValue", options.sliderTransparencyValue);
+    stored.filledValue("playSlidersInStereo", options.playSlidersInStereo);
+    stored.filledValue("remoteControlSingleSlider", options.remoteControlSingleSlider);
+}
 
 } // namespace
 
@@ -46,15 +57,30 @@ void AuxWindowLayoutProxy::saveToElement(Element &element) const
 
 void SliderSettings::loadFromElement(const Element &element)
 {
-    SliderData &sliders = m_engine.getCurrentSliderData();
     bool temporal = false;
+    SliderData &initial = m_engine.getGlobalSliderData();
+    initial.loadDisplayOptions(element, true, temporal);
+    if (initial.isTemporal() != temporal) {
+        // New documents begin with that layout, but not with sliders that became notes.
+        initial.setNumSliders(0);
+        initial.setTemporal(temporal);
+        initial.setNumSliders(0);
+    }
+    SliderData &sliders = m_engine.getCurrentSliderData();
     sliders.loadDisplayOptions(element, true, temporal);
     sliders.setTemporal(temporal);
+    Options::SorvaneGraphOptions &options = m_engine.getOptions();
+    const bool wasStereo = options.playSlidersInStereo;
+    visitSliderOptions(options, StoredAttributes::readFrom(element));
+    // The player takes it only when it is opened.
+    if (options.playSlidersInStereo != wasStereo)
+        m_engine.refreshMidi();
 }
 
 void SliderSettings::saveToElement(Element &element) const
 {
     m_engine.getCurrentSliderData().saveDisplayOptions(element, true);
+    visitSliderOptions(m_engine.getOptions(), StoredAttributes::writeTo(element));
 }
 
 void SliderLayout::loadFromElement(const Element &element)
@@ -85,6 +111,9 @@ void TimeZoom::loadFromElement(const Element &element)
 {
     double seconds = 0;
     readAttribute(seconds, element, "desiredTimeRange");
+    if (seconds > 0)
+        m_engine.getOptions().initialTimeRangeSeconds =
+            roundHalfUp(std::clamp<double>(seconds, 1, Options::Limits::kInitialTimeRange));
     applyTimeRange(seconds);
 }
 
@@ -102,7 +131,7 @@ double TimeZoom::timeRange() const
 {
     return m_engine.hasActiveFileSession()
                ? m_engine.getActiveFileSession()->getFreqViewModelInput()->visibleSeconds.duration()
-               : kTimeRangeWithoutFile;
+               : m_engine.getOptions().initialTimeRangeSeconds;
 }
 
 void TimeZoom::applyTimeRange(double seconds)

@@ -12,6 +12,18 @@ using AdvXMLParser::Element;
 namespace
 {
 
+constexpr char kPanes[] = "analyzerDisplayMode";
+
+/// Others than those of Options::Panes, or none, change nothing.
+void readPanes(Options::SorvaneGraphOptions &options, const Element &element)
+{
+    int panes = options.displayPanes;
+    if (!element.attribute(kPanes).value().empty())
+        readAttribute(panes, element, kPanes);
+    options.setAnalyzerDisplayMode(panes >= Options::NoPane && panes <= Options::BothPanes ? panes
+                                                                                           : options.displayPanes);
+}
+
 std::string importedProfileName()
 {
     const StringTable *texts = StringTable::instance();
@@ -54,6 +66,31 @@ template class SchemaManagerProxy<FontAndColorSchemaManager, FontAndColorSchema>
 template class SchemaManagerProxy<ToolbarSchemaManager, ToolbarSchema>;
 template class SchemaManagerProxy<AmbitusDataSchemaManager, Options::AmbitusData>;
 
+ColorMapProxy::ColorMapProxy(ColorGradientSchemaManager &manager, Options::SorvaneGraphOptions &options)
+    : SchemaManagerProxy(manager, options.spectrumColorMap)
+    , m_options(options)
+{
+}
+
+void ColorMapProxy::visitLevels(const StoredAttributes &stored) const
+{
+    stored.filledValue("colorMapTop", m_options.analyzerData.colorMapTop);
+    stored.filledValue("colorMapRange", m_options.analyzerData.colorMapRange);
+    stored.filledValue("useCurrentPeakAsColorMapTop", m_options.useCurrentPeakAsColorMapTop);
+}
+
+void ColorMapProxy::loadFromElement(const Element &element)
+{
+    SchemaManagerProxy::loadFromElement(element);
+    visitLevels(StoredAttributes::readFrom(element));
+}
+
+void ColorMapProxy::saveToElement(Element &element) const
+{
+    SchemaManagerProxy::saveToElement(element);
+    visitLevels(StoredAttributes::writeTo(element));
+}
+
 FontAndColorSchemeProxy::FontAndColorSchemeProxy(FontAndColorSchemaManager &manager,
                                                  Options::SorvaneGraphOptions &options)
     : SchemaManagerProxy(manager, m_schema, true)
@@ -80,14 +117,24 @@ void ToolbarSchemeProxy::loadFromElement(const Element &element)
         ToolbarTable::current() = m_schema.table;
 }
 
+void AnalyzerView::loadFromElement(const Element &element)
+{
+    const Options::AnalyzerDisplayType previous = m_options.analyzerDisplayType;
+    m_options.analyzerDisplayType.loadFromElement(element);
+    m_options.adjustDisplayMode(previous);
+    readPanes(m_options, element);
+}
+
+void AnalyzerView::saveToElement(Element &element) const
+{
+    m_options.analyzerDisplayType.saveToElement(element);
+    setAttributeValue(element, kPanes, m_options.displayPanes);
+}
+
 void InnerWindowLayout::loadFromElement(const Element &element)
 {
     m_options.windowLayout.loadFromElement(element.child("Layout"));
-    int panes = m_options.displayPanes;
-    if (!element.attribute("analyzerDisplayMode").value().empty())
-        readAttribute(panes, element, "analyzerDisplayMode");
-    m_options.setAnalyzerDisplayMode(panes >= Options::NoPane && panes <= Options::BothPanes ? panes
-                                                                                             : m_options.displayPanes);
+    readPanes(m_options, element);
     readAttribute(m_options.searchHistory.types, element, "visibleMarkerTypes");
     m_options.visitCursorFlags(StoredAttributes::readFrom(element));
 }
@@ -95,7 +142,7 @@ void InnerWindowLayout::loadFromElement(const Element &element)
 void InnerWindowLayout::saveToElement(Element &element) const
 {
     m_options.windowLayout.saveToElement(element.makeChild("Layout"));
-    setAttributeValue(element, "analyzerDisplayMode", m_options.displayPanes);
+    setAttributeValue(element, kPanes, m_options.displayPanes);
     setAttributeValue(element, "visibleMarkerTypes", m_options.searchHistory.types);
     m_options.visitCursorFlags(StoredAttributes::writeTo(element));
 }

@@ -42,8 +42,22 @@ private:
     bool m_writableImports;
 };
 
-using ColorMapProxy = SchemaManagerProxy<ColorGradientSchemaManager, ColorGradientModel>;
 using FundamentalRangesProxy = SchemaManagerProxy<AmbitusDataSchemaManager, Options::AmbitusData>;
+
+/// The spectrogram's colours with their brightness and contrast.
+class ColorMapProxy : public SchemaManagerProxy<ColorGradientSchemaManager, ColorGradientModel>
+{
+public:
+    ColorMapProxy(ColorGradientSchemaManager &manager, Options::SorvaneGraphOptions &options);
+
+    void loadFromElement(const AdvXMLParser::Element &element) override;
+    void saveToElement(AdvXMLParser::Element &element) const override;
+
+private:
+    void visitLevels(const StoredAttributes &stored) const;
+
+    Options::SorvaneGraphOptions &m_options;
+};
 
 /// Puts colours and fonts into force.
 class FontAndColorSchemeProxy : public SchemaManagerProxy<FontAndColorSchemaManager, FontAndColorSchema>
@@ -68,6 +82,23 @@ public:
 
 private:
     ToolbarSchema m_schema;
+};
+
+/// What spectrogram and spectrum show, and which of them are open.
+class AnalyzerView : public LoadableFromXML
+{
+public:
+    explicit AnalyzerView(Options::SorvaneGraphOptions &options)
+        : m_options(options)
+    {
+    }
+
+    void loadFromElement(const AdvXMLParser::Element &element) override;
+    void saveToElement(AdvXMLParser::Element &element) const override;
+    std::string elementName() const override { return "AnalyzerDisplayType"; }
+
+private:
+    Options::SorvaneGraphOptions &m_options;
 };
 
 /// Window layout, shown panes, marker types and cursor lines.
@@ -111,7 +142,7 @@ public:
     std::string elementName() const override { return "AuxWindowLayout"; }
 };
 
-/// How the current overtone sliders are shown.
+/// How overtone sliders look, move and sound: the current ones and those of new documents.
 class SliderSettings : public EngineProxy
 {
 public:
@@ -144,7 +175,7 @@ public:
     std::string elementName() const override { return "RulerLayout"; }
 };
 
-/// The length of the visible time range.
+/// The length of the visible time range, in the active document and in new ones.
 class TimeZoom : public EngineProxy
 {
 public:

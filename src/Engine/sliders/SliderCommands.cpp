@@ -194,12 +194,11 @@ void InsertSliderAtSelectionCommand::redo()
 
 void InsertSliderAtSelectionCommand::insertInto(SliderData &sliders) const
 {
-    if (sliders.isTemporal()) {
-        removeFramesFromSliders(m_selection, sliders.sliders(), m_secondsPerFrame);
-        sliders.sortAndRefresh();
-        insertFramesIntoSliders(m_selection, sliders.sliders(), 0, m_secondsPerFrame);
-        sliders.sortAndRefresh();
-    }
+    sliders.setTemporal(true);
+    removeFramesFromSliders(m_selection, sliders.sliders(), m_secondsPerFrame);
+    sliders.sortAndRefresh();
+    insertFramesIntoSliders(m_selection, sliders.sliders(), 0, m_secondsPerFrame);
+    sliders.sortAndRefresh();
     sliders.insertSlider(m_numOvertones, m_selection.start * m_secondsPerFrame, m_selection.end * m_secondsPerFrame,
                          m_fundamental);
 }

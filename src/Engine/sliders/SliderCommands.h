@@ -81,7 +81,8 @@ private:
     bool m_changesRulers = false;
 };
 
-/// Puts a new slider over a range of the sound. Notes that lie there make room.
+/// Puts a new slider over a range of the sound. It is a note: sliders fixed on the screen become bound to time. Notes
+/// that lie there make room.
 class InsertSliderAtSelectionCommand : public Command
 {
 public:
@@ -103,7 +104,7 @@ private:
     int m_numOvertones;
     float m_fundamental; ///< Hz
     SliderDataSnapshot m_before;
-    std::optional<SliderDataSnapshot> m_after; ///< a fixed slider's place depends on what the views showed
+    std::optional<SliderDataSnapshot> m_after; ///< the times of fixed sliders depend on what the window showed
 };
 
 } // namespace FileManagerCommands

@@ -6,6 +6,13 @@
 namespace
 {
 constexpr float kStandardHighestFrequency = 24000; // Hz
+
+void restoreList(std::vector<SliderRecord> &sliders, const std::vector<SliderRecordState> &states)
+{
+    sliders.resize(states.size());
+    for (std::size_t i = 0; i < states.size(); ++i)
+        sliders[i].restore(states[i]);
+}
 } // namespace
 
 SliderData::SliderData()
@@ -164,8 +171,10 @@ void SliderData::updateVisibleSpans()
 
 void SliderData::sortByTime()
 {
-    // Hidden sliders stay behind the others.
     const auto isEarlier = [](const SliderRecord &a, const SliderRecord &b) { return a.rangeBegin < b.rangeBegin; };
+    if (!m_temporal)
+        std::stable_sort(m_inactiveSliders.begin(), m_inactiveSliders.end(), isEarlier);
+    // Hidden sliders stay behind the others.
     const auto end = m_sliders.begin() + m_numSliders;
     if (std::is_sorted(m_sliders.begin(), end, isEarlier))
         return;
@@ -297,12 +306,8 @@ void SliderData::restoreState(const SliderDataSnapshot &snapshot)
     if (snapshot.temporal != m_temporal)
         m_sliders.swap(m_inactiveSliders);
     m_temporal = snapshot.temporal;
-    m_sliders.resize(snapshot.records.size());
-    for (std::size_t i = 0; i < m_sliders.size(); ++i)
-        m_sliders[i].restore(snapshot.records[i]);
-    m_inactiveSliders.resize(snapshot.inactiveRecords.size());
-    for (std::size_t i = 0; i < m_inactiveSliders.size(); ++i)
-        m_inactiveSliders[i].restore(snapshot.inactiveRecords[i]);
+    restoreList(m_sliders, snapshot.records);
+    restoreList(m_inactiveSliders, snapshot.inactiveRecords);
     for (const int index : snapshot.selectedSliders)
         m_sliders[static_cast<std::size_t>(index)].selected = true;
     if (!m_temporal) {
@@ -313,4 +318,12 @@ void SliderData::restoreState(const SliderDataSnapshot &snapshot)
     m_focusLineId = snapshot.focusLineId;
     setCount(snapshot.numSliders);
     refreshLayout();
+}
+
+void SliderData::restoreNotes(const SliderDataSnapshot &snapshot)
+{
+    if (m_temporal || snapshot.temporal)
+        restoreState(snapshot);
+    else
+        restoreList(m_inactiveSliders, snapshot.inactiveRecords);
 }

@@ -49,6 +49,9 @@ public:
     int endVisible() const { return m_endVisible; }
     /// Lines are drawn up to half of it.
     void setSampleRate(int hz);
+    /// The sliders that are bound to time, also while others are fixed on the screen instead. After changes:
+    /// refreshLayout.
+    std::vector<SliderRecord> &notes() { return m_temporal ? m_sliders : m_inactiveSliders; }
     /// End of the last note in seconds, 0 without notes.
     double notesEndTime() const;
     TimeRange timeRangeOf(const SliderRecord &slider) const;
@@ -82,9 +85,9 @@ public:
     // Selection of sliders
     void selectAll();
     void deselectAll();
-    /// Also takes sliders whose grip lies between the pixels along the time axis. The range is kept for spacing.
-    /// Seconds count for temporal sliders only.
-    void selectInRange(int firstPixel, int lastPixel, double start, double end);
+    /// Also takes sliders whose grip lies between the pixels along the time axis of a view of that length. The range is
+    /// kept for spacing. Seconds count for temporal sliders only.
+    void selectInRange(int firstPixel, int lastPixel, int viewLength, double start, double end);
     const std::vector<int> &selectedSliders() const { return m_selectedSliders; } ///< ascending
 
     // Selection of lines
@@ -92,7 +95,7 @@ public:
     void clearLineSelections();
 
     // Changes of the set. None of them does anything without a slider to change.
-    /// Start and end in seconds. A fundamental of 0 stands for the default one.
+    /// Of temporal sliders only. Start and end in seconds. A fundamental of 0 stands for the default one.
     void insertSlider(int numOvertones, double start, double end, float fundamental);
     void deleteSlider(SliderRecord *slider);
     void deleteSelectedSliders();
@@ -179,6 +182,8 @@ public:
     // Undo
     void saveState(SliderDataSnapshot &snapshot) const;
     void restoreState(const SliderDataSnapshot &snapshot);
+    /// Sliders that are fixed on the screen stay as they are.
+    void restoreNotes(const SliderDataSnapshot &snapshot);
 
     // Files
     void loadFromElement(const AdvXMLParser::Element &element) override;
@@ -232,7 +237,6 @@ private:
     double m_windowEnd = 0;
     FrameRange m_windowFrames;
     LinearMapping m_windowMapping; ///< from the sliders' ranges to fractions of the view
-    int m_viewLength = 1;          ///< pixels of the time axis at the last drawing
     float m_highestFrequency;
 
     std::vector<int> m_selectedSliders;

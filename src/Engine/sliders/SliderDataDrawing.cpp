@@ -3,7 +3,6 @@
 #include "colours/ColorTable.h"
 #include "filters/FrequencyFilterView.h"
 #include "rulers/SliderMetrics.h"
-#include "rulers/TimeAxis.h"
 #include "sliders/SliderData.h"
 
 #include <QPainter>
@@ -93,7 +92,6 @@ void SliderData::drawSliders(DeviceContext &context)
 {
     if (!options.showSliders)
         return;
-    m_viewLength = std::max(TimeAxis(context).length(), 1);
     const int end = prepareLines();
     context.clearSegments();
     context.resetLabelFlow();

@@ -28,18 +28,19 @@ void SliderData::deselectAll()
     noteChange();
 }
 
-void SliderData::selectInRange(int firstPixel, int lastPixel, double start, double end)
+void SliderData::selectInRange(int firstPixel, int lastPixel, int viewLength, double start, double end)
 {
+    viewLength = std::max(viewLength, 1);
     if (!m_temporal) {
-        start = m_windowMapping.toSource(static_cast<double>(firstPixel) / m_viewLength);
-        end = m_windowMapping.toSource(static_cast<double>(lastPixel) / m_viewLength);
+        start = m_windowMapping.toSource(static_cast<double>(firstPixel) / viewLength);
+        end = m_windowMapping.toSource(static_cast<double>(lastPixel) / viewLength);
     }
     m_selectionStart = start;
     m_selectionEnd = end;
     const int halfGrip = SliderMetrics::gripHalfSize();
     for (std::size_t i = 0; i < m_sliders.size(); ++i) {
         SliderRecord &slider = m_sliders[i];
-        const int grip = roundHalfUp(slider.spanCentre() * m_viewLength);
+        const int grip = roundHalfUp(slider.spanCentre() * static_cast<float>(viewLength));
         const bool isVisible = static_cast<int>(i) >= m_firstVisible && static_cast<int>(i) < m_endVisible;
         const bool isGripInside = isVisible && grip - halfGrip >= firstPixel && grip + halfGrip <= lastPixel;
         const bool overlaps = slider.rangeBegin <= end && slider.rangeEnd >= start;
@@ -72,22 +73,9 @@ void SliderData::insertSlider(int numOvertones, double start, double end, float 
     if (fundamental > 0)
         slider.setFundamental(false, fundamental);
     slider.setNumOvertones(numOvertones);
-    if (m_temporal) {
-        slider.rangeBegin = static_cast<float>(start);
-        slider.rangeEnd = static_cast<float>(end);
-        m_sliders.push_back(slider);
-    } else {
-        ++m_maximumSliders;
-        const double width = m_windowEnd > m_windowStart ? m_windowEnd - m_windowStart : 1;
-        slider.viewLeft = static_cast<float>(std::clamp((start - m_windowStart) / width, 0.0, 1.0));
-        slider.viewRight = static_cast<float>(std::clamp((end - m_windowStart) / width, 0.0, 1.0));
-        slider.spanToRange(m_windowMapping);
-        if (m_numSliders < static_cast<int>(m_sliders.size()))
-            m_sliders[static_cast<std::size_t>(m_numSliders)] = slider;
-        else
-            m_sliders.push_back(slider);
-    }
-    setCount(m_numSliders + 1);
+    slider.rangeBegin = static_cast<float>(start);
+    slider.rangeEnd = static_cast<float>(end);
+    m_sliders.push_back(slider);
     refreshLayout();
 }
 

@@ -59,7 +59,8 @@ void TimeRulerModel::setPosition(int frame)
 
 int TimeRulerModel::fixedLength() const
 {
-    return fixedLengthSeconds > 0 ? roundHalfUp(fixedLengthSeconds / secondsPerFrame) : 0;
+    constexpr double kLastFrame = std::numeric_limits<int>::max() - 1;
+    return fixedLengthSeconds > 0 ? roundHalfUp(std::min(fixedLengthSeconds / secondsPerFrame, kLastFrame)) : 0;
 }
 
 void TimeRulerModel::setRulerRange(const FrameRange &range)

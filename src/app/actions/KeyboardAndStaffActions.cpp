@@ -8,6 +8,7 @@
 #include "notes/FrequencyConverter.h"
 #include "options/SorvaneGraphOptions.h"
 #include "schemas/AmbitusData.h"
+#include "schemas/SchemaManager.h"
 #include "sliders/SliderData.h"
 #include "spectrogram/AnalyzerDisplayMode.h"
 
@@ -37,6 +38,8 @@ void bindStaffOption(CommandBindings &commands, int id, bool Options::AmbitusDat
         id,
         [option](MainWindow &) {
             currentAmbitusData.*option = !(currentAmbitusData.*option);
+            // Profiles and the next start take it from there.
+            ambitusDataSchemas().storeEditedCurrent(currentAmbitusData);
             CustomUIListener::notifyAll();
         },
         [option](MainWindow &) { return currentAmbitusData.*option; });

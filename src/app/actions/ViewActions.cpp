@@ -24,11 +24,13 @@ void hide(MainWindow &window, quint32 view)
 
 void resetLayout(MainWindow &window)
 {
-    const bool wasFullScreen = window.options().windowLayout.fullScreen;
-    window.options().windowLayout.resetLayout();
-    if (wasFullScreen)
-        window.applyFullScreen();
-    window.invalidateViewLayouts();
+    Options::SorvaneGraphOptions &options = window.options();
+    options.windowLayout.resetLayout();
+    options.setAnalyzerDisplayMode(Options::BothPanes);
+    // An open view without content would be as good as hidden.
+    options.analyzerDisplayType.displaySpectrogram = options.analyzerDisplayType.displaySpectrum = true;
+    window.applyFullScreen();
+    window.engine().requestUpdate(AppEngine::LayOutAgain);
 }
 } // namespace
 

@@ -23,6 +23,10 @@ public:
     virtual void storeSession() = 0;
     /// Closes all documents without a question; the next start opens their files again.
     virtual void endSession() = 0;
+    /// False while the program starts, and once it is about to end: it may be asking about unsaved documents.
+    virtual bool isSessionOpen() const = 0;
+    /// All questions about unsaved documents are answered, and the window is gone.
+    virtual bool isClosed() const = 0;
     /// Every document view lays itself out again.
     virtual void invalidateViewLayouts() = 0;
     /// Gives every action exactly the keys of its hotkey slot.

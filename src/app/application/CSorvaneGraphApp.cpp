@@ -6,6 +6,7 @@
 #include "core/AppEngine.h"
 #include "devices/DeviceOptionsManager.h"
 #include "devices/SoundFont.h"
+#include "dialogs/FileProgressDialog.h"
 #include "dialogs/HelpPages.h"
 #include "dialogs/Messages.h"
 #include "filemanager/FileManagerCreator.h"
@@ -30,18 +31,22 @@
 #include <QFileInfo>
 #include <QFontDatabase>
 #include <QIcon>
+#include <QSessionManager>
 #include <QSettings>
 #include <QSurfaceFormat>
 #include <QThreadPool>
+#include <QTimer>
 
 #include <sndfile.h>
 
 #include <clocale>
 #include <cstdio>
+#include <cstdlib>
 
 namespace
 {
 constexpr char kSampleFolder[] = "Sample_Files";
+constexpr int kQuitAgainMs = 200;
 
 void setSurfaceFormat()
 {
@@ -140,8 +145,8 @@ int CSorvaneGraphApp::initInstance(const CommandLine &commandLine)
     engine.initialize();
     engine.startInputMonitoring();
     engine.stop(true, true);
-    // A logout closes the windows, which may ask to save. What comes later must not hold it up.
-    connect(this, &QGuiApplication::commitDataRequest, this, [this] { m_sessionEnds = true; });
+    connect(this, &QGuiApplication::commitDataRequest, this, &CSorvaneGraphApp::onLogout);
+    connect(this, &QCoreApplication::aboutToQuit, this, &CSorvaneGraphApp::keepUnsavedTakes);
     new TerminationSignals([this] { exitAtOnce(); }, this);
     logMessage("completed initialization");
     return 1;
@@ -206,6 +211,27 @@ void CSorvaneGraphApp::exitAtOnce()
     exitInstance();
 }
 
+void CSorvaneGraphApp::onLogout(QSessionManager &session)
+{
+    // The toolkit closes all windows, dialogs first, and the main window may ask to save. Long work and the questions
+    // of an end that has begun are not cut short: the user logs out again afterwards.
+    const bool mayClose = !FileProgressDialog::isWorking() && (!m_mainWindow || m_mainWindow->isSessionOpen());
+    setFallbackSessionManagementEnabled(mayClose);
+    if (!mayClose && session.allowsInteraction())
+        session.cancel();
+    // What comes after the windows must not hold it up.
+    m_sessionEnds = mayClose;
+}
+
+void CSorvaneGraphApp::keepUnsavedTakes()
+{
+    if (!m_mainWindow || m_mainWindow->isClosed())
+        return;
+    // The desktop waits for no answer. Recordings would be deleted with their documents; the next start recovers them.
+    exitAtOnce();
+    std::_Exit(0);
+}
+
 void CSorvaneGraphApp::setMainWindow(ApplicationWindow *window)
 {
     m_mainWindow = window;
@@ -254,7 +280,7 @@ void CSorvaneGraphApp::applyLanguage(bool force)
 
 void CSorvaneGraphApp::OnToggleLanguage()
 {
-    const bool english = m_languageManager->language() == LanguageManager::English;
+    const bool english = m_languageManager->locale().language() == QLocale::English;
     chooseLanguage(english ? LanguageManager::German : LanguageManager::English);
 }
 
@@ -375,6 +401,16 @@ std::string CSorvaneGraphApp::loadString(int id)
 void CSorvaneGraphApp::showApplicationMessage(const std::string &text, int)
 {
     showMessage(QMessageBox::Warning, tr("Application message"), QString::fromStdString(text));
+}
+
+bool CSorvaneGraphApp::event(QEvent *event)
+{
+    // The desktop ends the program without asking. All windows would be closed, which cancels what is being saved.
+    if (event->type() == QEvent::Quit && FileProgressDialog::isWorking()) {
+        QTimer::singleShot(kQuitAgainMs, this, [this] { postEvent(this, new QEvent(QEvent::Quit)); });
+        return true;
+    }
+    return QApplication::event(event);
 }
 
 bool CSorvaneGraphApp::notify(QObject *receiver, QEvent *event)

@@ -12,6 +12,7 @@
 
 class ApplicationWindow;
 class LanguageManager;
+class QSessionManager;
 struct CommandLine;
 
 /// The program's application object: its paths, language and settings, and the way back from the engine and the log
@@ -81,6 +82,7 @@ public:
     void showApplicationMessage(const std::string &text, int titleId) override;
 
     bool notify(QObject *receiver, QEvent *event) override;
+    bool event(QEvent *event) override;
 
 public slots:
     void OnToggleLanguage();
@@ -96,6 +98,8 @@ private:
     void openLog();
     void initEngineAndSettings(bool safeMode);
     void registerFonts();
+    void onLogout(QSessionManager &session);
+    void keepUnsavedTakes();
 
     QString m_startDirectory;
     std::string m_applicationFolder;

@@ -5,6 +5,7 @@
 #include "core/AppEngine.h"
 #include "core/AppEngineState.h"
 #include "devices/DeviceOptionsManager.h"
+#include "options/OptionLimits.h"
 #include "options/SorvaneGraphOptions.h"
 #include "texts/LanguageManager.h"
 
@@ -27,7 +28,6 @@ enum Group {
 };
 constexpr int kFirstSetting = 1000;
 constexpr int kMaxLatencyMs = 400;
-constexpr double kMaxDouble = 1e6;
 constexpr double kSecondsPerMinute = 60;
 
 Options::SorvaneGraphOptions &options()
@@ -111,11 +111,11 @@ void CustomizeOtherOptionsCtrl::addNumber(int textId, int &number, int minimum, 
              minimum, maximum);
 }
 
-void CustomizeOtherOptionsCtrl::addNumber(int textId, double &number)
+void CustomizeOtherOptionsCtrl::addNumber(int textId, double &number, double maximum)
 {
     setRange(
         add(textId, {[&number] { return number; }, [&number](const QVariant &value) { number = value.toDouble(); }}), 0,
-        kMaxDouble);
+        maximum);
 }
 
 int CustomizeOtherOptionsCtrl::addChoice(const QString &name, const QStringList &choices, Setting setting)
@@ -180,7 +180,8 @@ void CustomizeOtherOptionsCtrl::addDisplay()
          }});
 
     m_group = Display;
-    addNumber(StringTable::OptionInitialTimeRange, options().initialTimeRangeSeconds, 1, 60);
+    addNumber(StringTable::OptionInitialTimeRange, options().initialTimeRangeSeconds, 1,
+              Options::Limits::kInitialTimeRange);
     setRange(add(StringTable::OptionFixedTimelineRange, {[] { return options().fixedTimelineRangeMinutes(); },
                                                          [](const QVariant &value) {
                                                              options().fixedTimelineRangeSeconds =
@@ -211,7 +212,8 @@ void CustomizeOtherOptionsCtrl::addDisplay()
 void CustomizeOtherOptionsCtrl::addRecording()
 {
     addGroup(m_group = Recording, text(StringTable::OptionRecording));
-    addNumber(StringTable::OptionSilenceAfterTake, options().insertSilenceAfterTake);
+    addNumber(StringTable::OptionSilenceAfterTake, options().insertSilenceAfterTake,
+              Options::Limits::kSilenceAfterTake);
     addFlag(StringTable::OptionStartRecordingAutomatically, options().autoStartRecording);
     addNumber(StringTable::OptionClearRecordingAfter, options().clearRecordingTimeM);
 }

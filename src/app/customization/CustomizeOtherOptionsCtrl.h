@@ -22,6 +22,8 @@ public:
     void scrollToVowelChartOptionsLater();
 
 private:
+    static constexpr double kMaxDouble = 1e6;
+
     struct Setting {
         std::function<QVariant()> read;
         std::function<void(const QVariant &)> write;
@@ -32,7 +34,7 @@ private:
     int addFlag(const QString &name, bool &flag);
     int addFlag(int textId, bool &flag);
     void addNumber(int textId, int &number, int minimum, int maximum);
-    void addNumber(int textId, double &number);
+    void addNumber(int textId, double &number, double maximum = kMaxDouble);
     int addChoice(const QString &name, const QStringList &choices, Setting setting);
     using PropertyTree::addChoice;
 

@@ -10,6 +10,9 @@ class ExportHotkeyDialog : public DialogBase
     Q_OBJECT
 
 public:
+    /// The result when the key is pressed at once, as the text invites to.
+    static constexpr int KeyPressed = 2;
+
     ExportHotkeyDialog(const QString &hotkey, bool captureCursor, QWidget *parent = nullptr);
 
     bool captureCursor() const;

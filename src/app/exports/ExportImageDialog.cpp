@@ -422,7 +422,8 @@ void ExportImageDialog::exportWithKey()
     m_answer = WithKey;
     accept();
     ExportHotkeyDialog dialog(hotkeyText(), exportOptions().captureCursor, &m_mainWindow);
-    dialog.exec();
+    if (dialog.exec() == ExportHotkeyDialog::KeyPressed)
+        m_answer = KeyPressed;
     exportOptions().captureCursor = dialog.captureCursor();
 }
 

@@ -18,7 +18,7 @@ class ExportImageDialog : public DialogBase
     Q_OBJECT
 
 public:
-    enum Answer { Cancelled, ExportNow, WithKey };
+    enum Answer { Cancelled, ExportNow, WithKey, KeyPressed };
 
     /// The view is that of the active document.
     ExportImageDialog(QWidget &mainWindow, MainView *view);

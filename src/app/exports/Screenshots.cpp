@@ -4,6 +4,7 @@
 #include "core/AppEngine.h"
 #include "dialogs/FileProgressDialog.h"
 #include "dialogs/Messages.h"
+#include "exports/ExportHotkeyDialog.h"
 #include "exports/ExportImageDialog.h"
 #include "exports/ExportNames.h"
 #include "exports/ScreenCapture.h"
@@ -114,6 +115,11 @@ void takePictureByKey(QWidget &mainWindow)
         QTimer::singleShot(kDialogGoneMs, &mainWindow, [&mainWindow] { takePictureByKey(mainWindow); });
         return;
     }
+    if (auto *invitation = qobject_cast<ExportHotkeyDialog *>(QApplication::activeModalWidget())) {
+        // Whoever asked for the settings goes on with the picture.
+        invitation->done(ExportHotkeyDialog::KeyPressed);
+        return;
+    }
     // A document that is being read or written must not be touched.
     if (!activeView() || FileProgressDialog::isWorking())
         return;
@@ -132,8 +138,11 @@ void takePictureByKey(QWidget &mainWindow)
 
 void Screenshots::showExportDialog(QWidget &mainWindow)
 {
-    if (activeView() && askForSettings(mainWindow) == ExportImageDialog::ExportNow)
-        exportImage(mainWindow, false);
+    if (!activeView())
+        return;
+    const ExportImageDialog::Answer answer = askForSettings(mainWindow);
+    if (answer == ExportImageDialog::ExportNow || answer == ExportImageDialog::KeyPressed)
+        exportImage(mainWindow, answer == ExportImageDialog::KeyPressed);
 }
 
 bool Screenshots::handleKey(QWidget &mainWindow, const QKeyEvent &event)

@@ -42,11 +42,13 @@
 #include <QDragEnterEvent>
 #include <QEvent>
 #include <QKeyEvent>
+#include <QMenu>
 #include <QMenuBar>
 #include <QScopedValueRollback>
 #include <QScreen>
 #include <QSettings>
 #include <QStatusBar>
+#include <QThread>
 #include <QTimer>
 #include <QWindow>
 
@@ -69,6 +71,13 @@ void returnKeyboard(QObject *closed)
         if (!modal || modal == parent)
             parent->activateWindow();
     });
+}
+
+/// The second click of a double click still reaches the menu that the first one has closed, and would choose again.
+bool isClosedMenu(QObject *clicked)
+{
+    const auto *widget = qobject_cast<QWidget *>(clicked);
+    return widget && !widget->isVisible() && qobject_cast<QMenu *>(widget->window());
 }
 } // namespace
 
@@ -351,6 +360,11 @@ bool MainWindow::eventFilter(QObject *watched, QEvent *event)
     case QEvent::MouseButtonPress:
         if (m_glWindow && watched == m_glWindow)
             activatePaneAt(static_cast<QMouseEvent *>(event)->pos());
+        [[fallthrough]];
+    case QEvent::MouseButtonDblClick:
+    case QEvent::MouseButtonRelease:
+        if (isClosedMenu(watched))
+            return true;
         break;
     case QEvent::KeyPress:
         if (Screenshots::handleKey(*this, *static_cast<QKeyEvent *>(event)))
@@ -505,21 +519,31 @@ void MainWindow::activatePaneAt(const QPoint &point)
 
 void MainWindow::closeEvent(QCloseEvent *event)
 {
-    // A logout closes windows in the middle of a save, too.
-    if (FileProgressDialog::isWorking()) {
+    // The desktop may close it in the middle of long work, of the start, or of the questions below.
+    if (FileProgressDialog::isWorking() || (m_startupDone && !isSessionOpen() && !m_closed)) {
         event->ignore();
         return;
     }
     storeSession();
+    m_asksAtEnd = true;
     // After a "Cancel" a running take goes on.
-    if (!OvertoneGraphView::prepareClosing(true)) {
+    const bool mayClose = OvertoneGraphView::prepareClosing(true);
+    m_asksAtEnd = false;
+    if (!mayClose) {
         event->ignore();
         return;
     }
     m_engine.stopAll();
-    endSession();
+    // Recordings that were saved just now have their names.
+    storeSession();
     m_sessionOpen = false;
-    m_engine.shutdown();
+    // A logout closes the dialogs first. Whoever opened one still goes on with its document, which then ends with the
+    // program.
+    if (thread()->loopLevel() <= 1) {
+        m_engine.closeAllFileSessions(true);
+        m_engine.shutdown();
+    }
+    m_closed = true;
     event->accept();
 }
 

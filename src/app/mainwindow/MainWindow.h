@@ -82,6 +82,8 @@ public:
     void setContinuousRedraw(bool on) override;
     void storeSession() override;
     void endSession() override;
+    bool isSessionOpen() const override { return m_sessionOpen && !m_asksAtEnd; }
+    bool isClosed() const override { return m_closed; }
     void storeAuxWindowLayout(Options::AuxWindowLayout &layout) override;
     void applyAuxWindowLayout(const Options::AuxWindowLayout &layout) override;
     void resetFocus();
@@ -148,5 +150,7 @@ private:
     QBasicTimer m_levelMeterTimer;
     bool m_startupDone = false;
     bool m_sessionOpen = false; ///< what is open now is what the next start is to show
+    bool m_asksAtEnd = false;   ///< about unsaved documents
+    bool m_closed = false;
     bool m_noSelection = true;
 };

@@ -222,16 +222,21 @@ void SliderOptionsDialog::applyLayout(bool fixed)
     initial.setNumSliders(0);
 }
 
-/// What the user changes here is also how new documents begin; what else the open one has is its own.
-void SliderOptionsDialog::applyBoxes()
+/// What the user changes here is also how new documents begin; what else the open one has is its own. Answers whether
+/// that changed.
+bool SliderOptionsDialog::applyBoxes()
 {
     AppEngine &engine = *AppEngine::instance();
+    bool documentChanged = false;
     for (int i = 0; i < BoxCount; ++i) {
         bool &value = kBoxes[i].value(engine.getCurrentSliderData());
         const bool checked = m_boxes[i]->isChecked();
-        if (value != checked)
-            value = kBoxes[i].value(engine.getGlobalSliderData()) = checked;
+        if (value == checked)
+            continue;
+        value = kBoxes[i].value(engine.getGlobalSliderData()) = checked;
+        documentChanged |= kBoxes[i].ofDocument != nullptr;
     }
+    return documentChanged;
 }
 
 void SliderOptionsDialog::OnOK()
@@ -247,7 +252,7 @@ void SliderOptionsDialog::OnOK()
     showCount(sliders);
     Options::SorvaneGraphOptions &options = engine.getOptions();
     const bool wasStereo = options.playSlidersInStereo;
-    applyBoxes();
+    const bool documentChanged = applyBoxes();
     // The player takes it only when it is opened.
     if (options.playSlidersInStereo != wasStereo)
         engine.refreshMidi();
@@ -259,7 +264,7 @@ void SliderOptionsDialog::OnOK()
     else if (m_snap[SnapToPeak]->isChecked())
         options.snapMode = Options::SnapToPeaks;
     sliders.markAllChanged();
-    if (OvertoneGraphView *view = OvertoneGraphView::active())
-        wasBlank ? view->setClean() : view->setModified();
+    if (OvertoneGraphView *view = OvertoneGraphView::active(); view && documentChanged && !wasBlank)
+        view->setModified();
     engine.requestUpdate(AppEngine::RestyleAgain);
 }

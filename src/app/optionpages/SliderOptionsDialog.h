@@ -41,7 +41,7 @@ private:
     void showData();
     void showCount(const SliderData &sliders);
     void applyLayout(bool fixed);
-    void applyBoxes();
+    bool applyBoxes();
 
     NumericEditWidget *m_count;
     bool m_countChosen = false; ///< by the user, since the last apply

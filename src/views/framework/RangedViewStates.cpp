@@ -208,8 +208,16 @@ bool DragSelect::onLButtonUp(Qt::KeyboardModifiers, const QPoint &point)
     // A click on an edge leaves it where it is.
     if (m_moved) {
         AppEngine &engine = engineOf(*view());
-        selectTo(point, true);
-        engine.setCursorPosition(view()->session()->getTimeRulerModel()->selection.start, false, true);
+        const LinearMapping &pixels = view()->timeConverter();
+        const double width = pixels.toTarget(view()->frameAt(point)) - pixels.toTarget(m_anchorFrame);
+        if (std::lround(std::abs(width)) < view()->session()->getOptions()->minSelectionSizePx) {
+            // What can't be seen is not meant to be selected.
+            engine.setCursorPosition(view()->frameAt(point), true, true);
+            engine.updateViews();
+        } else {
+            selectTo(point, true);
+            engine.setCursorPosition(view()->session()->getTimeRulerModel()->selection.start, false, true);
+        }
         engine.onCursorPlaced();
     }
     controller()->switchState(WaitId);

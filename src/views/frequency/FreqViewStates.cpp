@@ -574,9 +574,10 @@ bool TranscribeState::onMouseMove(Qt::KeyboardModifiers, const QPoint &point)
 bool TranscribeState::onLButtonUp(Qt::KeyboardModifiers modifiers, const QPoint &point)
 {
     const int way = view().timePixel(point) - view().timePixel(controller()->pressPoint());
-    if (std::abs(way) >= kDragDistance) {
-        FrameRange frames{m_startFrame, view().frameAt(point)};
-        frames.normalize();
+    FrameRange frames{m_startFrame, view().frameAt(point)};
+    frames.normalize();
+    // Behind the sound there is nothing to write down.
+    if (std::abs(way) >= kDragDistance && !frames.isEmpty()) {
         FileSession &session = *view().session();
         session.setKeepClean(false);
         session.getCommandHistory()->execute(

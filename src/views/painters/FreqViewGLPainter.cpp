@@ -245,12 +245,8 @@ void FreqViewGLPainter::makePitchTexture(const LinLogConverter &scale)
 
 void FreqViewGLPainter::drawSliders()
 {
-    SliderData &sliders = *session().getSliderData();
-    const FreqViewModelInput &input = *session().getFreqViewModelInput();
-    const FrameRange frames = input.visibleFrames();
-    // Another window of the document may show other notes.
-    const bool rangeChanged =
-        sliders.setVisibleRange(frames.start * input.secondsPerFrame, frames.end * input.secondsPerFrame, &frames);
-    m_sliders.draw(parent(), context(), sliders, *session().getOptions(), rangeChanged || !(frames == m_sliderFrames));
+    const FrameRange frames = session().getFreqViewModelInput()->visibleFrames();
+    m_sliders.draw(parent(), context(), *session().getSliderData(), *session().getOptions(),
+                   !(frames == m_sliderFrames));
     m_sliderFrames = frames;
 }
