@@ -64,19 +64,20 @@ struct Detection {
     {
         detector.initFromOptions(rate, options);
         analyzer.setPitchFilter(&detector);
-        frames = options.framesPerBuffer(rate);
-        analyzer.init(options.numPointsPerTransform, frames, options.windowFunction, rate, 0.0);
+        const int window = options.framesPerBuffer(rate);
+        analyzer.init(options.numPointsPerTransform, window, options.windowFunction, rate, 0.0);
+        frames = window + 2 * analyzer.margin();
     }
     double pitchOf(const std::vector<float> &samples, float previousPitch = 0.0f)
     {
         double pitch = -1.0;
-        analyzer.computePowerAndPitch(samples.data(), &pitch, previousPitch);
+        analyzer.computePowerAndPitch(samples.data() + analyzer.margin(), &pitch, previousPitch);
         return pitch;
     }
 
     pitch::NsdfDetector detector;
     FrequencyAndPitchAnalyzer analyzer;
-    int frames = 0;
+    int frames = 0; ///< that the analysis reads
 };
 
 } // namespace
@@ -88,6 +89,8 @@ class PitchDetectionTest : public QObject
 private slots:
     void findsSteadyTones_data();
     void findsSteadyTones();
+    void findsTheSameAtEveryTimeResolution_data();
+    void findsTheSameAtEveryTimeResolution();
     void findsTonesUpToTheHighestKey();
     void keepsTheOctaveOfPureTones();
     void recoversFromWrongPitch();
@@ -140,6 +143,35 @@ void PitchDetectionTest::findsSteadyTones()
             detection.frames, rate, [=](double) { return frequency; }, amplitude));
         QVERIFY2(pitch > 0.0, qPrintable(QString("nothing at %1 Hz").arg(frequency)));
         QVERIFY2(std::abs(cents(pitch, frequency)) < 5.0, qPrintable(QString("%1 at %2 Hz").arg(pitch).arg(frequency)));
+    }
+}
+
+void PitchDetectionTest::findsTheSameAtEveryTimeResolution_data()
+{
+    QTest::addColumn<double>("spectraPerSecond");
+    QTest::addColumn<int>("points");
+    QTest::newRow("45 a second") << 45.0 << 8192;
+    QTest::newRow("1000 a second") << 1000.0 << 8192;
+    QTest::newRow("512 points") << 12.0 << 512;
+    QTest::newRow("16 points") << 12.0 << 16;
+}
+
+void PitchDetectionTest::findsTheSameAtEveryTimeResolution()
+{
+    QFETCH(double, spectraPerSecond);
+    QFETCH(int, points);
+    Options::AnalyzerData options;
+    options.updatesPerSecond = spectraPerSecond;
+    options.numPointsPerTransform = points;
+    for (const int rate : {44100, 48000}) {
+        Detection detection(rate, options);
+        for (double frequency = 65.5; frequency < 1100.0; frequency *= std::exp2(1.0 / 11)) {
+            double rms = 0.0;
+            const double pitch = detection.pitchOf(makeVoice(detection.frames, rate, frequency, rms));
+            QVERIFY2(pitch > 0.0 && std::abs(cents(pitch, frequency)) < 5.0,
+                     qPrintable(QString("%1 at %2 Hz").arg(pitch).arg(frequency)));
+        }
+        QCOMPARE(detection.pitchOf(TestSignals::noise(detection.frames, 1, 0.1)), 0.0);
     }
 }
 
@@ -400,6 +432,7 @@ void PitchDetectionTest::findsTheLowestToneAtAnyUpdateRate()
         options.lowestFrequency = frequency - 1;
         for (const double updates : {44.0, 200.0}) {
             options.pitchUpdatesPerSecond = updates;
+            options.updatesPerSecond = updates == 44.0 ? 12.0 : 1000.0;
             Detection detection(kRate, options);
             const double pitch = detection.pitchOf(TestSignals::harmonics(
                 detection.frames, kRate, [=](double) { return frequency; }, vowel(300, 800, 2300)));

@@ -1,5 +1,6 @@
 #include "midi/MidiExport.h"
 #include "midi/MidiFileWriter.h"
+#include "notes/FrequencyConverter.h"
 #include "sliders/SliderData.h"
 #include "xml/Exceptions.h"
 
@@ -74,6 +75,8 @@ private slots:
     void slidersBecomeNotes_data();
     void slidersBecomeNotes();
     void slidersFixedOnScreenKeepTheirTime();
+    void keysAreThoseOfTheLabels_data();
+    void keysAreThoseOfTheLabels();
     void tellsWhenTheFileCannotBeWritten();
 };
 
@@ -184,6 +187,58 @@ void MidiFileTest::slidersFixedOnScreenKeepTheirTime()
     exportMidiFile(sliders, path.toUtf8().constData(), false, false);
     int tempo = 0;
     QCOMPARE(readBack(path, tempo).events, QStringList({"1000 on 69", "1200 off 69", "1200 on 57", "1400 off 57"}));
+}
+
+void MidiFileTest::keysAreThoseOfTheLabels_data()
+{
+    QTest::addColumn<double>("concertPitch");
+    QTest::addColumn<bool>("withPitchBend");
+    for (const double concertPitch : {415.0, 432.0, 442.0, 466.0}) {
+        QTest::addRow("%g Hz, nearest piano notes", concertPitch) << concertPitch << false;
+        QTest::addRow("%g Hz, with bends", concertPitch) << concertPitch << true;
+    }
+    // Farther than notes can be bent: the sound is right, and has another key.
+    QTest::newRow("392 Hz, nearest piano notes") << 392.0 << false;
+    QTest::newRow("392 Hz, with bends") << 392.0 << true;
+}
+
+void MidiFileTest::keysAreThoseOfTheLabels()
+{
+    QFETCH(double, concertPitch);
+    QFETCH(bool, withPitchBend);
+    FrequencyConverter &notes = FrequencyConverter::instance();
+    notes.a1Freq = concertPitch;
+    notes.rebuildTables();
+    constexpr int kNotes = 13;
+    SliderData sliders;
+    sliders.setNumSliders(kNotes);
+    QStringList names;
+    QVector<int> hertz;
+    for (int i = 0; i < kNotes; ++i) {
+        // An octave around the concert pitch, up to 48 cents beside the notes.
+        const double hz = concertPitch * std::exp2((i - 6) * 1.08 / 12);
+        SliderRecord &slider = *sliders.getSlider(i);
+        slider.setFundamental(false, static_cast<float>(hz));
+        slider.setNumOvertones(0);
+        slider.rangeBegin = static_cast<float>(i);
+        slider.rangeEnd = slider.rangeBegin + 0.5f;
+        hertz += qRound(hz);
+        names += QString::fromStdString(notes.noteName(notes.semitoneIndex(hz)));
+    }
+    const QTemporaryDir folder;
+    const QString path = folder.filePath("sliders.mid");
+    exportMidiFile(sliders, path.toUtf8().constData(), withPitchBend, false);
+    int tempo = 0;
+    const Reader reader = readBack(path, tempo);
+    QStringList keys;
+    for (const QString &event : reader.events.filter(" on "))
+        keys += QString::fromStdString(notes.noteName(event.section(' ', 2).toInt() - 12));
+    notes.a1Freq = 440;
+    notes.rebuildTables();
+    if (concertPitch != 392 || !withPitchBend)
+        QCOMPARE(keys, names);
+    if (withPitchBend)
+        QCOMPARE(reader.hertz, hertz);
 }
 
 void MidiFileTest::tellsWhenTheFileCannotBeWritten()

@@ -1,13 +1,17 @@
 #include "support/TestProgram.h"
 
 #include "commands/CommandIds.h"
+#include "framework/CursorTexts.h"
 #include "framework/ViewId.h"
 #include "mainwindow/VowelChartDock.h"
 #include "music/KeyboardView.h"
+#include "notes/FrequencyConverter.h"
 #include "notes/MidiInputSource.h"
 #include "notes/ToneDispatcher.h"
 #include "options/AuxWindowLayout.h"
 #include "sliders/SliderData.h"
+#include "spectrogram/FreqViewModelSpectrogram.h"
+#include "spectrogram/FreqViewModelSpectrum.h"
 #include "vowelchart/IPAChartViewFrame.h"
 
 namespace
@@ -27,6 +31,8 @@ private slots:
     void cleanupTestCase();
     void showsTheNoteThatPlays_data();
     void showsTheNoteThatPlays();
+    void oneSoundHasOneName_data();
+    void oneSoundHasOneName();
     void mousePlaysAKey();
     void staffFollowsItsEdge();
     void viewsComeAndGo();
@@ -83,6 +89,82 @@ void MusicProgramTest::showsTheNoteThatPlays()
     program->engine.stop(true, true);
     if (hidingCommand)
         program->trigger(hidingCommand);
+}
+
+void MusicProgramTest::oneSoundHasOneName_data()
+{
+    QTest::addColumn<double>("concertPitch");
+    QTest::addColumn<QString>("name"); ///< of 440 Hz
+    QTest::addColumn<double>("spectraPerSecond");
+    QTest::addColumn<int>("spectrogramPoints");
+    QTest::addColumn<int>("spectrumPoints");
+    const double usual = Options::AnalyzerData().updatesPerSecond;
+    QTest::newRow("415 Hz") << 415.0 << "A#4" << usual << 8192 << 8192;
+    QTest::newRow("432 Hz") << 432.0 << "A4" << usual << 8192 << 8192;
+    QTest::newRow("442 Hz") << 442.0 << "A4" << usual << 8192 << 8192;
+    QTest::newRow("466 Hz") << 466.0 << "G#4" << usual << 8192 << 8192;
+    QTest::newRow("spectra of 23 ms") << 440.0 << "A4" << 44.0 << 8192 << 8192;
+    QTest::newRow("spectra of 1 ms") << 440.0 << "A4" << 1000.0 << 8192 << 8192;
+    QTest::newRow("spectrogram of 512 points") << 440.0 << "A4" << usual << 512 << 8192;
+    QTest::newRow("everything at its sharpest") << 415.0 << "A#4" << 1000.0 << 16 << 16;
+}
+
+/// In the readout, the pitch line, on a slider and on the keys.
+void MusicProgramTest::oneSoundHasOneName()
+{
+    QFETCH(double, concertPitch);
+    QFETCH(QString, name);
+    QFETCH(double, spectraPerSecond);
+    QFETCH(int, spectrogramPoints);
+    QFETCH(int, spectrumPoints);
+    FrequencyConverter &notes = FrequencyConverter::instance();
+    Options::AnalyzerData &analysis = program->engine.getOptions().analyzerData;
+    const auto choose = [&](double a1, double updates, int points, int pointsHD) {
+        notes.a1Freq = a1;
+        notes.rebuildTables();
+        analysis.setUpdatesPerSecond(updates);
+        analysis.setNumPointsPerTransform(points);
+        analysis.setNumPointsPerHDTransform(pointsHD);
+        program->engine.initializeAnalyzers();
+        program->engine.commitScaleChange();
+    };
+    choose(concertPitch, spectraPerSecond, spectrogramPoints, spectrumPoints);
+    const int semitone = notes.semitoneIndex(notes.frequencyOfName(name.toUtf8()));
+    const auto isNamed = [&name](double hz) { return CursorTexts::note(hz).section(' ', 0, 0) == name; };
+
+    program->engine.setCursorPosition(44100, true, true);
+    const FileSession &session = program->session();
+    QTRY_VERIFY(isNamed(session.getFreqViewModelSpectrum()->currentResult().pitch));
+    const auto hasWholeLine = [&] {
+        const std::vector<double> &pitch = session.getFreqViewModelSpectrogram()->store()->frontPitchCurve().pitch;
+        return std::count_if(pitch.begin(), pitch.end(), isNamed) > 0.9 * double(pitch.size());
+    };
+    QTRY_VERIFY(hasWholeLine());
+
+    SliderRecord slider;
+    slider.setFundamental(false, 440);
+    SliderLabelFormat format;
+    format.partialNumbers = false;
+    slider.generateLines(format, 1000);
+    QVERIFY2(slider.lines[0].label.trimmed().startsWith(name), qPrintable(slider.lines[0].label));
+    ToneDispatcher &tones = program->engine.getToneDispatcher();
+    tones.addTone(nullptr, ToneDispatcher::SliderTones, slider.tone(0, 0), true);
+    auto &keyboard = static_cast<KeyboardView &>(*program->child(ViewId::Keyboard));
+    const auto shownKeys = [&] {
+        keyboard.renderBitmap();
+        std::vector<int> shown;
+        for (int i = kA4 - 12; i < kA4 + 12; ++i) {
+            if (keyboard.image().pixelColor(keyPoint(i)) == ColorTable::getQColor(ColorTable::Playing))
+                shown.push_back(i);
+        }
+        return shown;
+    };
+    // The sung note and the slider light the same key.
+    QTRY_COMPARE(sounding(ToneDispatcher::TrackedPitchTones), std::vector<int>{semitone});
+    QCOMPARE(shownKeys(), std::vector<int>{semitone});
+    tones.clearGroup(ToneDispatcher::SliderTones, true);
+    const Options::AnalyzerData defaults;
+    choose(440, defaults.updatesPerSecond, defaults.numPointsPerTransform, defaults.numPointsPerHDTransform);
 }
 
 void MusicProgramTest::mousePlaysAKey()

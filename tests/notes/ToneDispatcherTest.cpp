@@ -46,6 +46,7 @@ private slots:
     void tonesFromFrequencies();
     void addsRemovesAndStrikes();
     void playsTheOwnersSelection();
+    void selectedKeysFollowTheConcertPitch();
     void exclusiveSelectionEndsTheOldTones();
     void viewsMayOutliveTheDispatcher();
 };
@@ -125,6 +126,21 @@ void ToneDispatcherTest::playsTheOwnersSelection()
     dispatcher.releaseOwner(&otherDocument);
     dispatcher.setTone(nullptr, 1, tone(41), true, true); // nobody to select for
     QVERIFY(!dispatcher.isActive());
+}
+
+void ToneDispatcherTest::selectedKeysFollowTheConcertPitch()
+{
+    ToneDispatcher dispatcher;
+    ToneSelectionOwner document;
+    QVERIFY(document.updateToneSelection(&dispatcher));
+    dispatcher.setTone(nullptr, ToneDispatcher::KeyboardTones, tone(FrequencyConverter::kConcertA), true, false);
+    FrequencyConverter &notes = FrequencyConverter::instance();
+    notes.a1Freq = 415;
+    notes.rebuildTables();
+    dispatcher.activate();
+    notes.a1Freq = 440;
+    notes.rebuildTables();
+    QCOMPARE(dispatcher.tonesOf(&document, ToneDispatcher::KeyboardTones).front().frequency, 415.0f);
 }
 
 void ToneDispatcherTest::exclusiveSelectionEndsTheOldTones()

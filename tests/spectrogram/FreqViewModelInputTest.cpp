@@ -43,6 +43,7 @@ private slots:
     void fitsTimeRange();
     void zoomsAroundAFrame();
     void pagesOnlyWideViews();
+    void pitchWaitsForItsSamples();
     void keepsPositionVisible();
     void frozenRangeStays();
     void mapsCursor();
@@ -208,6 +209,20 @@ void FreqViewModelInputTest::pagesOnlyWideViews()
     QVERIFY(!input.scrolls);
     input.setScrollMode(0);
     QVERIFY(input.scrolls);
+}
+
+/// What is analysed of a take stays: a pitch measured half on silence would, too.
+void FreqViewModelInputTest::pitchWaitsForItsSamples()
+{
+    FreqViewModelInput input = spectrogramInput();
+    input.pitchBufferLength = 3072;
+    for (const int framesPerColumn : {10, 100, 5000}) {
+        input.setFramesPerColumn(framesPerColumn);
+        input.setLength(50000, true);
+        const int lastCentre = (input.fileColumnRange.end - 1) * framesPerColumn;
+        QVERIFY(lastCentre + 1536 <= 50000 && lastCentre + 1536 + framesPerColumn > 50000);
+        input.resetLength();
+    }
 }
 
 void FreqViewModelInputTest::keepsPositionVisible()

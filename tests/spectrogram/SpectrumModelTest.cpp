@@ -29,7 +29,7 @@ struct Fixture {
     explicit Fixture(bool normalize = false, double averagingSeconds = 0.3)
     {
         analyzer.init(4096, kWindow, 6, kRate, 0.0);
-        detector.setHarmonicScorer(&analyzer.spectrumLevelView());
+        detector.setHarmonicScorer(&analyzer.spectrumLevelView(), kWindow);
         model.setup(&source, &analyzer, &detector, normalize, 60.0, averagingSeconds, 0.2);
         FreqViewLayout layout;
         layout.columnCount = layout.pixelCount = 500;

@@ -289,6 +289,19 @@ void ValueEditorsTest::scaleWidgets()
     QCOMPARE(commits.count(), 3);
     QCOMPARE(scale.requiredMax, 20000.0);
     QCOMPARE(scale.reference, 440.0);
+
+    // A note for one bound leaves a number for the other.
+    maxBox.setValue(5000);
+    emit maxBox.editingFinished();
+    minNote.setCurrentIndex(positionOf(45));
+    QCOMPARE(scale.requiredMin, 220.0);
+    QCOMPARE(scale.requiredMax, 5000.0);
+    QCOMPARE(maxBox.value(), 5000.0);
+    minBox.setValue(100);
+    emit minBox.editingFinished();
+    maxNote.setCurrentIndex(positionOf(81));
+    QCOMPARE(scale.requiredMin, 100.0);
+    QCOMPARE(scale.requiredMax, 1760.0);
 }
 
 void ValueEditorsTest::symbolIsDrawn()

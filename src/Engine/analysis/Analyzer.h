@@ -14,6 +14,8 @@ public:
     Analyzer &operator=(const Analyzer &) = delete;
     virtual ~Analyzer() = default;
 
+    /// Samples that analyzeColumn reads before the buffer, and as many after it.
+    virtual int margin() const { return 0; }
     /// Writes one value per sample position of the map. pitch may be null; it receives Hz, 0 when there is none.
     virtual void analyzeColumn(const float *samples, float *column, const BinColumnMap &map, double *pitch,
                                float previousPitch);

@@ -9,12 +9,9 @@ void FrequencyAndPitchAnalyzer::init(int points, int framesPerBuffer, int window
     m_pitchFrameOffset = 0;
     if (!m_pitchFilter)
         return;
+    m_pitchFilter->setHarmonicScorer(&spectrumLevelView(), windowLength());
     // The pitch is that of the middle of the buffer.
-    m_pitchFrameOffset = framesPerBuffer / 2 - m_pitchFilter->bufferSize() / 2;
-    if (m_pitchFrameOffset >= 0)
-        m_pitchFilter->setHarmonicScorer(&spectrumLevelView());
-    else
-        m_pitchFilter = nullptr;
+    m_pitchFrameOffset = windowLength() / 2 - m_pitchFilter->bufferSize() / 2;
 }
 
 void FrequencyAndPitchAnalyzer::analyzeColumn(const float *samples, float *column, const BinColumnMap &map,

@@ -120,11 +120,12 @@ void SpectrumSource::setup(WaveViewModelDataSource *frameSource, FrequencyAnalyz
 {
     m_frameSource = frameSource;
     m_analyzer = analyzer;
-    m_pitchFilter = pitchFilter && windowLength >= pitchFilter->bufferSize() ? pitchFilter : nullptr;
+    m_pitchFilter = pitchFilter;
     m_windowLength = windowLength;
     m_hop = std::max(1, windowLength / 2);
     m_normalize = normalize;
     m_samples.assign(static_cast<std::size_t>(windowLength), 0.0f);
+    m_pitchSamples.assign(static_cast<std::size_t>(pitchFilter ? pitchFilter->bufferSize() : 0), 0.0f);
     clear();
 }
 
@@ -140,6 +141,7 @@ void SpectrumSource::clear()
 void SpectrumSource::computeSingle(int endFrame, int fileLength, std::vector<float> &output)
 {
     m_hasResult = false;
+    m_fileLength = fileLength;
     if (fileLength <= 0 || m_windowLength <= 0 || !m_frameSource)
         return;
     // Near the ends of the sound, the nearest window that is full of it. A shorter sound lies in the middle.
@@ -158,6 +160,7 @@ void SpectrumSource::computeSingle(int endFrame, int fileLength, std::vector<flo
 void SpectrumSource::computeAveraged(FrameRange frames, int fileLength, std::vector<float> &output)
 {
     m_hasResult = false;
+    m_fileLength = fileLength;
     frames.start = std::max(frames.start, m_hop - m_windowLength);
     frames.end = std::min(frames.end, fileLength);
     if (frames.isEmpty() || m_windowLength <= 0 || !m_frameSource) {
@@ -185,15 +188,27 @@ void SpectrumSource::computeBlock(int block, float *power)
 
 void SpectrumSource::readWindow(int endFrame)
 {
-    m_frameSource->readFrames(m_samples.data(), endFrame - m_windowLength, m_windowLength, true);
+    m_windowStart = endFrame - m_windowLength;
+    m_frameSource->readFrames(m_samples.data(), m_windowStart, m_windowLength, true);
 }
 
 /// In the middle of the window last read, whose spectrum the analyzer still holds.
 double SpectrumSource::detectPitch()
 {
+    if (!m_pitchFilter)
+        return 0.0;
+    const int length = m_pitchFilter->bufferSize();
+    const int offset = (m_windowLength - length) / 2;
+    const float *samples = m_samples.data() + std::max(offset, 0);
+    if (offset < 0) {
+        // Near the ends of the sound, the nearest samples that are full of it, as for the window.
+        const int last = m_fileLength - length;
+        const int first = last < 0 ? last / 2 : std::clamp(m_windowStart + offset, 0, last);
+        m_frameSource->readFrames(m_pitchSamples.data(), first, length, true);
+        samples = m_pitchSamples.data();
+    }
     double pitch = 0.0;
-    if (m_pitchFilter)
-        m_pitchFilter->detectPitch(m_samples.data() + (m_windowLength - m_pitchFilter->bufferSize()) / 2, &pitch, 0.0f);
+    m_pitchFilter->detectPitch(samples, &pitch, 0.0f);
     return pitch;
 }
 

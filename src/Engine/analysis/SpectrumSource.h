@@ -42,7 +42,7 @@ private:
 class SpectrumSource
 {
 public:
-    /// Nothing is owned. A pitch filter that needs more than one window is left out.
+    /// Nothing is owned.
     void setup(WaveViewModelDataSource *frameSource, FrequencyAnalyzer *analyzer, PitchFilterBase *pitchFilter,
                int windowLength, bool normalize);
     void setFrameSource(WaveViewModelDataSource *source) { m_frameSource = source; }
@@ -83,6 +83,9 @@ private:
     int m_hop = 1;
     bool m_normalize = false;
     FrameRange m_range;
+    int m_fileLength = 0;
+    int m_windowStart = 0; ///< of the window last read
     std::vector<float> m_samples;
+    std::vector<float> m_pitchSamples; ///< where the pitch needs more than the window
     SpectrumAverage m_average;
 };

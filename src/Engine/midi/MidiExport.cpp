@@ -2,11 +2,13 @@
 
 #include "foundation/Rounding.h"
 #include "midi/MidiFileWriter.h"
+#include "notes/FrequencyConverter.h"
 #include "notes/TonePlayer.h"
 #include "sliders/SliderData.h"
 
 #include <algorithm>
 #include <array>
+#include <cmath>
 #include <cstdlib>
 #include <vector>
 
@@ -21,6 +23,8 @@ constexpr int kOffVelocity = 64;
 constexpr int kBendCentre = 8192;
 constexpr int kChannelCount = 16;
 constexpr int kPercussionChannel = 9;
+/// Receivers bend by 200, of which a note needs up to 50 for itself.
+constexpr double kMostTuningCents = 150;
 
 int toTick(double seconds)
 {
@@ -90,13 +94,20 @@ void exportMidiFile(const SliderData &sliders, const char *path, bool withPitchB
     const int fundamentals = writer.addTrack();
     writer.addText(fundamentals, kInstrumentName, "fundamental");
 
+    // The keys are those that one reads, and the bends are measured from what an instrument tuned to 440 Hz sounds.
+    const FrequencyConverter &instrument = FrequencyConverter::standardInstance();
+    const FrequencyConverter &user = FrequencyConverter::instance();
+    const bool isInReach = std::abs(1200 * std::log2(user.a1Freq / instrument.a1Freq)) <= kMostTuningCents;
+    const FrequencyConverter &names = isInReach || !withPitchBend ? user : instrument;
+
     ChannelChooser channels;
     const auto addPartial = [&](int track, const SliderRecord &slider, int lineId) {
-        TonePlayer::Tone tone;
-        tone.setFrequencyOnly(slider.lineFrequency(lineId));
+        const double hz = slider.lineFrequency(lineId);
+        const int semitone = names.semitoneIndex(hz);
+        const double cents = 1200 * std::log2(hz / instrument.semitoneFrequencies[std::size_t(semitone)]);
         const TimeRange time = timeOf(sliders, slider);
-        const ChannelChooser::Note note{toTick(time.start), toTick(time.end), tone.semitoneIndex + 12,
-                                        kBendCentre + (withPitchBend ? tone.pitchBend : 0)};
+        const ChannelChooser::Note note{toTick(time.start), toTick(time.end), semitone + 12,
+                                        kBendCentre + (withPitchBend ? pitchBendFromCents(float(cents)) : 0)};
         const int channel = channels.choose(note, lineId > 0);
         if (writer.addNote(track, channel, note.start, note.end, note.key, kOnVelocity, kOffVelocity) && withPitchBend)
             writer.addPitchBend(track, channel, note.start, note.bend);

@@ -189,6 +189,9 @@ void ToneDispatcher::activate()
 {
     m_active = true;
     if (m_owner) {
+        // Keys that were chosen before another concert pitch.
+        for (TonePlayer::Tone &tone : m_owner->toneGroups[KeyboardTones])
+            tone.setNote(tone.id, tone.semitoneIndex);
         for (int group = 0; group < kGroupCount; ++group) {
             m_groups[slot(group)] = m_owner->toneGroups[slot(group)];
             play(group);

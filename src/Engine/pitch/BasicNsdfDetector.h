@@ -20,7 +20,7 @@ public:
     void init(int bufferSize, double sampleRate, double threshold) override;
     void setLowestFrequency(double hz) override;
     void setMinimumClarity(double) override {}
-    void setHarmonicScorer(const SpectrumLevelView *) override {}
+    void setHarmonicScorer(const SpectrumLevelView *, int) override {}
     int bufferSize() const override { return m_bufferSize; }
     bool detectPitch(const float *frame, double *pitch, float previousPitch) override;
     /// Of the last pitch; near 1 for a frame that repeats.

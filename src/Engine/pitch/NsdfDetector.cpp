@@ -2,6 +2,7 @@
 
 #include "foundation/Rounding.h"
 #include "options/AnalyzerData.h"
+#include "signal/SignalWindow.h"
 #include "signal/SpectrumLevelView.h"
 #include "signal/VectorMath.h"
 
@@ -53,6 +54,11 @@ constexpr double kRumbleShare = 0.1;
 constexpr int kHighestRumbleDegree = 24;
 constexpr double kRumbleDegreePerSecond = 220.0; ///< follows the hum of the mains, not the lowest voice
 
+// In buffers. Shorter spectra don't tell the harmonics of low voices apart.
+constexpr double kShortestSpectrum = 1.75;
+constexpr int kOwnSpectrum = 3;
+constexpr int kOwnTransform = 4;
+
 constexpr double kLowestVoice = 70.4; ///< Hz; there is room for it in 1024 samples at 48 kHz
 
 // Where a note is cut off, a side of the frame is silent: weaker than this share of the largest sample. That pulls the
@@ -77,6 +83,7 @@ NsdfDetector::NsdfDetector(int bufferSize, double sampleRate, double threshold)
 
 void NsdfDetector::setup(int window, double divisor, double sampleRate, double threshold)
 {
+    setHarmonicScorer(nullptr, 0);
     m_bufferSize = pitchBufferSize(window, divisor, sampleRate);
     m_sampleRate = sampleRate;
     m_threshold = threshold;
@@ -95,12 +102,12 @@ void NsdfDetector::setup(int window, double divisor, double sampleRate, double t
 
 int NsdfDetector::bufferSizeFor(int sampleRate, const Options::AnalyzerData &options)
 {
-    // Of a pitch without room for one and a half periods, another one would be found. Where the analyzer reads too few
-    // samples for a voice, none is looked for; what is lower than a voice gets the room there is.
+    // Of a pitch without room for one and a half periods, another one would be found. What is lower than a voice gets
+    // the room that spectra have by default, or more: sharper ones take no pitch away.
     const auto roomFor = [sampleRate](double hz) { return 1.5 * sampleRate / hz; };
     const double least = roomFor(std::max(options.lowestFrequency, kLowestVoice));
     const double wanted = roomFor(std::max(options.lowestFrequency, 1.0));
-    const int most = options.framesPerBuffer(sampleRate);
+    const int most = std::max(options.framesPerBuffer(sampleRate), Options::AnalyzerData().framesPerBuffer(sampleRate));
     int size = pitchBufferSize(0, options.pitchUpdatesPerSecond, sampleRate);
     while (size < least || (size < wanted && 2 * size <= most))
         size *= 2;
@@ -142,25 +149,45 @@ void NsdfDetector::setLowestFrequency(double hz)
     m_lagCount = std::min(std::max(m_maxLag, farthest), lags - 1);
 }
 
+void NsdfDetector::setHarmonicScorer(const SpectrumLevelView *view, int windowLength)
+{
+    m_harmonicScorer = view;
+    m_window.clear();
+    m_spectrum.release();
+    if (!view || windowLength >= kShortestSpectrum * m_bufferSize)
+        return;
+    m_window.assign(static_cast<std::size_t>(kOwnSpectrum * m_bufferSize), 1.0f);
+    applyWindow(SignalWindow::BlackmanNuttall, m_window.data(), bufferSize());
+    m_spectrum.init(kOwnTransform * m_bufferSize, m_sampleRate);
+    m_spectrum.setCalibrationFromPeak(vectormath::sum(m_window.data(), bufferSize()) / 2);
+    m_harmonicScorer = &m_spectrum.levels();
+}
+
 bool NsdfDetector::detectPitch(const float *frame, double *pitch, float previousPitch)
 {
-    std::copy_n(frame, m_bufferSize, m_autoCorrelation.frame());
+    std::copy_n(frame, bufferSize(), inputFrame());
     return detectPitchCore(pitch, previousPitch);
 }
 
 bool NsdfDetector::detectPitchFromDoubles(const double *frame, double *pitch, float previousPitch)
 {
-    vectormath::convert(frame, m_autoCorrelation.frame(), m_bufferSize);
+    vectormath::convert(frame, inputFrame(), bufferSize());
     return detectPitchCore(pitch, previousPitch);
 }
 
 bool NsdfDetector::detectPitchCore(double *pitch, float previousPitch)
 {
     *pitch = 0.0;
+    if (!m_window.empty())
+        std::copy_n(m_spectrum.input() + (bufferSize() - m_bufferSize) / 2, m_bufferSize, m_autoCorrelation.frame());
     const auto extremes = vectormath::findExtremes(m_autoCorrelation.frame(), m_bufferSize);
     const float loudest = std::max(-extremes.min, extremes.max);
     if (m_bufferSize == 0 || levelDb(loudest) < m_minimumIntensity || isCutOff(loudest))
         return false;
+    if (!m_window.empty()) {
+        vectormath::multiplyInto(m_window.data(), m_spectrum.input(), m_spectrum.input(), bufferSize());
+        m_spectrum.computePower();
+    }
     removeOffset();
     Peak peak = findPeriod(previousPitch);
     // Hum and rumble can hide a voice. Below one they keep the values positive, which moves its peak.

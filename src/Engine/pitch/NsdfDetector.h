@@ -4,6 +4,7 @@
 #include "pitch/BasicNsdfDetector.h"
 #include "pitch/PitchFilterBase.h"
 #include "pitch/SquareDifference.h"
+#include "signal/RealFFT.h"
 
 #include <vector>
 
@@ -32,9 +33,9 @@ public:
     /// Quieter frames have no pitch; dB of the largest sample.
     void setMinimumIntensity(double db) { m_minimumIntensity = db; }
     void setPreferHarmonicFundamental(bool prefer) { m_preferHarmonicFundamental = prefer; }
-    void setHarmonicScorer(const SpectrumLevelView *view) override { m_harmonicScorer = view; }
+    void setHarmonicScorer(const SpectrumLevelView *view, int windowLength) override;
 
-    int bufferSize() const override { return m_bufferSize; }
+    int bufferSize() const override { return m_window.empty() ? m_bufferSize : static_cast<int>(m_window.size()); }
     bool detectPitch(const float *frame, double *pitch, float previousPitch) override;
     bool detectPitchFromDoubles(const double *frame, double *pitch, float previousPitch);
 
@@ -44,6 +45,7 @@ private:
         float value;
     };
 
+    float *inputFrame() { return m_window.empty() ? m_autoCorrelation.frame() : m_spectrum.input(); }
     double levelDb(float loudest) const;
     bool isCutOff(float loudest) const;
     Peak findPeriod(float previousPitch);
@@ -75,6 +77,8 @@ private:
     double m_minimumClarity = 0.34;
     bool m_preferHarmonicFundamental = true;
     const SpectrumLevelView *m_harmonicScorer = nullptr;
+    RealFFT m_spectrum;          ///< where the analyzer's is too short
+    std::vector<float> m_window; ///< of that spectrum; empty without one
 };
 
 /// Two characters, such as "C#" or "A ". Negative semitones wrap.

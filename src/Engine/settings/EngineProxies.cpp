@@ -68,7 +68,9 @@ void SliderSettings::loadFromElement(const Element &element)
     }
     SliderData &sliders = m_engine.getCurrentSliderData();
     sliders.loadDisplayOptions(element, true, temporal);
-    sliders.setTemporal(temporal);
+    // Notes that were written stay at their sound.
+    if (temporal || sliders.notes().empty())
+        sliders.setTemporal(temporal);
     Options::SorvaneGraphOptions &options = m_engine.getOptions();
     const bool wasStereo = options.playSlidersInStereo;
     visitSliderOptions(options, StoredAttributes::readFrom(element));

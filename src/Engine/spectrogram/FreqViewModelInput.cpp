@@ -62,13 +62,14 @@ FrameRange FreqViewModelInput::framesOf(const FrameRange &columns) const
             clampToInt(static_cast<long long>(columns.end) * framesPerColumn)};
 }
 
-/// Up to the centre of the last analysis window in a file of this length.
+/// Up to the centre of the last analysis window in a file of this length. The pitch may need more than the window.
 long long FreqViewModelInput::analyzableFrames(int frames) const
 {
-    const long long half = windowLength / 2;
-    if (framesPerColumn >= windowLength)
+    const int length = std::max(windowLength, pitchBufferLength);
+    const long long half = length / 2;
+    if (framesPerColumn >= length)
         return frames + half;
-    return std::max(0LL, frames + static_cast<long long>(framesPerColumn) - windowLength + half);
+    return std::max(0LL, frames + static_cast<long long>(framesPerColumn) - length + half);
 }
 
 /// The columns that a file of this length fills.

@@ -89,20 +89,22 @@ void FreqViewModelSpectrogram::computeColumns(SpectrogramColumnSet &set, const F
         return;
 
     // Overlapping windows are read together, others one by one.
-    const bool overlapping = framesPerColumn <= windowLength;
+    const int margin = m_analyzer->margin();
+    const int framesRead = windowLength + 2 * margin;
+    const bool overlapping = framesPerColumn <= framesRead;
     const int columnsPerRead = overlapping ? std::max(kFramesPerRead / framesPerColumn, 1) : 1;
     float previousPitch = 0.0f;
     for (int first = columns.start; first < columns.end; first += columnsPerRead) {
         const int count = std::min(columnsPerRead, columns.end - first);
-        const int frames = (count - 1) * framesPerColumn + windowLength;
+        const int frames = (count - 1) * framesPerColumn + framesRead;
         if (m_samples.size() < static_cast<std::size_t>(frames))
             m_samples.resize(static_cast<std::size_t>(frames));
-        m_source->readFrames(m_samples.data(), firstFrameOf(first), frames, true);
+        m_source->readFrames(m_samples.data(), firstFrameOf(first) - margin, frames, true);
         for (int i = 0; i < count; ++i) {
             double &pitch = pitchOf(first + i);
             pitch = 0.0;
-            m_analyzer->analyzeColumn(m_samples.data() + static_cast<std::ptrdiff_t>(i) * framesPerColumn, slot,
-                                      set.map, &pitch, previousPitch);
+            m_analyzer->analyzeColumn(m_samples.data() + margin + static_cast<std::ptrdiff_t>(i) * framesPerColumn,
+                                      slot, set.map, &pitch, previousPitch);
             previousPitch = static_cast<float>(pitch);
             slot += set.map.sampleCount();
         }

@@ -23,6 +23,16 @@ TonePlayer::Tone toneOf(int semitone)
     tone.setNote(semitone, semitone);
     return tone;
 }
+
+/// The semitones of slider tones are those of MIDI instruments, tuned to 440 Hz: the key is the one with their name.
+bool isOnKey(const TonePlayer::ToneGroup &tones, int group, int semitone)
+{
+    const FrequencyConverter &notes = FrequencyConverter::instance();
+    return std::any_of(tones.begin(), tones.end(), [&notes, group, semitone](const TonePlayer::Tone &tone) {
+        return semitone ==
+               (group == ToneDispatcher::SliderTones ? notes.semitoneIndex(tone.frequency) : tone.semitoneIndex);
+    });
+}
 } // namespace
 
 MusicView::MusicView(FileSession *session, MultiOpenGLWindow *page, int id, int axis)
@@ -150,9 +160,7 @@ void MusicView::toggleSelectedTone(int semitone)
 bool MusicView::isPlaying(int semitone) const
 {
     for (int group = 0; group < ToneDispatcher::kGroupCount; ++group) {
-        const TonePlayer::ToneGroup &tones = toneDispatcher()->tonesOf(shownTones(), group);
-        if (std::any_of(tones.begin(), tones.end(),
-                        [semitone](const TonePlayer::Tone &tone) { return tone.semitoneIndex == semitone; }))
+        if (isOnKey(toneDispatcher()->tonesOf(shownTones(), group), group, semitone))
             return true;
     }
     return false;
@@ -160,11 +168,11 @@ bool MusicView::isPlaying(int semitone) const
 
 bool MusicView::isSelected(int semitone) const
 {
-    const auto &groups = shownTones()->toneGroups;
-    return std::any_of(groups.begin(), groups.end(), [semitone](const auto &tones) {
-        return std::any_of(tones.begin(), tones.end(),
-                           [semitone](const TonePlayer::Tone &tone) { return tone.semitoneIndex == semitone; });
-    });
+    for (int group = 0; group < ToneDispatcher::kGroupCount; ++group) {
+        if (isOnKey(shownTones()->toneGroups[static_cast<std::size_t>(group)], group, semitone))
+            return true;
+    }
+    return false;
 }
 
 void MusicView::aboutToDraw()

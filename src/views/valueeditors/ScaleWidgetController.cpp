@@ -45,7 +45,7 @@ void ScaleWidgetController::connectWidgets()
     for (QComboBox *combo : {m_minNoteCombo, m_maxNoteCombo}) {
         if (combo)
             connect(combo, qOverload<int>(&QComboBox::currentIndexChanged), this,
-                    &ScaleWidgetController::onChangeScaleCombo);
+                    [this, combo] { onChangeScaleCombo(combo); });
     }
     const auto connectBound = [this](QDoubleSpinBox *spin, NumericEditButton *button) {
         if (!spin)
@@ -132,21 +132,23 @@ void ScaleWidgetController::onChangeScaleText(bool commit, bool useWidgetValues)
         emit commitScaleChange();
 }
 
-void ScaleWidgetController::onChangeScaleCombo()
+void ScaleWidgetController::onChangeScaleCombo(const QComboBox *chosen)
 {
     const auto position = [](const QComboBox *combo, int otherwise) {
         return combo ? combo->currentIndex() : otherwise;
     };
     // Higher notes have lower positions.
-    int low = position(m_minNoteCombo, m_converter->minNoteIndex());
-    int high = position(m_maxNoteCombo, m_converter->maxNoteIndex());
-    if (low < high)
-        std::swap(low, high);
+    const int low = position(m_minNoteCombo, m_converter->minNoteIndex());
+    const int high = position(m_maxNoteCombo, m_converter->maxNoteIndex());
+    // The other bound may be a number that is no note.
+    double from = chosen == m_minNoteCombo ? roundHalfUp(noteFrequency(low)) : m_converter->requiredMin;
+    double to = chosen == m_maxNoteCombo ? roundHalfUp(noteFrequency(high)) : m_converter->requiredMax;
     if (low == high) {
         // The note and its neighbour.
-        high = std::max(0, high - 1);
-        low = high + 1;
+        const int upper = std::max(0, high - 1);
+        from = roundHalfUp(noteFrequency(upper + 1));
+        to = roundHalfUp(noteFrequency(upper));
     }
-    setRange(roundHalfUp(noteFrequency(low)), roundHalfUp(noteFrequency(high)), true);
+    setRange(std::min(from, to), std::max(from, to), true);
     emit commitScaleChange();
 }

@@ -36,7 +36,7 @@ signals:
     void commitScaleChange();
 
 private:
-    void onChangeScaleCombo();
+    void onChangeScaleCombo(const QComboBox *chosen);
     void setRange(double from, double to, bool alignToPianoKeys);
     void showRange();
 
