@@ -7658,10 +7658,6 @@ Möchten Sie es der Aktion „%s“ zuweisen?</translation>
         <translation>Frequenzen werden in Cent verändert (1 Oktave = 1200 Cent).</translation>
     </message>
     <message>
-        <source>Amplitude targets will be modified in percent.</source>
-        <translation>Amplituden werden in Prozent verändert.</translation>
-    </message>
-    <message>
         <source>Frequency:</source>
         <translation>Frequenz:</translation>
     </message>
@@ -7812,6 +7808,22 @@ Möchten Sie es der Aktion „%s“ zuweisen?</translation>
     <message>
         <source>Effective Range: %1 to %2 dB</source>
         <translation>Wirksamer Bereich: %1 bis %2 dB</translation>
+    </message>
+    <message>
+        <source>The volume will be modified in dB, before it is normalized.</source>
+        <translation>Die Lautstärke wird in dB verändert, bevor sie normalisiert wird.</translation>
+    </message>
+    <message>
+        <source>The amplitude of a sine wave will be modified in percent: 100% doubles and halves it.</source>
+        <translation>Die Amplitude einer Sinusschwingung wird in Prozent verändert: 100 % verdoppeln und halbieren sie.</translation>
+    </message>
+    <message>
+        <source>With several overtones, it is rarely reached.</source>
+        <translation>Mit mehreren Obertönen wird er selten erreicht.</translation>
+    </message>
+    <message>
+        <source>The range before the volume is normalized.</source>
+        <translation>Der Bereich, bevor die Lautstärke normalisiert wird.</translation>
     </message>
 </context>
 <context>

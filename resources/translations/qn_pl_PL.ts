@@ -7657,10 +7657,6 @@ Czy chcesz przypisać go do czynności „%s”?</translation>
         <translation>Częstotliwości są zmieniane w centach (1 oktawa = 1200 centów).</translation>
     </message>
     <message>
-        <source>Amplitude targets will be modified in percent.</source>
-        <translation>Amplitudy są zmieniane w procentach.</translation>
-    </message>
-    <message>
         <source>Frequency:</source>
         <translation>Częstotliwość:</translation>
     </message>
@@ -7811,6 +7807,22 @@ Czy chcesz przypisać go do czynności „%s”?</translation>
     <message>
         <source>Effective Range: %1 to %2 dB</source>
         <translation>Rzeczywisty zakres: od %1 do %2 dB</translation>
+    </message>
+    <message>
+        <source>The volume will be modified in dB, before it is normalized.</source>
+        <translation>Głośność jest zmieniana w dB, przed normalizacją.</translation>
+    </message>
+    <message>
+        <source>The amplitude of a sine wave will be modified in percent: 100% doubles and halves it.</source>
+        <translation>Amplituda fali sinusoidalnej jest zmieniana w procentach: 100% podwaja ją i zmniejsza o połowę.</translation>
+    </message>
+    <message>
+        <source>With several overtones, it is rarely reached.</source>
+        <translation>Przy kilku alikwotach jest rzadko osiągana.</translation>
+    </message>
+    <message>
+        <source>The range before the volume is normalized.</source>
+        <translation>Zakres przed normalizacją głośności.</translation>
     </message>
 </context>
 <context>

@@ -7657,10 +7657,6 @@ Do you want to reassign the hotkey to the action &apos;%s&apos;?</source>
         <translation>频率的改变以音分为单位（1 个八度 = 1200 音分）。</translation>
     </message>
     <message>
-        <source>Amplitude targets will be modified in percent.</source>
-        <translation>振幅的改变以百分比为单位。</translation>
-    </message>
-    <message>
         <source>Frequency:</source>
         <translation>频率：</translation>
     </message>
@@ -7811,6 +7807,22 @@ Do you want to reassign the hotkey to the action &apos;%s&apos;?</source>
     <message>
         <source>Effective Range: %1 to %2 dB</source>
         <translation>有效范围：%1 至 %2 dB</translation>
+    </message>
+    <message>
+        <source>The volume will be modified in dB, before it is normalized.</source>
+        <translation>音量的改变以 dB 为单位，在归一化之前进行。</translation>
+    </message>
+    <message>
+        <source>The amplitude of a sine wave will be modified in percent: 100% doubles and halves it.</source>
+        <translation>正弦波振幅的改变以百分比为单位：100% 表示加倍和减半。</translation>
+    </message>
+    <message>
+        <source>With several overtones, it is rarely reached.</source>
+        <translation>有多个泛音时很少达到此值。</translation>
+    </message>
+    <message>
+        <source>The range before the volume is normalized.</source>
+        <translation>音量归一化之前的范围。</translation>
     </message>
 </context>
 <context>

@@ -3,6 +3,7 @@
 #include "commands/CommandIds.h"
 #include "devices/DeviceOptionsManager.h"
 #include "generator/ToneGeneratorDialog.h"
+#include "generator/ToneGeneratorDialog2.h"
 #include "livetones/LiveToneGenerator.h"
 #include "notes/FrequencyConverter.h"
 #include "notes/ToneSelectionOwner.h"
@@ -10,6 +11,8 @@
 #include "schemas/SchemaManager.h"
 #include "sliders/SliderData.h"
 #include "support/TestProgram.h"
+#include "synthesis/SoundGenerator.h"
+#include "synthesis/ToneMeasure.h"
 #include "tones/ToneGeneratorOptions.h"
 #include "valueeditors/NumericEditWidget.h"
 
@@ -19,6 +22,7 @@
 #include <QMessageBox>
 #include <QPushButton>
 #include <QRadioButton>
+#include <QScreen>
 #include <QToolButton>
 #include <QTreeWidget>
 
@@ -61,6 +65,48 @@ QTreeWidgetItem *modifier(const std::vector<int> &path)
     for (const int child : path)
         item = item->child(child);
     return item;
+}
+
+struct Modulation {
+    double extent = 0; ///< largest distance from the middle, in cents or decibels
+    double rate = 0;   ///< of the fastest wave, Hz
+};
+
+/// Measured in a sine wave with the modifiers of the settings.
+Modulation measureModulation(bool ofVolume, double duration)
+{
+    constexpr int kRate = 8000;
+    constexpr double kHz = 2000;
+    constexpr double kStep = 0.005;
+    ToneGeneratorOptions sound = settings();
+    sound.duration = duration;
+    sound.fundamentalFrom = sound.fundamentalTo = kHz;
+    sound.numHarmonics = 1;
+    sound.magnitudeType = ToneGeneratorOptions::KeepLevel;
+    SoundGenerator generator(sound, kRate, 1);
+    std::vector<double> samples;
+    while (generator.position() < generator.frameCount()) {
+        const std::vector<double> &block = generator.render([] { return true; });
+        samples.insert(samples.end(), block.begin(), block.end());
+    }
+
+    Modulation result;
+    double before = 0;
+    double lastRise = 0;
+    // Without the fades.
+    for (double seconds = 0.2; seconds < duration - 0.2; seconds += kStep) {
+        const MeasuredTone tone = measureTone(samples, kRate, seconds, kHz, kStep);
+        const double value = ofVolume ? tone.db : 1200 * std::log2(tone.hz / kHz);
+        result.extent = std::max(result.extent, std::abs(value));
+        if (before < 0 && value >= 0) {
+            const double rise = seconds - kStep * value / (value - before);
+            if (lastRise > 0)
+                result.rate = std::max(result.rate, 1 / (rise - lastRise));
+            lastRise = rise;
+        }
+        before = value;
+    }
+    return result;
 }
 
 /// Answers the next modal dialog.
@@ -108,7 +154,11 @@ private slots:
     void controlsShowTheirSettings();
     void otherChoicesKeepTheirValues();
     void intervalsLeaveOtherPatternsAlone();
+    void fitsOnTheScreen();
     void modifiers();
+    void modifiersDoWhatTheySay_data();
+    void modifiersDoWhatTheySay();
+    void lookingAtModifiersKeepsThem();
     void volumeGradientInDecibels();
     void newGradientShowsWhatItDoes();
     void nodeSelectionKeepsResonances();
@@ -222,6 +272,21 @@ void ToneGeneratorDialogTest::intervalsLeaveOtherPatternsAlone()
     QVERIFY(!settings().returnToStart && settings().limitToOneOctave);
 }
 
+void ToneGeneratorDialogTest::fitsOnTheScreen()
+{
+    cleanup();
+    const QFont usual = QApplication::font();
+    QFont large = usual;
+    large.setPointSizeF(3 * usual.pointSizeF());
+    QApplication::setFont(large);
+    program->trigger(ID_EDIT_GENERATESOUND);
+    const ToneGeneratorDialogBase *const dialog = ToneGeneratorDialogBase::current();
+    const QRect screen = dialog->screen()->availableGeometry();
+    const QRect place = dialog->geometry();
+    QApplication::setFont(usual);
+    QVERIFY2(screen.contains(place), qPrintable(QString("%1 pixels high").arg(place.height())));
+}
+
 void ToneGeneratorDialogTest::modifiers()
 {
     // Pitch / Sine Wave / Frequency / Gradient
@@ -233,8 +298,8 @@ void ToneGeneratorDialogTest::modifiers()
     QVERIFY(settings().isModifierEnabled(4));
 
     find<QTreeWidget>("m_noiseTarget")->setCurrentItem(modifier({0, 0}));
-    enter("m_editSpinNoiseAmplitude", 300);
-    QCOMPARE(settings().noiseParams[Options::Pitch].amplitude, 300.0);
+    enter("m_editSpinNoiseFrequency", 7);
+    QCOMPARE(settings().noiseParams[Options::Pitch].frequency, 7.0);
     QTest::mouseClick(find<QWidget>("m_uncheckAll"), Qt::LeftButton);
     QVERIFY(!settings().isModifierEnabled(4));
     QCOMPARE(modifier({0, 1, 0, 0})->checkState(0), Qt::Unchecked);
@@ -242,6 +307,108 @@ void ToneGeneratorDialogTest::modifiers()
     // They have no signal of their own kind.
     enter("m_targetMagnitude", -12);
     QCOMPARE(settings().fromMagnitude, -12.0);
+}
+
+void ToneGeneratorDialogTest::modifiersDoWhatTheySay_data()
+{
+    QTest::addColumn<std::vector<int>>("path");
+    QTest::addColumn<double>("number");
+    QTest::addColumn<double>("extent");
+    QTest::addColumn<double>("rate"); // 0 for any
+    using Path = std::vector<int>;
+    QTest::newRow("pitch, irregularity") << Path{0, 0} << 50.0 << 50.0 << 0.0;
+    QTest::newRow("pitch, sine wave") << Path{0, 1} << 50.0 << 50.0 << 10.0;
+    QTest::newRow("volume, irregularity") << Path{1, 1} << 6.0 << 6.0 << 0.0;
+    QTest::newRow("volume, sine wave") << Path{1, 2} << 12.0 << 12.0 << 10.0;
+    // Of a sine wave with 10 Hz and 20 cents or decibels.
+    for (const bool ofVolume : {false, true}) {
+        const auto row = [ofVolume](const char *name, int group, int child, double number, double extent, double rate) {
+            QTest::addRow("%s, %s", ofVolume ? "tremolo" : "vibrato", name)
+                << Path{int(ofVolume), 1 + int(ofVolume), group, child} << number << extent << rate;
+        };
+        row("gradient of the rate", 0, 0, 150, 20, 15);
+        row("irregular rate", 0, 1, 600, 20, 10 * std::sqrt(2));
+        row("sine wave on the rate", 0, 2, 600, 20, 10 * std::sqrt(2));
+        row("gradient of the amplitude", 1, 0, 150, 30, 10);
+        row("irregular amplitude", 1, 1, 50, 30, 10);
+        row("sine wave on the amplitude", 1, 2, 50, 30, 10);
+    }
+}
+
+void ToneGeneratorDialogTest::modifiersDoWhatTheySay()
+{
+    QFETCH(std::vector<int>, path);
+    QFETCH(double, number);
+    QFETCH(double, extent);
+    QFETCH(double, rate);
+    const auto enterModifier = [](const char *edit, double value) {
+        auto *const page = ToneGeneratorDialogBase::current()->findChild<ToneGeneratorDialog2 *>();
+        page->findChild<NumericEditWidget *>(edit)->spinBox()->setValue(value);
+    };
+    const auto enterSine = [&](double hz, double amplitude) {
+        enterModifier("m_editSpinSineFrequency", hz);
+        enterModifier("m_editSpinSineAmplitude", amplitude);
+    };
+    const bool isNested = path.size() > 2;
+    double duration = 20;
+    if (isNested) {
+        modifier({path[0], path[1]})->setCheckState(0, Qt::Checked);
+        enterSine(10, 20);
+    }
+    modifier(path)->setCheckState(0, Qt::Checked);
+    switch (Options::modifierTreeNode(settings().selectedModifier).kind) {
+    case Options::Gradient:
+        enterModifier("m_editSpinScaleMax", number);
+        break;
+    case Options::Irregularity:
+        // Long enough for the rare extremes.
+        duration = 400;
+        enterModifier("m_editSpinNoiseFrequency", 1);
+        enterModifier("m_editSpinNoiseAmplitude", number);
+        break;
+    default:
+        enterSine(isNested ? 0.5 : 10, number);
+    }
+    const Modulation measured = measureModulation(path[0] == 1, duration);
+    QVERIFY2(std::abs(measured.extent / extent - 1) < 0.02, qPrintable(QString::number(measured.extent)));
+    QVERIFY2(rate == 0 || std::abs(measured.rate / rate - 1) < 0.02, qPrintable(QString::number(measured.rate)));
+}
+
+/// Profiles hold numbers that their fields round, or cannot show at all.
+void ToneGeneratorDialogTest::lookingAtModifiersKeepsThem()
+{
+    settings().fromMagnitude = -3.333;
+    settings().magnitudeType = ToneGeneratorOptions::KeepLevel;
+    for (const Options::ModifierTreeNode &node : Options::modifierTree)
+        settings().setModifierEnabled(node.index, true);
+    for (auto &[target, noise] : settings().noiseParams) {
+        noise.frequency = 3.333;
+        noise.amplitude = 1000 / 3.0;
+        noise.dbDelta = -40;
+    }
+    for (auto &[target, sine] : settings().sineWaveParams)
+        sine.frequency = sine.amplitude = 33.333;
+    for (auto &[target, gradient] : settings().gradientParams) {
+        gradient.from = 0.333;
+        gradient.isLog = true;
+    }
+    ToneGeneratorOptions before = settings();
+    cleanup();
+    program->trigger(ID_EDIT_GENERATESOUND);
+    auto *const tree = find<QTreeWidget>("m_noiseTarget");
+    for (QTreeWidgetItemIterator item(tree); *item; ++item)
+        tree->setCurrentItem(*item);
+    before.selectedModifier = settings().selectedModifier;
+    QCOMPARE(textOf(settings()), textOf(before));
+
+    // Nor does a change of one number touch the others.
+    tree->setCurrentItem(modifier({1, 1}));
+    enter("m_editSpinNoiseFrequency", 4);
+    tree->setCurrentItem(modifier({1, 2}));
+    enter("m_editSpinSineFrequency", 4);
+    before.noiseParams[Options::Volume].frequency = before.sineWaveParams[Options::Volume].frequency = 4;
+    before.selectedModifier = settings().selectedModifier;
+    QCOMPARE(textOf(settings()), textOf(before));
 }
 
 void ToneGeneratorDialogTest::volumeGradientInDecibels()
@@ -268,6 +435,8 @@ void ToneGeneratorDialogTest::newGradientShowsWhatItDoes()
     modifier({0, 1, 0, 0})->setCheckState(0, Qt::Checked);
     const Options::GradientParam &gradient = settings().gradientParams[Options::PitchSineFrequency];
     QVERIFY(gradient.enabled);
+    // One that ended near zero would take the vibrato away.
+    QCOMPARE(gradient.to, 100.0);
     QWidget &page = *find<QWidget>("m_gradientPage");
     for (const char *scale : {"m_linButton", "m_logButton"}) {
         page.findChild<QRadioButton *>(scale)->click();
@@ -484,7 +653,8 @@ void ToneGeneratorDialogTest::generates()
     QVERIFY(QTest::qWaitForWindowActive(ToneGeneratorDialogBase::current()));
     find<QPushButton>("renameCopyButton")->setFocus();
     QTest::keyClick(find<QPushButton>("renameCopyButton"), Qt::Key_Tab);
-    QVERIFY(box->hasFocus());
+    // The window may lose the keyboard once more to the one behind it, and gets it back.
+    QTRY_VERIFY(box->hasFocus());
     QVERIFY(spaceToggles());
     QTest::keyClick(box, Qt::Key_Tab);
     QTest::mouseClick(box, Qt::LeftButton, {}, {8, box->height() / 2});

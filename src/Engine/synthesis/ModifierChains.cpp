@@ -21,9 +21,6 @@ constexpr int kVolumeSine = 14;
 constexpr int kFrequencyGroupOffset = 1;
 constexpr int kAmplitudeGroupOffset = 5;
 
-/// Irregularities are stored a twelfth of their size in cents.
-constexpr double kNoiseScale = 12;
-
 void addNoise(Sum &sum, const SoundCourse &course, NoiseTarget target)
 {
     Options::NoiseParam param = ToneGeneratorOptions::getModifierParam(course.settings.noiseParams, target);

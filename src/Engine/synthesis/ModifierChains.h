@@ -9,6 +9,11 @@ namespace Options
 class ToneGeneratorOptions;
 }
 
+/// Cents for each unit of an irregularity's stored amplitude.
+constexpr double kNoiseScale = 12;
+/// The most by which an irregularity with an amplitude of 1 changes its target.
+constexpr double kMostNoiseCents = kNoiseScale / NoiseOscillator::kScale;
+
 /// What the courses of pitch and volume are made from.
 struct SoundCourse {
     const Options::ToneGeneratorOptions &settings; ///< made safe

@@ -8,8 +8,6 @@
 
 namespace
 {
-/// Largest value of the noise before scaling.
-constexpr double kNoisePeak = 0.947553;
 constexpr double kKernelScale = 32.0 / 81.0;
 
 double gradient(std::uint8_t hash)
@@ -26,7 +24,7 @@ double fourthPower(double x)
 
 NoiseOscillator::NoiseOscillator(const Options::NoiseParam &param, std::uint32_t seed, double sampleRate)
     : m_step(param.frequency * 2 / sampleRate)
-    , m_amplitude(param.amplitude / kNoisePeak)
+    , m_amplitude(param.amplitude / kScale)
     , m_lacunarity(param.lacunarity)
     , m_persistence(std::pow(10.0, param.dbDelta * 0.05))
 {

@@ -13,6 +13,9 @@ class NoiseParam;
 class NoiseOscillator
 {
 public:
+    /// The curve reaches the amplitude divided by this.
+    static constexpr double kScale = 0.947553;
+
     NoiseOscillator(const Options::NoiseParam &param, std::uint32_t seed, double sampleRate);
 
     double valueAt(std::int64_t frame) const;

@@ -41,7 +41,7 @@ public:
     void visitAttributes(const StoredAttributes &stored) override;
 
     double frequency = 5.0;  ///< of the first octave of noise, Hz
-    double amplitude = 1.0;  ///< largest change, in cents or percent
+    double amplitude = 1.0;  ///< a twelfth of the change, in cents of a ratio
     int numOvertones = 1;    ///< octaves of noise
     double lacunarity = 2.0; ///< frequency ratio of two octaves
     double dbDelta = -6.0;   ///< level change from one octave to the next
@@ -54,8 +54,8 @@ public:
 
     void visitAttributes(const StoredAttributes &stored) override;
 
-    double frequency = 5.0; ///< Hz
-    double amplitude = 100.0;
+    double frequency = 5.0;   ///< Hz
+    double amplitude = 100.0; ///< cents of a ratio
 };
 
 /// A curve from a start to an end value over the length of the sound.

@@ -17,7 +17,7 @@ enum NoiseTarget : int {
 };
 constexpr int kModifierTargetCount = 6;
 
-/// Frequency targets are modulated in cents, the others in percent.
+/// The others are amplitudes. All are changed by ratios in cents.
 constexpr bool isFrequencyTarget(int target)
 {
     return target == Pitch || target == PitchSineFrequency || target == VolumeSineFrequency;

@@ -85,8 +85,13 @@ std::string ToneGeneratorOptions::elementName() const
 void ToneGeneratorOptions::completeGradients()
 {
     for (const ModifierTreeNode &node : modifierTree) {
-        if (node.kind == Gradient)
-            gradientParams[node.target].index = node.index;
+        if (node.kind != Gradient)
+            continue;
+        const auto [entry, isNew] = gradientParams.try_emplace(node.target);
+        entry->second.index = node.index;
+        // From nothing to what there is without it.
+        if (isNew)
+            entry->second.to = 100;
     }
 }
 

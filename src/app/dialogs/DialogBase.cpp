@@ -134,9 +134,9 @@ void DialogBase::keepTitleOnScreen()
 {
     const QWidget *window = parentWidget() ? parentWidget()->window() : this;
     const int titleHeight = window->geometry().top() - window->frameGeometry().top();
-    const int top = screen()->availableGeometry().top() + titleHeight;
-    if (geometry().top() < top)
-        setGeometry({{geometry().left(), top}, size()});
+    const QRect area = screen()->availableGeometry().adjusted(0, titleHeight, 0, 0);
+    if (geometry().top() < area.top())
+        setGeometry({{geometry().left(), area.top()}, size().boundedTo(area.size())});
 }
 
 void DialogBase::hideEvent(QHideEvent *event)

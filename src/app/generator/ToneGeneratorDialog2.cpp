@@ -1,6 +1,7 @@
 #include "generator/ToneGeneratorDialog2.h"
 
 #include "foundation/NumberText.h"
+#include "generator/ModifierScale.h"
 #include "generator/ModifierTexts.h"
 #include "tones/ToneGeneratorOptions.h"
 #include "valueeditors/NumericEditWidget.h"
@@ -64,6 +65,37 @@ QString number(double value)
 QString decibels(double fraction)
 {
     return fraction > 0 ? numberText(20 * std::log10(fraction), 2) : QString::fromUtf8("-∞");
+}
+
+/// Profiles are exchanged and may hold more than the usual range.
+void setupField(NumericEditWidget *field, NumericEditSpinBox::Unit unit, int decimals, double lowest, double highest,
+                double value, double step)
+{
+    field->setup(unit, decimals, false, std::min(lowest, value), std::max(highest, value), value, step);
+}
+
+void setupField(NumericEditWidget *field, const ModifierScale &scale, double stored)
+{
+    setupField(field, scale.unit, scale.decimals, 0, scale.highest, scale.shown(stored), scale.step);
+}
+
+/// Whether the user entered something else than the number that was shown, which the field may have rounded.
+bool isEntered(const NumericEditWidget *field, double shown)
+{
+    const QDoubleSpinBox *const box = field->spinBox();
+    return box->textFromValue(box->value()) != box->textFromValue(std::clamp(shown, box->minimum(), box->maximum()));
+}
+
+void takeEntered(const NumericEditWidget *field, double &stored)
+{
+    if (isEntered(field, stored))
+        stored = field->value();
+}
+
+void takeEntered(const NumericEditWidget *field, const ModifierScale &scale, double &stored)
+{
+    if (isEntered(field, scale.shown(stored)))
+        stored = scale.stored(field->value());
 }
 } // namespace
 
@@ -174,7 +206,6 @@ QWidget *ToneGeneratorDialog2::createNoisePage()
     m_editSpinNoiseFrequency = create<NumericEditWidget>("m_editSpinNoiseFrequency");
     m_editSpinNoiseFrequency->setup(NumericEditSpinBox::Hertz, 2, true, 0, 1000, 0, 1);
     m_editSpinNoiseAmplitude = create<NumericEditWidget>("m_editSpinNoiseAmplitude");
-    m_editSpinNoiseAmplitude->setup(NumericEditSpinBox::Percent, 2, false, 0, 1200, 0, 0.1);
     m_editSpinNumHarmonics = create<NumericEditWidget>("m_editSpinNumHarmonics");
     m_editSpinNumHarmonics->setup(NumericEditSpinBox::NoUnit, 0, false, 1, 20, 1, 1);
     m_editSpinLacunarity = create<NumericEditWidget>("m_editSpinLacunarity");
@@ -195,9 +226,7 @@ QWidget *ToneGeneratorDialog2::createSinePage()
 {
     auto *page = create<QWidget>("m_sinePage");
     m_editSpinSineFrequency = create<NumericEditWidget>("m_editSpinSineFrequency");
-    m_editSpinSineFrequency->setup(NumericEditSpinBox::Hertz, 2, false, 0, 20, 0, 0.1);
     m_editSpinSineAmplitude = create<NumericEditWidget>("m_editSpinSineAmplitude");
-    m_editSpinSineAmplitude->setup(NumericEditSpinBox::Cents, 0, false, 0, 1200, 0, 1);
     QGridLayout *grid = createFieldGrid(page);
     addRow(grid, QT_TR_NOOP("Frequency:"), m_editSpinSineFrequency);
     addRow(grid, QT_TR_NOOP("Amplitude:"), m_editSpinSineAmplitude);
@@ -305,11 +334,12 @@ void ToneGeneratorDialog2::retranslateUi()
     m_breadCrumbLabel->setText(ModifierTexts::description(settings().selectedModifier));
 
     const QString units = "<br/>" + tr("Frequency targets will be modified in cents (1 octave=1200 cents).") + "<br/>" +
-                          tr("Amplitude targets will be modified in percent.");
+                          tr("The volume will be modified in dB, before it is normalized.") + "<br/>" +
+                          tr("The amplitude of a sine wave will be modified in percent: 100% doubles and halves it.");
     setTip(m_editSpinNoiseFrequency, tr("Frequency of the generated coherent noise."));
     setTip(m_editSpinNoiseAmplitude, tr("Amplitude of the generated noise. This value is the maximum amount by which "
                                         "the target parameter is modified.") +
-                                         units);
+                                         " " + tr("With several overtones, it is rarely reached.") + units);
     setTip(m_editSpinNumHarmonics, tr("Number of overtones for the noise generator, for example to combine low "
                                       "frequency with high frequency noise."));
     setTip(m_editSpinLacunarity, tr("Lacunarity is the frequency ratio of successive overtones (equivalent to the "
@@ -378,10 +408,7 @@ void ToneGeneratorDialog2::showSelectedModifier()
 void ToneGeneratorDialog2::showNoiseParam(NoiseTarget target)
 {
     const Options::NoiseParam &param = settings().getModifierParam(settings().noiseParams, target);
-    if (Options::isFrequencyTarget(target))
-        m_editSpinNoiseAmplitude->setup(NumericEditSpinBox::Cents, 0, false, 0, 2400, param.amplitude, 1);
-    else
-        m_editSpinNoiseAmplitude->setup(NumericEditSpinBox::Percent, 2, false, 0, 1000, param.amplitude, 0.1);
+    setupField(m_editSpinNoiseAmplitude, {Options::Irregularity, target}, param.amplitude);
     m_editSpinNoiseFrequency->setValue(param.frequency);
     m_editSpinNumHarmonics->setValue(param.numOvertones);
     m_editSpinLacunarity->setValue(param.lacunarity);
@@ -393,11 +420,8 @@ void ToneGeneratorDialog2::showNoiseParam(NoiseTarget target)
 void ToneGeneratorDialog2::showSineWaveParam(NoiseTarget target)
 {
     const Options::SineWaveParam &param = settings().getModifierParam(settings().sineWaveParams, target);
-    m_editSpinSineFrequency->setValue(param.frequency);
-    m_editSpinSineAmplitude->setValue(param.amplitude);
-    m_editSpinSineAmplitude->spinBox()->setUnit(Options::isFrequencyTarget(target) ? NumericEditSpinBox::Cents
-                                                : target == Options::Volume        ? NumericEditSpinBox::Decibels
-                                                                                   : NumericEditSpinBox::Percent);
+    setupField(m_editSpinSineFrequency, NumericEditSpinBox::Hertz, 2, 0, 20, param.frequency, 0.1);
+    setupField(m_editSpinSineAmplitude, {Options::SineWave, target}, param.amplitude);
 }
 
 void ToneGeneratorDialog2::showGradientParam(NoiseTarget target)
@@ -410,12 +434,12 @@ void ToneGeneratorDialog2::showGradientParam(NoiseTarget target)
     const bool isVolume = param.index == kVolumeGradientNode;
     m_showsDecibels = isVolume && param.isLog;
     if (m_showsDecibels) {
-        m_editSpinScaleMin->setup(NumericEditSpinBox::Decibels, 1, false, kSilenceDb, 0, param.fromDecibels(), 1);
-        m_editSpinScaleMax->setup(NumericEditSpinBox::Decibels, 1, false, kSilenceDb, 0, param.toDecibels(), 1);
+        setupField(m_editSpinScaleMin, NumericEditSpinBox::Decibels, 1, kSilenceDb, 0, param.fromDecibels(), 1);
+        setupField(m_editSpinScaleMax, NumericEditSpinBox::Decibels, 1, kSilenceDb, 0, param.toDecibels(), 1);
     } else {
         const double lowest = isVolume || !param.isLog ? 0 : kLowestLogPercent;
-        m_editSpinScaleMin->setup(NumericEditSpinBox::Percent, 0, false, lowest, 1000, param.from, 1);
-        m_editSpinScaleMax->setup(NumericEditSpinBox::Percent, 0, false, lowest, 1000, param.to, 1);
+        setupField(m_editSpinScaleMin, NumericEditSpinBox::Percent, 0, lowest, 1000, param.from, 1);
+        setupField(m_editSpinScaleMax, NumericEditSpinBox::Percent, 0, lowest, 1000, param.to, 1);
     }
     showEffectiveRange();
 }
@@ -428,25 +452,33 @@ void ToneGeneratorDialog2::showEffectiveRange()
     const NoiseTarget target = Options::modifierTarget(node);
     double from, to, base;
     settings().gradientRange(settings().getModifierParam(settings().gradientParams, target), node, from, to, base);
+    const double tremolo = ModifierScale(Options::SineWave, Options::Volume).shown(base);
     QString text;
     if (Options::isFrequencyTarget(target))
         text = tr("Effective Range: %1 Hz to %2 Hz").arg(number(from), number(to));
     else if (target == Options::PitchSineAmplitude)
         text = tr("Effective Range: %1 to %2 cent").arg(number(from * base), number(to * base));
+    else if (target == Options::Volume)
+        text = tr("Effective Range: %1 to %2 dB").arg(decibels(from), decibels(to));
     else
-        text = tr("Effective Range: %1 to %2 dB").arg(decibels(from * base), decibels(to * base));
+        text = tr("Effective Range: %1 to %2 dB").arg(number(from * tremolo), number(to * tremolo));
     m_effectiveRangeLabel->setText(text);
+    m_effectiveRangeLabel->setToolTip(target == Options::Volume ? tr("The range before the volume is normalized.")
+                                                                : QString());
 }
 
 // Changes by the user
 
 void ToneGeneratorDialog2::saveData()
 {
-    settings().setMagnitudeType(m_normalizeBeforeFilterButton->isChecked()
-                                    ? Options::ToneGeneratorOptions::BeforeResonances
-                                    : Options::ToneGeneratorOptions::AfterResonances);
-    settings().fromMagnitude = m_targetMagnitude->value();
-    settings().normalizationInterval = m_normalizationInterval->value();
+    using Tone = Options::ToneGeneratorOptions;
+    // No button says that the level is left alone. It stays so until the user asks for one.
+    const bool isAfter = m_normalizeAfterFilterButton->isChecked();
+    if (isAfter != (settings().magnitudeType == Tone::AfterResonances) ||
+        isEntered(m_targetMagnitude, settings().fromMagnitude))
+        settings().setMagnitudeType(isAfter ? Tone::AfterResonances : Tone::BeforeResonances);
+    takeEntered(m_targetMagnitude, settings().fromMagnitude);
+    takeEntered(m_normalizationInterval, settings().normalizationInterval);
     settings().compressDynamicRange = m_compressDynamicRange->isChecked();
 }
 
@@ -496,11 +528,13 @@ void ToneGeneratorDialog2::onChangeCurrentNoiseValues()
     auto *param = currentParam<Options::NoiseParam>();
     if (!param)
         return;
-    param->frequency = m_editSpinNoiseFrequency->value();
-    param->amplitude = m_editSpinNoiseAmplitude->value();
-    param->numOvertones = static_cast<int>(m_editSpinNumHarmonics->value());
-    param->lacunarity = m_editSpinLacunarity->value();
-    param->dbDelta = m_editSpinAmplitudeDBDelta->value();
+    const NoiseTarget target = Options::modifierTarget(settings().selectedModifier);
+    takeEntered(m_editSpinNoiseFrequency, param->frequency);
+    takeEntered(m_editSpinNoiseAmplitude, {Options::Irregularity, target}, param->amplitude);
+    if (isEntered(m_editSpinNumHarmonics, param->numOvertones))
+        param->numOvertones = static_cast<int>(m_editSpinNumHarmonics->value());
+    takeEntered(m_editSpinLacunarity, param->lacunarity);
+    takeEntered(m_editSpinAmplitudeDBDelta, param->dbDelta);
     m_editSpinLacunarity->setEnabled(param->numOvertones > 1);
     m_editSpinAmplitudeDBDelta->setEnabled(param->numOvertones > 1);
     notifyChange();
@@ -511,8 +545,9 @@ void ToneGeneratorDialog2::onChangeCurrentSineWaveValues()
     auto *param = currentParam<Options::SineWaveParam>();
     if (!param)
         return;
-    param->frequency = m_editSpinSineFrequency->value();
-    param->amplitude = m_editSpinSineAmplitude->value();
+    const NoiseTarget target = Options::modifierTarget(settings().selectedModifier);
+    takeEntered(m_editSpinSineFrequency, param->frequency);
+    takeEntered(m_editSpinSineAmplitude, {Options::SineWave, target}, param->amplitude);
     notifyChange();
 }
 
@@ -524,10 +559,15 @@ void ToneGeneratorDialog2::onChangeCurrentGradientValues()
     param->type = std::max(0, m_gradientTypeCombo->currentIndex());
     param->returnToStart = m_returnToStart->isChecked();
     if (m_showsDecibels) {
-        param->setRangeDecibels(m_editSpinScaleMin->value(), m_editSpinScaleMax->value());
+        Options::GradientParam entered;
+        entered.setRangeDecibels(m_editSpinScaleMin->value(), m_editSpinScaleMax->value());
+        if (isEntered(m_editSpinScaleMin, param->fromDecibels()))
+            param->from = entered.from;
+        if (isEntered(m_editSpinScaleMax, param->toDecibels()))
+            param->to = entered.to;
     } else {
-        param->from = m_editSpinScaleMin->value();
-        param->to = m_editSpinScaleMax->value();
+        takeEntered(m_editSpinScaleMin, param->from);
+        takeEntered(m_editSpinScaleMax, param->to);
     }
     showEffectiveRange();
     notifyChange();

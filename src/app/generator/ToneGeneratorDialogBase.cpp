@@ -4,6 +4,7 @@
 #include "core/AppEngine.h"
 #include "devices/AudioStreamFormat.h"
 #include "devices/DeviceOptionsManager.h"
+#include "dialogs/PageScrollArea.h"
 #include "filemanager/RecordingDestination.h"
 #include "generator/ToneGeneratorDialog.h"
 #include "generator/ToneGeneratorDialog2.h"
@@ -25,6 +26,7 @@
 #include <QLabel>
 #include <QPushButton>
 #include <QScopedValueRollback>
+#include <QScreen>
 #include <QSignalBlocker>
 #include <QSlider>
 #include <QTabWidget>
@@ -75,7 +77,7 @@ ToneGeneratorDialogBase::ToneGeneratorDialogBase(MainWindowBase &window)
 {
     setAttribute(Qt::WA_DeleteOnClose);
     for (GeneratorPage *page : pages())
-        m_tabWidget->addTab(page, {});
+        m_tabWidget->addTab(new PageScrollArea(page, m_tabWidget), {});
     auto *columns = new QHBoxLayout;
     columns->setSpacing(kSpacing);
     columns->addWidget(m_tabWidget, 1);
@@ -228,8 +230,16 @@ void ToneGeneratorDialogBase::updateOpacity()
 void ToneGeneratorDialogBase::showEvent(QShowEvent *event)
 {
     DialogBase::showEvent(event);
-    if (!event->spontaneous())
-        resize(minimumSizeHint());
+    if (event->spontaneous())
+        return;
+    // As large as its pages, and on the screen with its title bar, which it gets only now.
+    QRect area = screen()->availableGeometry();
+    area.setTop(area.top() + m_window.geometry().top() - m_window.frameGeometry().top());
+    QRect place(geometry().topLeft(), sizeHint().boundedTo(area.size()));
+    place.moveRight(std::min(place.right(), area.right()));
+    place.moveBottom(std::min(place.bottom(), area.bottom()));
+    place.moveTopLeft({std::max(place.left(), area.left()), std::max(place.top(), area.top())});
+    setGeometry(place);
 }
 
 void ToneGeneratorDialogBase::closeEvent(QCloseEvent *event)

@@ -3,6 +3,7 @@
 #include "application/CSorvaneGraphApp.h"
 #include "core/AppEngine.h"
 #include "customization/CustomizeFontsAndColorsDialog.h"
+#include "dialogs/PageScrollArea.h"
 #include "optionframe/OptionsPage.h"
 #include "optionpages/AnalyzerOutputOptionsDialog.h"
 #include "options/SorvaneGraphOptions.h"
@@ -12,7 +13,6 @@
 
 #include <QCloseEvent>
 #include <QScreen>
-#include <QScrollArea>
 #include <QStackedWidget>
 #include <QTimer>
 #include <QVBoxLayout>
@@ -60,13 +60,7 @@ OptionsSheet::OptionsSheet(QWidget *parent, int initialPage)
     auto *pages = new QHBoxLayout;
     pages->setSpacing(0);
     pages->addWidget(m_selector);
-    // Large fonts make pages that are wider than a small screen.
-    auto *scrollArea = new QScrollArea(this);
-    scrollArea->setFrameShape(QFrame::NoFrame);
-    scrollArea->setFocusPolicy(Qt::NoFocus);
-    scrollArea->setWidgetResizable(true);
-    scrollArea->setWidget(m_pageStack);
-    pages->addWidget(scrollArea, 1);
+    pages->addWidget(new PageScrollArea(m_pageStack, this), 1);
     auto *bottom = new QHBoxLayout;
     bottom->setContentsMargins(kHelpMargin, kHelpMargin, 2 * kHelpMargin, kHelpMargin);
     bottom->addStretch();

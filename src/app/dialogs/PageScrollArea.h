@@ -1,0 +1,13 @@
+#pragma once
+
+#include <QScrollArea>
+
+/// Scrolls a page of a dialog that is larger than the screen: high resolutions and large fonts make such pages.
+class PageScrollArea final : public QScrollArea
+{
+public:
+    PageScrollArea(QWidget *page, QWidget *parent);
+
+    /// The whole page.
+    QSize sizeHint() const override;
+};
