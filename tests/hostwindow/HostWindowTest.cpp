@@ -72,6 +72,7 @@ private slots:
     void hidesTheTabBars();
     void showsTabsOfAReopenedArrangement();
     void closesAShownDocument();
+    void closesBeforeTheFirstFrame();
     void restoresADamagedArrangement_data();
     void restoresADamagedArrangement();
     void opensDroppedFiles();
@@ -409,6 +410,18 @@ void HostWindowTest::closesAShownDocument()
     emit bar(window, 0).tabCloseRequested(0);
     QVERIFY(window.settle());
     QCOMPARE(window.picture().pixel(20, 20), QPalette().color(QPalette::Window).rgb());
+}
+
+/// The screen still tells of the window's size then.
+void HostWindowTest::closesBeforeTheFirstFrame()
+{
+    TestHostWindow window(1);
+    MultiOpenGLMdiParentWindow host(&window.panes, nullptr);
+    QResizeEvent resize({100, 100}, {});
+    QExposeEvent expose(QRect(0, 0, 100, 100));
+    for (QEvent *event : {static_cast<QEvent *>(&resize), static_cast<QEvent *>(&expose)})
+        QCoreApplication::sendEvent(&host, event);
+    QVERIFY(!host.context());
 }
 
 void HostWindowTest::restoresADamagedArrangement_data()

@@ -166,8 +166,16 @@ private slots:
         QCOMPARE(&program->session(), take);
         const QString notice = program->window->statusBar()->currentMessage();
         QVERIFY2(notice.contains(take->getDisplayName()), qPrintable(notice));
+        // The second click of a double click.
         program->trigger(command);
-        QCOMPARE(program->engine.getCurrentState()->isRecording(), command == ID_SOUNDGENERATOR_RECORD);
+        QVERIFY(program->engine.getCurrentState()->isRecording());
+        QVERIFY(!program->engine.isRecordingToneGenerator());
+
+        const auto endsTake = [this, command] {
+            program->trigger(command);
+            return !program->engine.getCurrentState()->isRecording();
+        };
+        QCOMPARE(QTest::qWaitFor(endsTake, 3000), command != ID_SOUNDGENERATOR_RECORD);
         program->engine.stop(true, true);
     }
 

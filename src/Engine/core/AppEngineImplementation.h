@@ -25,6 +25,7 @@
 #include "sliders/SliderDataCache.h"
 #include "tones/ToneGeneratorOptions.h"
 
+#include <QDeadlineTimer>
 #include <QElapsedTimer>
 #include <QMutex>
 
@@ -247,6 +248,7 @@ private:
     std::unique_ptr<PortMixerInputVolumeControl> m_inputVolumeControl;
     Timer m_timer{1};
     QElapsedTimer m_stopClock;
+    QDeadlineTimer m_takeSeen; ///< when the user has noticed the take that was brought to the front
 
     MdiPaneManager m_paneManager;
     TimeNavigation m_navigation;

@@ -46,8 +46,11 @@ bool AppEngineImplementation::isRecordingBeside(const FileSession *session) cons
 
 bool AppEngineImplementation::showTakeBeside()
 {
+    constexpr int kSeenAfterMs = 1000;
+    // The second click of a double click answers nothing that the user has seen.
     if (!isRecordingBeside(m_sessions.active()))
-        return false;
+        return m_recordingState->session() && !m_takeSeen.hasExpired();
+    m_takeSeen.setRemainingTime(kSeenAfterMs);
     FileSession *const take = m_recordingState->session();
     setActiveFileSession(take, true);
     if (StatusbarHost *statusbar = StatusbarHost::instance())

@@ -456,6 +456,10 @@ void MultiOpenGLMdiParentWindow::setHoverPage(MultiOpenGLWindow *page)
 bool MultiOpenGLMdiParentWindow::event(QEvent *event)
 {
     switch (event->type()) {
+    case QEvent::Resize:
+    case QEvent::Expose:
+        // The main window may have been closed before this one was painted for the first time.
+        return !handle() || QOpenGLWindow::event(event);
     case QEvent::MouseButtonPress:
         endTextInput();
         [[fallthrough]];
