@@ -65,6 +65,7 @@ private slots:
     void picksTheSessionForRecording();
     void selects_data();
     void selects();
+    void cursorGoesToTheSelection();
     void wheelZooms_data();
     void wheelZooms();
     void scrollsToTheTarget();
@@ -210,6 +211,26 @@ void EngineTest::selects()
     QCOMPARE(test.ruler().selection, FrameRange(0, 100000));
     test.engine.resetSelection(true);
     QVERIFY(test.ruler().selection.isEmpty());
+}
+
+/// "Play" begins at the cursor.
+void EngineTest::cursorGoesToTheSelection()
+{
+    OpenEngine test(2000000);
+    SliderData &sliders = *test.session()->getSliderData();
+    sliders.setTemporal(true);
+    sliders.insertSlider(0, 1, 2, 440);
+    test.engine.selectSliderTimeRange(*sliders.getSlider(0));
+    QCOMPARE(test.ruler().selection, FrameRange(44100, 88200));
+    QCOMPARE(test.ruler().position, 44100);
+
+    test.input().zoomToFrameRange({500000, 600000});
+    test.engine.updateViews();
+    test.engine.selectVisibleRange();
+    QCOMPARE(test.ruler().position, test.ruler().selection.start);
+    test.engine.setCursorPosition(550000, false, true);
+    test.engine.selectVisibleRange(); // one that is there stays
+    QCOMPARE(test.ruler().position, 550000);
 }
 
 void EngineTest::wheelZooms_data()

@@ -1,6 +1,7 @@
 // Plays documents on a null sink and compares what its monitor hears with what should sound.
 
 #include "audio/PlayerBase.h"
+#include "core/PlaybackFile.h"
 #include "core/TestEngine.h"
 #include "devices/SoundFont.h"
 #include "filters/FrequencyFilterData.h"
@@ -15,11 +16,14 @@
 #include <QtTest>
 
 #include <cmath>
+#include <functional>
 
 namespace
 {
 constexpr double kTwoPi = 6.283185307179586;
 constexpr float kTolerance = 2.0f / 32768.0f;
+
+using Step = std::function<void(TestEngine &)>;
 
 void choosePulse(DeviceOptionsManager &devices)
 {
@@ -94,6 +98,8 @@ int matchingSamples(const std::vector<float> &recording, const std::vector<float
 }
 } // namespace
 
+Q_DECLARE_METATYPE(Step)
+
 class PlaybackTest : public QObject
 {
     Q_OBJECT
@@ -104,6 +110,7 @@ private slots:
     void soundsEveryFrameWithFades();
     void playsBeforeTheDevicesAreListed();
     void loopsTheSelection();
+    void loopsFromBehindTheSelection();
     void soundsThroughFilters();
     void seeksToAnotherPlace();
     void headFollowsFromTheNewCursor();
@@ -111,6 +118,8 @@ private slots:
     void zoomsWithTheHeadOutOfSight();
     void goesOnWithAnotherDocument_data();
     void goesOnWithAnotherDocument();
+    void otherDocumentsStaySilent_data();
+    void otherDocumentsStaySilent();
     void notesOfTheOtherDocumentSound();
     void soundsTonesWithoutASoundFont();
     void tellsWhenADeviceCannotBeOpened();
@@ -205,6 +214,28 @@ void PlaybackTest::loopsTheSelection()
     std::vector<float> expected = once;
     expected.insert(expected.end(), once.begin(), once.end());
     QCOMPARE(matchingSamples(monitor.finish(), expected, fade), static_cast<int>(expected.size()));
+}
+
+/// After the end of the sound comes its beginning, which lies far from the selection.
+void PlaybackTest::loopsFromBehindTheSelection()
+{
+    const NullSink sink(48000);
+    TestEngine test(&choosePulse);
+    const std::vector<float> sound = knownSound(960000, 1);
+    QVERIFY(test.open(sound, 1, 48000));
+    test.engine.setLoopPlayback(true, true);
+    test.engine.setSelection({400000, 500000}, 0, 0, true);
+    test.engine.setCursorPosition(940000, false, true);
+    Monitor monitor(48000, 1);
+    QTRY_VERIFY(monitor.isRunning());
+    test.engine.startPlayback(0);
+    QTest::qWait(1500);
+    test.engine.stop(true, true);
+
+    std::vector<float> expected = faded(sound, 1, {940000, 960000}, 2400);
+    const std::vector<float> beginning = faded(sound, 1, {0, 60000}, 2400);
+    expected.insert(expected.end(), beginning.begin(), beginning.begin() + 30000);
+    QCOMPARE(matchingSamples(monitor.finish(), expected, 2400), static_cast<int>(expected.size()));
 }
 
 void PlaybackTest::soundsThroughFilters()
@@ -320,6 +351,53 @@ void PlaybackTest::goesOnWithAnotherDocument()
     QTRY_VERIFY(test.isWaiting());
     const std::vector<float> expected = faded(second, channels, {60000, 100000}, 2400);
     QCOMPARE(matchingSamples(monitor.finish(), expected, 2400 * channels), static_cast<int>(expected.size()));
+}
+
+void PlaybackTest::otherDocumentsStaySilent_data()
+{
+    QTest::addColumn<Step>("change");
+    QTest::newRow("filter") << Step([](TestEngine &test) {
+        FrequencyFilterData &filters = test.session()->getSliderData()->filters;
+        filters.filters.emplace_back(500.0f, 4000.0f, 0.5f);
+        filters.active = true;
+        test.session()->updateFrequencyFilters();
+    });
+    QTest::newRow("display channel") << Step(
+        [](TestEngine &test) { test.engine.setChannelType(ChannelFormat::StereoLeft); });
+    QTest::newRow("input device") << Step([](TestEngine &test) {
+        const DeviceOptionsManager &devices = test.engine.getDeviceOptionsManager();
+        test.engine.setInputDevice(devices.findToneGeneratorInput());
+    });
+    QTest::newRow("output device") << Step([](TestEngine &test) {
+        AppEngineState *const state = test.engine.getCurrentState();
+        test.engine.reopenMidi();
+        test.engine.restoreState(state);
+    });
+}
+
+/// One document plays while something changes in another one, which is in front.
+void PlaybackTest::otherDocumentsStaySilent()
+{
+    QFETCH(Step, change);
+    const NullSink sink(48000);
+    TestEngine test(&choosePulse);
+    QVERIFY(test.open(std::vector<float>(960000, 0.1f), 1, 48000));
+    FileSession *const played = test.session();
+    played->setViewGeometry(true, 200, 150, true, 100, 0, 150);
+    QVERIFY(test.open(std::vector<float>(960000, 0.1f), 2, 48000));
+    FileSession *const other = test.session();
+    test.engine.setActiveFileSession(played);
+    test.engine.setCursorPosition(100000, false, true);
+    test.engine.startPlayback(0);
+    const int &head = played->getTimeRulerModel()->position;
+    QTRY_VERIFY(head > 110000);
+    test.engine.setActiveFileSession(other);
+    change(test);
+    QCOMPARE(test.implementation().playbackState().session(), played);
+    const int before = head;
+    QVERIFY(before > 110000);
+    QTRY_VERIFY(head > before);
+    QCOMPARE(other->getTimeRulerModel()->position, 0);
 }
 
 void PlaybackTest::notesOfTheOtherDocumentSound()

@@ -93,6 +93,8 @@ void EditDialogsTest::selectionFollowsTyping()
     start->setMilliseconds(10000);
     QCOMPARE(end->seconds(), 16.0);
     QCOMPARE(document.session()->getTimeRulerModel()->selection, FrameRange(10000, 16000));
+    // "Play" begins there, as after a drag.
+    QCOMPARE(document.session()->getTimeRulerModel()->position, 10000);
 
     document.engine.setSelection({1000, 4000}, 0, 0, true);
     QCOMPARE(start->seconds(), 1.0);

@@ -251,6 +251,7 @@ void WindowCommandsTest::greyWhereNothingCanBeDone()
     program->trigger(ID_EDIT_SELECT_ALL);
     QVERIFY(isEnabled(ID_EDIT_CUT));
     QVERIFY(!isEnabled(ID_FILE_OPEN_VIDEOLINK)); // no such feature
+    QVERIFY(!isEnabled(ID_REPLAYLASTTAKE));
     program->trigger(ID_EDIT_CUT);
     QVERIFY(isEnabled(ID_EDIT_UNDO) && isEnabled(ID_FILE_SAVE));
     program->trigger(ID_EDIT_UNDO);
@@ -341,6 +342,7 @@ void WindowCommandsTest::marksStayWithoutDocument()
     // It would move the buttons beside it under the mouse.
     QVERIFY(program->window->action(ID_FILE_SAVE)->isVisible());
     QVERIFY(!program->window->action(ID_FILE_SAVE)->isEnabled());
+    QVERIFY(program->window->action(ID_TOOLS_STOPANALYZER)->isEnabled()); // a live tone may sound
     const bool checked = program->window->action(ID_VIEW_TIMERULER)->isChecked();
     program->trigger(ID_VIEW_TIMERULER);
     QCOMPARE(program->window->action(ID_VIEW_TIMERULER)->isChecked(), checked);

@@ -120,6 +120,13 @@ void ToneDispatcherTest::playsTheOwnersSelection()
     QCOMPARE(player.sounding, QVector<int>());
 
     dispatcher.setTone(nullptr, 1, tone(41), true, false);
+    dispatcher.setOwner(&otherDocument); // without tones: one to sing in
+    dispatcher.setGroupTones(nullptr, 1, &otherDocument);
+    QCOMPARE(player.sounding, QVector<int>{41});
+    otherDocument.toneGroups[1].insertTone(tone(42));
+    dispatcher.setOwner(&otherDocument);
+    QCOMPARE(player.sounding, QVector<int>{42});
+    otherDocument.toneGroups[1].clear(); // as by an undo
     dispatcher.setOwner(&otherDocument);
     QCOMPARE(player.sounding, QVector<int>());
     dispatcher.silenceAll(true);

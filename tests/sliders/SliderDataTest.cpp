@@ -303,6 +303,13 @@ private slots:
             QCOMPARE(player.heard.last(), QString("-"));
             labels.update(0.5);
             QCOMPARE(player.heard.last(), QString("100"));
+
+            TonePlayer::Tone drone;
+            drone.setFrequency(99, 55);
+            dispatcher.addTone(nullptr, 1, drone, true);
+            labels.update(2.5);
+            QCOMPARE(player.heard.last(), QString("55"));
+            dispatcher.removeTone(nullptr, 1, drone, true);
         }
         QVERIFY(dispatcher.tonesOf(nullptr, 1).empty());
         dispatcher.detachPlayers();

@@ -7,7 +7,9 @@
 #include "livetones/LiveToneGenerator.h"
 #include "livetones/ToneGeneratorRecorder.h"
 #include "recording/RecorderClient.h"
+#include "sliders/SliderData.h"
 #include "support/AudioDevices.h"
+#include "support/NullSink.h"
 #include "synthesis/ToneMeasure.h"
 #include "tones/FormantPlayerBase.h"
 #include "tones/GeneratedSoundSource.h"
@@ -117,6 +119,18 @@ struct SilentGenerator final : ToneGeneratorFactory {
     std::unique_ptr<RecorderBase> createRecorder(DeviceOptionsManager &) override { return nullptr; }
     std::unique_ptr<GeneratedSoundSource> createSound(const ToneGeneratorOptions &, int) override { return nullptr; }
 };
+
+/// Whether both tones sound at present. A search for devices would end a stream of this program.
+bool isHeard(double firstHz, double secondHz)
+{
+    const QByteArray bytes =
+        outputOf("sh", {"-c", "parec --format=float32le --channels=1 --rate=44100 --latency-msec=20 "
+                              "--device=@DEFAULT_MONITOR@ | head -c 60000"});
+    const auto *const first = reinterpret_cast<const float *>(bytes.constData());
+    const std::vector<float> samples(first, first + bytes.size() / int(sizeof(float)));
+    const auto sounds = [&](double hz) { return measureTone(samples, kRate, 0.25, hz).db > -50; };
+    return sounds(firstHz) && sounds(secondHz);
+}
 } // namespace
 
 Q_DECLARE_METATYPE(Change)
@@ -138,6 +152,7 @@ private slots:
     void insertsIntoADocument();
     void recordsWhatIsHeard_data();
     void recordsWhatIsHeard();
+    void goOnUntilStopped();
 };
 
 void LiveTonesTest::changesWithoutAClick_data()
@@ -313,6 +328,7 @@ void LiveTonesTest::recordsWhatIsHeard_data()
     QTest::newRow("settings, 16 bit") << 1 << int(BitDepth::Int16);
     QTest::newRow("settings, float") << 1 << int(BitDepth::Float32);
     QTest::newRow("test signal, 16 bit") << 0 << int(BitDepth::Int16);
+    QTest::newRow("selected tones, 16 bit") << -1 << int(BitDepth::Int16);
 }
 
 void LiveTonesTest::recordsWhatIsHeard()
@@ -327,9 +343,17 @@ void LiveTonesTest::recordsWhatIsHeard()
     });
     test.engine.getToneGeneratorOptions() = plainTone();
     test.engine.getOptions().vowelChartPlayFundamental = 220;
-    test.engine.setSoundGeneratorType(generatorType);
     // The tone goes on when the recording starts.
-    test.engine.startSoundGenerator();
+    if (generatorType >= 0) {
+        test.engine.setSoundGeneratorType(generatorType);
+        test.engine.startSoundGenerator();
+    } else {
+        test.engine.createFileSession(true, nullptr);
+        TonePlayer::Tone tone;
+        tone.setFrequency(1, 220);
+        test.engine.getToneDispatcher().setTone(nullptr, ToneDispatcher::KeyboardTones, tone, true, true);
+        test.engine.playSelectedTones();
+    }
     test.engine.toggleToneGeneratorRecording();
     QVERIFY(test.engine.isRecordingToneGenerator());
     const int rate = test.sound().getSampleRate();
@@ -345,6 +369,65 @@ void LiveTonesTest::recordsWhatIsHeard()
     const MeasuredTone tone = measureTone(left, rate, 1.5, 220);
     QVERIFY2(std::abs(tone.hz - 220) < 0.1 && tone.db > -40,
              qPrintable(QStringLiteral("%1 Hz %2 dB").arg(tone.hz).arg(tone.db)));
+}
+
+/// One sings to them. Only "Stop" ends them, or the end of the document whose slider sounds.
+void LiveTonesTest::goOnUntilStopped()
+{
+    if (qEnvironmentVariableIsEmpty("PULSE_SERVER"))
+        QSKIP("needs the servers that tests/support/with-services starts");
+    const NullSink sink(48000);
+    TestEngine test([](DeviceOptionsManager &devices) { chooseDevices(devices, 0, "default", "default", true); });
+    QVERIFY(test.open(std::vector<float>(480000, 0.0f), 1, 48000));
+    test.engine.getToneGeneratorOptions() = plainTone();
+    test.engine.setSoundGeneratorType(1);
+    test.engine.startSoundGenerator();
+    FileSession *const withSlider = test.session();
+    SliderData &sliders = *withSlider->getSliderData();
+    sliders.setTemporal(true);
+    sliders.insertSlider(0, 0, 10, 550);
+    SliderHit line;
+    line.slider = 0;
+    line.kind = SliderHit::Line;
+    sliders.toggleLineSelection(line);
+    test.engine.playSelectedTones();
+    QTRY_VERIFY(isHeard(220, 550));
+
+    const std::vector<std::pair<const char *, std::function<void(TestEngine &)>>> steps = {
+        {"play", [](TestEngine &lesson) { lesson.engine.play(true); }},
+        {"end of the sound",
+         [](TestEngine &lesson) {
+             lesson.engine.setCursorPosition(470000, false, true);
+             QTRY_VERIFY(lesson.isWaiting());
+         }},
+        {"edit",
+         [](TestEngine &lesson) {
+             lesson.engine.setSelection({0, 1000}, 0, 0, true);
+             lesson.session()->deleteSelection();
+         }},
+        {"save",
+         [](TestEngine &lesson) { QVERIFY(lesson.session()->saveFile(lesson.folder.filePath("saved.wav"), nullptr)); }},
+        {"open", [](TestEngine &lesson) { QVERIFY(lesson.open({0.0f}, 1, 48000)); }},
+        {"new tab", [](TestEngine &lesson) { lesson.engine.createFileSession(true, nullptr); }},
+        {"close", [](TestEngine &lesson) { lesson.engine.closeFileSession(lesson.session()); }},
+        {"record", [](TestEngine &lesson) { lesson.engine.startRecording(); }},
+        {"end of the take", [](TestEngine &lesson) { lesson.engine.record(); }},
+        {"device plugged in", [](TestEngine &lesson) { lesson.engine.processDeviceChange(); }},
+        {"output device", [](TestEngine &lesson) { lesson.engine.reopenMidi(); }},
+        {"instrument", [](TestEngine &lesson) { lesson.engine.refreshMidi(); }},
+    };
+    for (const auto &[name, step] : steps) {
+        step(test);
+        // What was ended may still fade out.
+        QTest::qWait(600);
+        QVERIFY2(isHeard(220, 550), name);
+    }
+
+    test.engine.closeFileSession(withSlider);
+    QTRY_VERIFY(!isHeard(550, 550));
+    QVERIFY(isHeard(220, 220));
+    test.engine.stopTones();
+    QTRY_VERIFY(!isHeard(220, 220));
 }
 
 QTEST_MAIN(LiveTonesTest)

@@ -194,6 +194,8 @@ int ReadAheadSource::nextWantedBlock() const
         index = firstMissing(m_targetFrame, kBlocksAtTarget);
     if (index < 0)
         index = firstMissing(m_loopFrame, kBlocksAtTarget);
+    if (index < 0 && m_loopFrame >= 0)
+        index = firstMissing(0, kBlocksAtTarget);
     if (index < 0)
         index = firstMissing(m_playFrame, kBlocksAhead);
     return index;
@@ -213,7 +215,7 @@ bool ReadAheadSource::isWanted(int index) const
         return frame >= 0 && index >= frame / kBlockFrames && index < frame / kBlockFrames + count;
     };
     return within(m_playFrame, kBlocksAhead) || within(m_targetFrame, kBlocksAtTarget) ||
-           within(m_loopFrame, kBlocksAtTarget);
+           within(m_loopFrame, kBlocksAtTarget) || (m_loopFrame >= 0 && index < kBlocksAtTarget);
 }
 
 ReadAheadSource::Block *ReadAheadSource::takeSpareBlock()

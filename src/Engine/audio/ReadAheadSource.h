@@ -14,8 +14,8 @@
 /// fade controller plays this source in place of the document.
 ///
 /// The reader keeps about five seconds from the playing position on, and the beginnings of the places where
-/// playback may jump to: the start of a loop and the target of a seek. What is not there in time sounds as
-/// silence and is counted.
+/// playback may jump to: the start of a loop, the start of the sound and the target of a seek. What is not there in
+/// time sounds as silence and is counted.
 ///
 /// For a change of document during playback, fill a second object and let the controller switch to it.
 class ReadAheadSource : public PlaybackDataSource
@@ -31,7 +31,7 @@ public:
     /// GUI thread. Loads the sound at a frame before playback starts or jumps there. False when the time limit
     /// passed before that.
     bool prepare(int frame, int timeLimitMs = 500);
-    /// Where playback goes on after the end of the range; -1: nowhere.
+    /// Where playback goes on after the end of the range; -1: nowhere. After the end of the sound it is frame 0.
     void setLoopStart(int frame);
     /// The sound changed, as by a filter: the old one plays until the new one has been read.
     void refresh();
@@ -52,7 +52,7 @@ private:
     static constexpr int kBlocksAhead = 64;
     static constexpr int kBlocksAtTarget = 16;
     /// Room for all wanted blocks, the one that plays and a fresh copy of it.
-    static constexpr int kBlockCount = kBlocksAhead + 2 * kBlocksAtTarget + 4;
+    static constexpr int kBlockCount = kBlocksAhead + 3 * kBlocksAtTarget + 4;
 
     enum BlockState { kEmpty, kFilling, kReady, kReading };
 

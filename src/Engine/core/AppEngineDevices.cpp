@@ -136,8 +136,7 @@ void AppEngineImplementation::reopenMidi()
 {
     waitForDevices();
     stop(true, true);
-    stopPlayingTones(true);
-    toneDispatcher.detachPlayers();
+    m_toneOutputs.stopStreams();
     m_toneOutputs.closeMidiOutput();
     notifyDevicesChanged();
     m_toneOutputs.openMidi(false);
@@ -226,7 +225,6 @@ void AppEngineImplementation::rescanDevices()
     const QString oldOutputKey = keyAt(deviceOptions.outputDevices, deviceOptions.outputDeviceIndex);
     m_rescanPending = false;
     stop(false, false);
-    stopPlayingTones(true);
     if (m_inputVolumeControl)
         m_inputVolumeControl->closeMixer();
     // New devices are only found by an interface without open streams.
@@ -286,7 +284,9 @@ bool AppEngineImplementation::setChannelType(int type)
 {
     if (!hasActiveFileSession())
         return false;
-    if (isRecordingBeside(m_sessions.active()))
+    const FileSession *const played = m_playbackState->session();
+    const bool playsBeside = played && played->getImplementation() != m_sessions.active()->getImplementation();
+    if (playsBeside || isRecordingBeside(m_sessions.active()))
         return m_sessions.active()->setChannelType(type);
     AppEngineState *const state = m_currentState;
     stop(false, false);

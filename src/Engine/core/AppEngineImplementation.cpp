@@ -234,8 +234,6 @@ void AppEngineImplementation::stop(bool restartMonitoring, bool fadeOut)
         const Deferral deferral(*this);
         if (m_recorder)
             m_recorder->stop(false);
-        if (FormantPlayerBase *generator = m_toneOutputs.soundGenerator())
-            generator->halt();
         switchToState(AppEngineState::kWaiting);
         // It would open streams again: too late when all has to stop.
         if (m_rescanPending && !m_switching && !m_stopped)

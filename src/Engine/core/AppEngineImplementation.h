@@ -95,7 +95,8 @@ public:
 
     // Transport
     void startRecording();
-    void startPlayback(int mode);
+    /// Null plays the active session.
+    void startPlayback(int mode, FileSession *session = nullptr);
     void restoreState(AppEngineState *state);
     void toggleToneGeneratorRecording();
     void startInputMonitoring();

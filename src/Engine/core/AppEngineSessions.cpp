@@ -38,7 +38,6 @@ void AppEngineImplementation::forEachFileSession(FileSessionOperation &operation
 FileSession *AppEngineImplementation::createFileSession(bool activate, FileSession *source)
 {
     stopForChangeOf(nullptr);
-    stopPlayingTones(true);
     FileSession *const session = m_sessions.add(std::make_unique<FileSession>(facade, source));
     if (activate) {
         setActiveFileSession(session, false);
@@ -59,7 +58,9 @@ void AppEngineImplementation::closeFileSession(FileSession *session)
         m_recordingState->continueIn(*(windows.front() == session ? windows.back() : windows.front()));
     else if (!m_recordingState->session() || m_recordingState->session() == session)
         stop(true, true);
-    stopPlayingTones(true);
+    // Without its sliders nobody could tell where a tone comes from.
+    if (windows.size() == 1 && toneDispatcher.isHeard(session->getImplementation()))
+        stopPlayingTones(true);
     engineListeners.call(&AppEngineListener::onFileSessionClosing, session);
     if (m_copySource == session)
         m_copySource = nullptr;

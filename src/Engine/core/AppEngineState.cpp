@@ -6,6 +6,7 @@
 #include "core/Waiting.h"
 #include "session/FileSession.h"
 #include "timeruler/TimeRulerEventManager.h"
+#include "tones/FormantPlayerBase.h"
 
 void AppEngineState::updateViews()
 {
@@ -27,6 +28,13 @@ bool AppEngineState::updateViewsNow()
         }
     }
     return !m_engine.isDeferred();
+}
+
+void AppEngineState::stopTones()
+{
+    m_engine.stopPlayingTones(false);
+    if (FormantPlayerBase *generator = m_engine.toneOutputs().soundGenerator())
+        generator->halt();
 }
 
 void AppEngineState::forwardToEnd()

@@ -36,7 +36,8 @@ public:
     // Commands
     virtual void play(bool stopWhenBusy) { (void)stopWhenBusy; }
     virtual void record() {}
-    virtual void stopTones() {}
+    /// All that sounds live.
+    virtual void stopTones();
     virtual void stopRecording() {}
     virtual void rewindToStart() {}
     virtual void forwardToEnd();

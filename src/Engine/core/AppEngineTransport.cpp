@@ -64,10 +64,10 @@ void AppEngineImplementation::stopSoundGenerator()
 {
     const bool takeGoesOn = m_currentState->isRecording() &&
                             (!m_currentState->isRecordingToneGenerator() || isRecordingBeside(m_sessions.active()));
+    if (FormantPlayerBase *generator = m_toneOutputs.soundGenerator())
+        generator->halt();
     if (!takeGoesOn)
         stop(true, true);
-    else if (FormantPlayerBase *generator = m_toneOutputs.soundGenerator())
-        generator->halt();
 }
 
 void AppEngineImplementation::startRecording()
@@ -85,12 +85,13 @@ void AppEngineImplementation::startRecording()
         m_currentState->restartInputMonitoring();
 }
 
-void AppEngineImplementation::startPlayback(int mode)
+void AppEngineImplementation::startPlayback(int mode, FileSession *session)
 {
     waitForDevices();
     stop(false, true);
     waitForOutput();
-    FileSession *const session = m_sessions.active();
+    if (!session)
+        session = m_sessions.active();
     bool ready = false;
     if (session) {
         session->prepareForPlayback();
@@ -101,8 +102,10 @@ void AppEngineImplementation::startPlayback(int mode)
                 logError("Cannot start playback because your soundcard does not support the selected playback format.");
         }
     }
-    if (ready)
+    if (ready) {
+        m_playbackState->choose(*session);
         switchToState(AppEngineState::kPlaybackFile);
+    }
     if (m_currentState->isWaiting())
         m_currentState->restartInputMonitoring();
     else if (mode == kReturnAtEnd)
@@ -119,8 +122,8 @@ void AppEngineImplementation::restoreState(AppEngineState *state)
     }
     if (state == m_states[AppEngineState::kRecording].get())
         startRecording();
-    else if (state == m_states[AppEngineState::kPlaybackFile].get())
-        startPlayback(kReturnAtOnce);
+    else if (state == m_playbackState)
+        state->resumeAfterDeviceChange();
 }
 
 void AppEngineImplementation::startInputMonitoring()

@@ -19,6 +19,7 @@
 #include <QCoreApplication>
 
 #include <algorithm>
+#include <utility>
 
 namespace
 {
@@ -45,14 +46,15 @@ PlaybackFile::~PlaybackFile() = default;
 bool PlaybackFile::enter()
 {
     PlayerBase &player = m_engine.filePlayer();
-    FileSession &session = *m_engine.getActiveFileSession();
+    FileSession &session = *m_chosen;
     FreqViewModelInput &input = *session.getFreqViewModelInput();
     const TimeRulerModel &ruler = *session.getTimeRulerModel();
     input.synchronizeReticule();
     session.prepareForPlayback();
     session.beginFilteredPlayback();
     session.getTimeRulerEventManager()->recording = false;
-    if (ruler.position < 0 || ruler.position >= input.analyzableLength())
+    const bool isAtEnd = ruler.position < 0 || ruler.position >= input.analyzableLength();
+    if (isAtEnd && &session == m_engine.getActiveFileSession())
         m_engine.navigation().moveToStart(false, true);
 
     m_current = 0;
@@ -121,7 +123,7 @@ void PlaybackFile::leave()
         sound.source = nullptr;
     }
     m_session->endFilteredPlayback();
-    m_session = nullptr;
+    m_chosen = std::exchange(m_session, nullptr);
     m_playing = false;
     m_engine.restartStopClock();
     reportTrouble();
@@ -538,7 +540,7 @@ void PlaybackFile::rewindToStart()
 
 void PlaybackFile::resumeAfterDeviceChange()
 {
-    m_engine.startPlayback(0);
+    m_engine.startPlayback(0, m_engine.sessions().contains(m_chosen) ? m_chosen : nullptr);
 }
 
 void PlaybackFile::moveCursor(int frame, bool keepRange)

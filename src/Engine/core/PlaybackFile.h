@@ -23,7 +23,7 @@ class SliderLabelPlayer;
 namespace AppEngineStates
 {
 
-/// Plays the active session. Between its sound and the output callback lies a read-ahead, so that the callback touches
+/// Plays a session. Between its sound and the output callback lies a read-ahead, so that the callback touches
 /// nothing but memory. The ticks estimate the position from the time, since the output advances by whole buffers.
 ///
 /// The engine's playback lock guards the fade controller; it is held for microseconds only.
@@ -32,6 +32,9 @@ class PlaybackFile final : public AppEngineState, public PlaybackControllerListe
 public:
     explicit PlaybackFile(AppEngineImplementation &engine);
     ~PlaybackFile() override;
+
+    /// What to play from the next enter() on.
+    void choose(FileSession &session) { m_chosen = &session; }
 
     bool enter() override;
     void leave() override;
@@ -42,6 +45,7 @@ public:
     void play(bool stopWhenBusy) override;
     void record() override;
     void rewindToStart() override;
+    /// With the session that played, which another one may hide.
     void resumeAfterDeviceChange() override;
     void moveCursor(int frame, bool keepRange) override;
     void onCursorMoved(int frame, bool keepRange) override;
@@ -109,6 +113,7 @@ private:
     std::atomic<int> m_current{0};
     std::unique_ptr<SliderLabelPlayer> m_labelPlayer;
     FileSession *m_session = nullptr;
+    FileSession *m_chosen = nullptr; ///< may be closed by now
     FrameRange m_playRange;
     int m_endFrame = 0; ///< the last that the head may show
     int m_meteredFrame = 0;

@@ -14,7 +14,6 @@
 #include "system/UserNotice.h"
 #include "timeruler/TimeRulerEventManager.h"
 #include "timeruler/TimeRulerModel.h"
-#include "tones/FormantPlayerBase.h"
 
 #include <QCoreApplication>
 
@@ -134,8 +133,6 @@ void Recording::leave()
     m_engine.recorder()->stop(false);
     countLosses();
     isTakeBroken(writeInput());
-    if (FormantPlayerBase *generator = m_engine.toneOutputs().soundGenerator())
-        generator->stopPlayback();
     m_session->finishRecording(m_startFrame);
     m_session->getTimeRulerEventManager()->recording = false;
     m_session = nullptr;

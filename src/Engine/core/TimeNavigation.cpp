@@ -158,9 +158,22 @@ void TimeNavigation::selectAll()
 
 void TimeNavigation::selectVisibleRange()
 {
-    if (FileSession *active = session())
-        selectWithinViews(*active,
-                          active->getFreqViewModelInput()->visibleFrames().intersection({0, fileLength(*active)}));
+    FileSession *const active = session();
+    if (!active)
+        return;
+    const FrameRange range = active->getFreqViewModelInput()->visibleFrames().intersection({0, fileLength(*active)});
+    selectWithinViews(*active, range);
+    const int position = active->getTimeRulerModel()->position;
+    if (!range.isEmpty() && (position < range.start || position >= range.end))
+        placeCursorAtSelection(*active);
+}
+
+void TimeNavigation::placeCursorAtSelection(const FileSession &active)
+{
+    if (!m_engine.currentState()->isWaiting())
+        return;
+    setCursorPosition(active.getTimeRulerModel()->selection.start, false, true);
+    m_engine.updateViews();
 }
 
 void TimeNavigation::selectSliderTimeRange(const SliderRecord &slider)
@@ -170,9 +183,11 @@ void TimeNavigation::selectSliderTimeRange(const SliderRecord &slider)
         return;
     const TimeRange seconds = active->getSliderData()->timeRangeOf(slider);
     const double secondsPerFrame = active->getTimeRulerModel()->secondsPerFrame;
-    if (seconds.start < seconds.end)
-        setSelection({roundHalfUp(seconds.start / secondsPerFrame), roundHalfUp(seconds.end / secondsPerFrame)}, 0, 0,
-                     true);
+    if (seconds.start >= seconds.end)
+        return;
+    setSelection({roundHalfUp(seconds.start / secondsPerFrame), roundHalfUp(seconds.end / secondsPerFrame)}, 0, 0,
+                 true);
+    placeCursorAtSelection(*active);
 }
 
 void TimeNavigation::hideFreqViewCursor()

@@ -64,6 +64,8 @@ private:
     void select(FileSession &session, const FrameRange &range);
     /// Columns beyond the views are taken as their edges.
     void selectWithinViews(FileSession &session, const FrameRange &range);
+    /// So that "Play" begins there. What plays already goes on.
+    void placeCursorAtSelection(const FileSession &session);
     void commitSelection(FileSession &session, int firstColumn, int lastColumn, bool notify);
     void notifySelectionChanged(FileSession &session);
     void startTicks();

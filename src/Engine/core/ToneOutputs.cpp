@@ -19,6 +19,7 @@
 
 #include <algorithm>
 #include <exception>
+#include <utility>
 
 namespace
 {
@@ -82,7 +83,11 @@ void ToneOutputs::openMidi(bool force)
     try {
         if (force)
             closeMidiOutput();
-        m_dispatcher.silenceAll(true);
+        const bool sounds = m_dispatcher.isActive();
+        if (sounds)
+            m_dispatcher.pause();
+        else
+            m_dispatcher.silenceAll(true);
         m_recorderSources = {};
         openMidiOutDevice();
         m_sliderTones->configure(m_devices.waveGeneratorSamplingRate2, m_devices.waveGeneratorLatency,
@@ -96,12 +101,25 @@ void ToneOutputs::openMidi(bool force)
         updateTuningOffset();
         attachRecorder();
         applyVolume();
+        if (sounds)
+            resumeTones();
         m_midiInput.close();
         if (m_devices.midiInDeviceIndex > kNoDevice)
             m_midiInput.open(static_cast<unsigned>(m_devices.midiInDeviceIndex - 1));
     } catch (const std::exception &error) {
         logErrorf("openMidi: %s", error.what());
     }
+    if (std::exchange(m_resumesGenerator, false))
+        startSoundGenerator(m_fundamental);
+}
+
+void ToneOutputs::resumeTones()
+{
+    for (const int group : {ToneDispatcher::KeyboardTones, ToneDispatcher::SliderTones}) {
+        if (!m_dispatcher.tonesOf(nullptr, group).empty())
+            onToneAdded(group);
+    }
+    m_dispatcher.replay(nullptr);
 }
 
 void ToneOutputs::openMidiOutDevice()
@@ -212,6 +230,7 @@ void ToneOutputs::applyVolume()
 
 void ToneOutputs::stopStreams()
 {
+    m_resumesGenerator |= m_soundGenerator && m_soundGenerator->isStarted();
     deleteSoundGenerator();
     if (m_midiOutIsSynthesizer)
         closeMidiOutput();
@@ -300,6 +319,7 @@ void ToneOutputs::startSoundGenerator(double fundamental)
     ToneGeneratorFactory *const factory = ToneGeneratorFactory::instance();
     if (!factory)
         return;
+    m_fundamental = fundamental;
     if (!m_soundGenerator)
         m_soundGenerator = factory->createPlayer(m_devices, m_generatorOptions, m_useToneGenerator);
     m_soundGenerator->setOutputFormat(m_devices.waveGeneratorSamplingRate2, kGeneratorLatencyMs);

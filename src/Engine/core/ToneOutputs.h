@@ -41,10 +41,10 @@ public:
     /// After a change of the audio interface.
     void recreatePlayers();
     /// Opens the chosen MIDI devices and gives each tone group its player. With force the output is made anew. Errors
-    /// are logged; what cannot be opened is silent.
+    /// are logged; what cannot be opened is silent. Live tones go on.
     void openMidi(bool force);
     void closeMidiOutput();
-    /// Closes every stream: needed before the devices are listed again.
+    /// Closes every stream: needed before the devices are listed again or changed. What sounds goes on with openMidi().
     void stopStreams();
     /// At the end of the program.
     void deletePlayers();
@@ -80,6 +80,7 @@ private:
     void connectSineTones();
     PlayerBase *synthesizerOutput() const;
     void attachRecorder();
+    void resumeTones();
 
     ToneDispatcher &m_dispatcher;
     DeviceOptionsManager &m_devices;
@@ -104,4 +105,6 @@ private:
 
     bool m_useToneGenerator = false;
     std::unique_ptr<FormantPlayerBase> m_soundGenerator;
+    double m_fundamental = 0;
+    bool m_resumesGenerator = false; ///< when the streams are opened again
 };

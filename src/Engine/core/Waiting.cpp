@@ -80,11 +80,6 @@ void Waiting::record()
     m_engine.startRecording();
 }
 
-void Waiting::stopTones()
-{
-    m_engine.stopPlayingTones(false);
-}
-
 void Waiting::rewindToStart()
 {
     m_engine.navigation().moveToStart(true, true);

@@ -27,7 +27,6 @@ public:
 
     void play(bool stopWhenBusy) override;
     void record() override;
-    void stopTones() override;
     void rewindToStart() override;
     void resumeAfterDeviceChange() override { restartInputMonitoring(); }
     void requestDeviceRescan() override;

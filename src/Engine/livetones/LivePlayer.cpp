@@ -53,11 +53,15 @@ bool LivePlayer::isStreamOpen()
     return m_output->isPlaying(true);
 }
 
+bool LivePlayer::isStarted()
+{
+    const QMutexLocker locker(&m_lock);
+    return m_controller.isEnabled() && (!m_ending || m_goesOn);
+}
+
 bool LivePlayer::isSounding()
 {
-    const bool open = isStreamOpen();
-    const QMutexLocker locker(&m_lock);
-    return open && m_controller.isEnabled() && (!m_ending || m_goesOn);
+    return isStreamOpen() && isStarted();
 }
 
 void LivePlayer::startOutput(int fadeMs, float volume)

@@ -21,6 +21,7 @@ public:
     void setVolume(float volume) final;
     /// Fades out; the stream ends by itself.
     void stopPlayback() override;
+    bool isStarted() final;
     void halt() final { stopPlayback(); }
 
 protected:

@@ -144,6 +144,10 @@ void ToneDispatcher::setGroupTones(MidiInputSource *source, int group, ToneSelec
         if (taker->applyToneGroup(group, selected, owner))
             break;
     }
+    // The tones of another document go on as long as this one has none.
+    if (m_active && !isHeard(owner) && selected.empty())
+        return;
+    m_heardOwner = owner;
     m_groups[slot(group)] = selected;
     play(group);
     notifySources(source, group);
@@ -154,6 +158,14 @@ void ToneDispatcher::clearGroup(int group, bool notify)
     stopGroup(group, true);
     if (notify)
         notifySources(nullptr, kAllGroups);
+}
+
+void ToneDispatcher::pause()
+{
+    for (TonePlayer *player : m_players) {
+        if (player)
+            player->stopAllTones(true);
+    }
 }
 
 void ToneDispatcher::replay(MidiInputSource *source)
@@ -177,7 +189,12 @@ void ToneDispatcher::setOwner(ToneSelectionOwner *owner)
 {
     m_owner = owner;
     if (m_active) {
-        activate();
+        // One may want to sing to the tones in a document without any.
+        const auto isEmpty = [](const TonePlayer::ToneGroup &tones) { return tones.empty(); };
+        if (owner && !isHeard(owner) && std::all_of(owner->toneGroups.begin(), owner->toneGroups.end(), isEmpty))
+            notifySources(nullptr, kAllGroups);
+        else
+            activate();
         return;
     }
     for (int group = 0; group < kGroupCount; ++group)
@@ -188,6 +205,7 @@ void ToneDispatcher::setOwner(ToneSelectionOwner *owner)
 void ToneDispatcher::activate()
 {
     m_active = true;
+    m_heardOwner = m_owner;
     if (m_owner) {
         // Keys that were chosen before another concert pitch.
         for (TonePlayer::Tone &tone : m_owner->toneGroups[KeyboardTones])

@@ -50,8 +50,10 @@ public:
     void setOwner(ToneSelectionOwner *owner);
     /// Forgets the owner when it is the current one.
     void releaseOwner(const ToneSelectionOwner *owner);
-    /// While active, the owner's selection sounds.
+    /// While active, the owner's selection sounds, or that of an earlier owner while this one has none.
     bool isActive() const { return m_active; }
+    /// Whether that selection is the one that sounds.
+    bool isHeard(const ToneSelectionOwner *owner) const { return m_active && m_heardOwner == owner; }
 
     /// The current tones when the owner is null or the current one, else none.
     const TonePlayer::ToneGroup &tonesOf(const ToneSelectionOwner *owner, int group) const;
@@ -67,6 +69,8 @@ public:
     /// Plays and shows the owner's whole group. Only for the current owner.
     void setGroupTones(MidiInputSource *source, int group, ToneSelectionOwner *owner);
     void clearGroup(int group, bool notify);
+    /// Silences the players and keeps the tones for replay().
+    void pause();
     /// Gives the tones of keyboards and sliders to their players again.
     void replay(MidiInputSource *source);
     void resetOwnerGroups(bool notify);
@@ -83,6 +87,7 @@ private:
     void notifySources(const MidiInputSource *except, int group);
 
     ToneSelectionOwner *m_owner = nullptr;
+    const ToneSelectionOwner *m_heardOwner = nullptr;
     std::array<TonePlayer::ToneGroup, kGroupCount> m_groups;
     bool m_active = false;
     std::vector<MidiInputSource *> m_sources;

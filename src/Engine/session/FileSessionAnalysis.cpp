@@ -100,12 +100,14 @@ double FileSession::updateTimeUnit()
 
 void FileSession::beginFilteredPlayback()
 {
+    m_document->m_isPlayed = true;
     if (m_document->m_filteredStream)
         m_document->m_filteredStream->setAlignedLength(false);
 }
 
 void FileSession::endFilteredPlayback()
 {
+    m_document->m_isPlayed = false;
     if (m_document->m_filteredStream)
         m_document->m_filteredStream->setAlignedLength(true);
     m_window->animation->stop();

@@ -37,6 +37,7 @@ void FileSession::newFile()
     sliders = m_document->m_engine->getGlobalSliderData();
     sliders.setNumSliders(m_document->m_options->initialNumSliders, false);
     sliders.setActiveDocument(true);
+    sliders.setPlaySelectedFrequencies(m_document->m_engine->getToneDispatcher().isActive());
     m_document->m_takeCount = m_document->m_generatedSoundCount = 0;
     m_document->updateFrequencyFilters({});
     m_document->markSaved();
@@ -166,7 +167,6 @@ void FileSession::loadLayoutFile(const QString &path)
         throw NMException("Unrecognized file type");
 
     SessionEngine &engine = *m_document->m_engine;
-    engine.stopPlayingTones(false);
     SliderEdit edit(*this);
     profile.applyToParts(false);
     applyFrequencyScale(scale);

@@ -176,6 +176,8 @@ bool FileSessionImplementation::updateToneSelection(ToneDispatcher *dispatcher)
     TonePlayer::ToneGroup &tones = toneGroups[ToneDispatcher::SliderTones];
     tones.clear();
     m_sliders.collectSelectedTones(tones);
+    if (dispatcher->isActive())
+        m_sliders.setPlaySelectedFrequencies(true);
     dispatcher->setOwner(this);
     return !tones.empty();
 }
@@ -237,9 +239,9 @@ void FileSessionImplementation::updateFrequencyFilters(const FrameRange &range)
     if (!wanted && !m_filteredStream)
         return;
 
-    // The engine plays from the stream that is about to change. It records without it.
-    const bool interrupts = wanted != (m_filteredStream != nullptr) && !m_engine->isRecordingBeside(nullptr);
-    AppEngineState *state = interrupts ? m_engine->getCurrentState() : nullptr;
+    // The engine may play from the stream that is about to change.
+    const bool interrupts = wanted != (m_filteredStream != nullptr) && m_isPlayed;
+    AppEngineState *const state = m_engine->getCurrentState();
     if (interrupts)
         m_engine->stop(false, false);
     const UpdatePause pause(*this);

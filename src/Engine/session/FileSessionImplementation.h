@@ -128,6 +128,7 @@ private:
     FileSession *m_activeView = nullptr;
     int m_updatePauses = 0;
     bool m_viewsInitialised = false;
+    bool m_isPlayed = false;     ///< the engine reads from the playback source
     bool m_synchronised = false; ///< everything written is readable for playback
     bool m_clean = true;
     bool m_changedForGood = false; ///< since the last saving, by more than what can be undone

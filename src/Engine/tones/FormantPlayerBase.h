@@ -33,8 +33,10 @@ public:
     virtual void startPlayback(int latencyMs, int fadeMs, const std::vector<ResonanceFilter> &filters,
                                float volume) = 0;
     virtual void stopPlayback() = 0;
+    /// Between a start and a stop, even if the device got lost meanwhile.
+    virtual bool isStarted() { return false; }
     /// Mutes until the next start.
     virtual void setRelease(bool release) { (void)release; }
-    /// The engine stops all sound.
+    /// The user stops all sound.
     virtual void halt() {}
 };

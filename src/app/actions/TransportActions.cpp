@@ -1,9 +1,12 @@
 #include "actions/Actions.h"
 #include "commands/CommandIds.h"
 #include "core/AppEngine.h"
+#include "core/AppEngineState.h"
 #include "devices/DeviceOptionsManager.h"
 #include "devices/PortMixerInputVolumeControl.h"
 #include "document/DocumentCommands.h"
+#include "edit/InsertCommands.h"
+#include "history/CommandHistory.h"
 #include "interfaces/FileSessionManager.h"
 #include "mainwindow/CommandBindings.h"
 #include "mainwindow/MainWindow.h"
@@ -23,6 +26,16 @@ void changeInputVolume(MainWindow &window, int step)
     FileSessionManager::notifyVolumeChanged(true);
 }
 
+/// One that runs in the document is ended and played.
+bool hasTake(DocumentCommands &document)
+{
+    if (document.engine().getCurrentState()->isRecording())
+        return !document.engine().isRecordingBeside(&document.session());
+    FileManagerCommands::FindLastRecordCommand search;
+    document.session().getCommandHistory()->accept(search);
+    return search.found;
+}
+
 bool hasInputMixer(MainWindow &window)
 {
     const PortMixerInputVolumeControl *const mixer = window.engine().getInputVolumeControl();
@@ -40,9 +53,12 @@ void Actions::bindTransport(CommandBindings &commands)
 {
     commands.bind(ID_TOOLS_STARTANALYZER, [](MainWindow &window) { window.record(); });
     commands.bind(ID_TOOLS_PLAY, [](DocumentCommands &document) { document.engine().play(true); });
-    commands.bind(ID_TOOLS_STOPANALYZER, [](DocumentCommands &document) {
-        if (!document.engine().showTakeBeside())
-            document.engine().stop(true, true);
+    // Live tones outlast the documents.
+    commands.bind(ID_TOOLS_STOPANALYZER, [](MainWindow &window) {
+        if (window.engine().showTakeBeside())
+            return;
+        window.engine().stopTones();
+        window.engine().stop(true, true);
     });
     commands.bindToggle(
         ID_TOOLS_LOOPSELECTION,
@@ -52,8 +68,7 @@ void Actions::bindTransport(CommandBindings &commands)
         },
         [](DocumentCommands &document) { return document.options().loopSelection; });
     commands.bind(
-        ID_REPLAYLASTTAKE, [](DocumentCommands &document) { document.session().playLastRecording(); },
-        [](DocumentCommands &document) { return !document.engine().isRecordingBeside(&document.session()); });
+        ID_REPLAYLASTTAKE, [](DocumentCommands &document) { document.session().playLastRecording(); }, hasTake);
 
     commands.bind(
         ID_VOLUME_INCREASEINPUT, [](MainWindow &window) { changeInputVolume(window, kVolumeStep); }, hasInputMixer);

@@ -1,6 +1,7 @@
 #include "dialogs/SetSelectionDialog.h"
 
 #include "core/AppEngine.h"
+#include "core/AppEngineState.h"
 #include "filemanager/RecordingDestination.h"
 #include "foundation/NumberText.h"
 #include "foundation/Rounding.h"
@@ -159,4 +160,9 @@ void SetSelectionDialog::applySelection(double start, double end)
     updateLengthLabels();
     const QScopedValueRollback<bool> updating(m_updating, true);
     engine.setSelection(range, 0, 0, true);
+    // "Play" begins there. What plays already goes on.
+    if (engine.getCurrentState()->isWaiting()) {
+        engine.setCursorPosition(session.getTimeRulerModel()->selection.start, false, true);
+        engine.onCursorPlaced();
+    }
 }
