@@ -53,12 +53,12 @@ void CommandLineTest::answersAndEnds_data()
                             "\n"
                             "\n"
                             "Options:\n"
-                            "  -h, --help            Displays this help.\n"
-                            "  -s, --safemode        Start in safe mode.\n"
-                            "  -r, --record          Start recording immediately.\n"
+                            "  -h, --help      Displays this help.\n"
+                            "  -s, --safemode  Start in safe mode.\n"
+                            "  -r, --record    Start recording immediately.\n"
                             "\n"
                             "Arguments:\n"
-                            "  file(s)               The file or files to open\n"
+                            "  file(s)         The file or files to open\n"
                             "\n";
     QTest::newRow("help") << QStringList{"--help"} << 0 << help << QByteArray();
     QTest::newRow("help among others") << QStringList{"-r", "-l", "5", "-h", "a.wav"} << 0 << help << QByteArray();

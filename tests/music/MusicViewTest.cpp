@@ -215,19 +215,20 @@ void MusicViewTest::windowsOfOneDocumentDoNotFightOverTheNote()
     m_engine->engine.getOptions().analyzerDisplayType.trackPitchNoteDispatch = true;
     FileSession &first = session();
     FileSession &second = *m_engine->engine.createFileSession(false, &first);
-    KeyboardView firstKeys(&first, m_page.get(), 1, 0);
+    auto firstKeys = std::make_unique<KeyboardView>(&first, m_page.get(), 1, 0);
     KeyboardView secondKeys(&second, m_page.get(), 2, 0);
     first.getFreqViewModelSpectrum()->currentResult().pitch = 440;
     second.getFreqViewModelSpectrum()->currentResult().pitch = 493.9;
 
     for (FileSession *active : {&first, &second}) {
         QVERIFY(m_engine->engine.activateFileSession(active->getId()));
-        firstKeys.aboutToDraw();
+        firstKeys->aboutToDraw();
         secondKeys.aboutToDraw();
-        firstKeys.aboutToDraw();
+        firstKeys->aboutToDraw();
         QCOMPARE(playing(2), std::vector<int>{active == &first ? kA4 : kB4});
     }
     // The document still owns the selected tones.
+    firstKeys.reset();
     m_engine->engine.closeFileSession(&first);
     QVERIFY(tones().getOwner());
 }
