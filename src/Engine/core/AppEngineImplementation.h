@@ -39,7 +39,6 @@ class FileMarkerListener;
 class InputLevelListener;
 class MainApp;
 class PlayerBase;
-class PlayerListener;
 class PortMixerInputVolumeControl;
 class RecorderBase;
 class RecordingStatusListener;
