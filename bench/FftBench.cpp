@@ -16,7 +16,7 @@ struct Transform {
     float *samples = fftwf_alloc_real(kSize);
     float *spectrum = fftwf_alloc_real(kSize + 2);
     fftwf_plan plan = fftwf_plan_dft_r2c_1d(kSize, samples, reinterpret_cast<fftwf_complex *>(spectrum), FFTW_ESTIMATE);
-    FloatFFT fft{kSize};
+    PackedFFT fft{kSize};
 
     Transform()
     {

@@ -97,23 +97,31 @@ void CommandTableTest::hotkeySlotsPairUpWithCommands()
         if (id == kNoCommand)
             continue;
         QVERIFY2(used.insert(id).second, "two slots trigger the same command");
-        QCOMPARE(CommandTable::hotkeySlot(id), slot);
         withAction += CommandTable::find(id)->hasAction();
     }
     QVERIFY(withAction >= 183);
-    QCOMPARE(CommandTable::hotkeySlot(ID_FILE_NEW), 1);
-    QCOMPARE(CommandTable::hotkeySlot(ID_FILE_MRU_FILE), -1);
-    for (int profile = 0; profile < kProfileCommandCount; ++profile)
-        QCOMPARE(CommandTable::hotkeySlot(ID_PROFILES_PROFILE00 + profile), HotkeyTable::kFirstProfileSlot + profile);
+    QCOMPARE(HotkeyTable::commandIdForSlot(1), int(ID_FILE_NEW));
+    for (int slot = HotkeyTable::kFirstProfileSlot; slot < HotkeyTable::kSlotCount; ++slot)
+        QCOMPARE(HotkeyTable::commandIdForSlot(slot), ID_PROFILES_PROFILE00 + slot - HotkeyTable::kFirstProfileSlot);
 }
 
 // The names in settings files are shown translated: a shifted catalogue would label every row wrongly.
 void CommandTableTest::cataloguesShareTheirNames()
 {
+    AdvXMLParser::Element saved("Saved");
+    FontTable::FontTableInstance().saveToElement(saved);
+    ColorTable::ColorTableInstance().saveToElement(saved);
+    std::vector<std::string> names;
+    for (const AdvXMLParser::Element *entry : saved.children())
+        names.push_back(entry->attribute("name").value());
+    std::vector<std::string> texts;
     for (int id = 0; id < FontTable::kCount; ++id)
-        QCOMPARE(kCatalogueTexts[FontTable::getFontNameTextId(id)], FontTable::entryName(id));
-    for (int id = 0; id < ColorTable::kCount; ++id)
-        QCOMPARE(kCatalogueTexts[ColorTable::getNameTextId(id)], ColorTable::entryName(id));
+        texts.push_back(kCatalogueTexts[FontTable::getFontNameTextId(id)]);
+    for (int id = 0; id < ColorTable::kCount; ++id) {
+        if (!ColorTable::isHeading(id))
+            texts.push_back(kCatalogueTexts[ColorTable::getNameTextId(id)]);
+    }
+    QCOMPARE(names, texts);
     for (int slot = 0; slot < HotkeyTable::kSlotCount; ++slot)
         QCOMPARE(kCatalogueTexts[StringTable::FirstHotkeyName + slot], HotkeyTable::slotName(slot));
 }

@@ -70,8 +70,8 @@ void ClipboardManagerTest::bringsSoundAndCommentBack()
     QTEST(clipboard.getFile().info.format & SF_FORMAT_SUBMASK, "subtype");
 
     const int file = document.files.importFrames(clipboard.getFile());
-    std::vector<float> copied(2 * 8900);
-    QVERIFY(document.files.readFileFrames(file, 0, copied.data(), 8900));
+    const std::vector<float> copied = document.samplesOf(file);
+    QCOMPARE(copied.size(), std::size_t(2 * 8900));
     QVERIFY(std::equal(copied.begin(), copied.end(), input.begin() + 200));
 }
 

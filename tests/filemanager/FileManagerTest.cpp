@@ -173,8 +173,7 @@ private slots:
         QVERIFY(target.record({1}));
         const int file = target.files.copyFramesFrom(source.files, copied);
         QCOMPARE(target.files.getFileFrames(file), 199980);
-        std::vector<float> frames(199980);
-        QVERIFY(target.files.readFileFrames(file, 0, frames.data(), int(frames.size())));
+        const std::vector<float> frames = target.samplesOf(file);
         for (std::size_t i = 0; i < frames.size(); ++i)
             QCOMPARE(frames[i], float(samples[i + 10]) / 32768);
         TestListener cancel(1);

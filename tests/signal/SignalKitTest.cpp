@@ -30,20 +30,19 @@ namespace
 {
 constexpr double kTwoPi = 6.283185307179586;
 
-template <typename Sample>
-AlignedVector<Sample> cosine(int size, int cycles)
+AlignedVector<float> cosine(int size, int cycles)
 {
-    AlignedVector<Sample> samples(size);
+    AlignedVector<float> samples(size);
     for (int i = 0; i < size; ++i)
-        samples[i] = static_cast<Sample>(std::cos(kTwoPi * cycles * i / size));
+        samples[i] = static_cast<float>(std::cos(kTwoPi * cycles * i / size));
     return samples;
 }
 } // namespace
 
 void SignalKitTest::transformsIntoPackedBins()
 {
-    const FloatFFT fft(64);
-    const AlignedVector<float> samples = cosine<float>(64, 5);
+    const PackedFFT fft(64);
+    const AlignedVector<float> samples = cosine(64, 5);
     AlignedVector<float> spectrum(fft.spectrumSize());
     fft.forward(samples.data(), spectrum.data());
     for (int i = 0; i < 66; ++i)
@@ -52,21 +51,21 @@ void SignalKitTest::transformsIntoPackedBins()
 
 void SignalKitTest::inverseMultipliesBySize()
 {
-    const DoubleFFT fft(1024);
-    const AlignedVector<double> samples = cosine<double>(1024, 3);
-    AlignedVector<double> spectrum(fft.spectrumSize()), back(1024);
+    const PackedFFT fft(1024);
+    const AlignedVector<float> samples = cosine(1024, 3);
+    AlignedVector<float> spectrum(fft.spectrumSize()), back(1024);
     fft.forward(samples.data(), spectrum.data());
-    const AlignedVector<double> before = spectrum;
+    const AlignedVector<float> before = spectrum;
     fft.inverse(spectrum.data(), back.data());
     QCOMPARE(spectrum, before);
     for (int i = 0; i < 1024; ++i)
-        QVERIFY(std::abs(back[i] / 1024 - samples[i]) < 1e-12);
+        QVERIFY(std::abs(back[i] / 1024 - samples[i]) < 1e-6f);
 }
 
 void SignalKitTest::acceptsAnyAddress()
 {
-    const FloatFFT fft(256);
-    AlignedVector<float> samples = cosine<float>(256, 7);
+    const PackedFFT fft(256);
+    AlignedVector<float> samples = cosine(256, 7);
     samples.insert(samples.begin(), 0.0f);
     AlignedVector<float> spectrum(fft.spectrumSize() + 1);
     fft.forward(samples.data() + 1, spectrum.data() + 1);
@@ -80,8 +79,8 @@ void SignalKitTest::transformsInSeveralThreads()
     for (int t = 0; t < 4; ++t) {
         threads.emplace_back([&failures, t] {
             for (int size = 16; size <= 4096; size *= 2) {
-                const FloatFFT fft(size);
-                const AlignedVector<float> samples = cosine<float>(size, t + 1);
+                const PackedFFT fft(size);
+                const AlignedVector<float> samples = cosine(size, t + 1);
                 AlignedVector<float> spectrum(fft.spectrumSize());
                 fft.forward(samples.data(), spectrum.data());
                 failures += std::abs(spectrum[2 * (t + 1)] * 2 / size - 1.0f) > 1e-4f;

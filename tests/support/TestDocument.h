@@ -83,6 +83,14 @@ struct TestDocument {
         files.readFrames(result.data(), 0, files.getNumFrames(), false);
         return result;
     }
+    /// The same of a numbered file, which becomes the document's only sound.
+    std::vector<float> samplesOf(int file)
+    {
+        BlockList &list = files.getBlockList()->mainList;
+        list = BlockList(files.getFileFrames(file));
+        list.blocks = {{0, file, 0}};
+        return samples();
+    }
     /// Records 16-bit samples.
     bool record(const std::vector<short> &input)
     {

@@ -19,7 +19,6 @@ public:
 
     /// Drops all voices and answers true when something changed.
     bool configure(int sampleRate, bool stereo);
-    int sampleRate() const { return m_sampleRate; }
 
     /// The tones that sound from now on. When only frequencies changed, the tones go on: with glide they slide to
     /// the new pitch, without it they swell again, as all tones do when one comes or goes. Tones from half the

@@ -263,11 +263,6 @@ int getScaledLineWidth(int id)
     return roundHalfUp(CDPI::getInstance().scaledXF(getLineWidth(id)));
 }
 
-const char *entryName(int id)
-{
-    return entries[id].name;
-}
-
 bool isHeading(int id)
 {
     return entries[id].kind == Heading;

@@ -182,8 +182,6 @@ inline bool isOptionSet(int id)
     return (getColor(id) & 0xFF) != 0;
 }
 
-/// The name in settings files, which is also the English text on screen.
-const char *entryName(int id);
 /// Id of the translated name in the text catalogue.
 constexpr int getNameTextId(int id)
 {

@@ -133,9 +133,4 @@ FontTableInstance &current()
     return table;
 }
 
-const char *entryName(int id)
-{
-    return defaults[id].name;
-}
-
 } // namespace FontTable

@@ -89,8 +89,6 @@ inline const FontEntry &getFont(int id)
 {
     return current().entry(id);
 }
-/// The name in settings files, which is also the English text on screen.
-const char *entryName(int id);
 /// Id of the translated name in the text catalogue.
 constexpr int getFontNameTextId(int id)
 {

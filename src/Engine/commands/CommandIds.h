@@ -10,8 +10,6 @@ enum CommandId : int {
     kNoCommand ///< one past the last id; stands for "no command" everywhere
 };
 
-constexpr int kProfileCommandCount = 43; ///< from ID_PROFILES_PROFILE00 on
-
 /// Empty when the id has no name.
 std::string commandName(int id);
 /// kNoCommand for an unknown name.

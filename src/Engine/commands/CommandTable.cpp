@@ -1,7 +1,5 @@
 #include "commands/CommandTable.h"
 
-#include "commands/HotkeyTable.h"
-
 #include <array>
 
 namespace CommandTable
@@ -62,21 +60,6 @@ const Command *find(int id)
         return result;
     }();
     return id >= 0 && id < kNoCommand ? byId[id] : nullptr;
-}
-
-int hotkeySlot(int id)
-{
-    static const auto slotById = [] {
-        std::array<int, kNoCommand> result;
-        result.fill(-1);
-        for (int slot = 0; slot < HotkeyTable::kSlotCount; ++slot) {
-            const int command = HotkeyTable::commandIdForSlot(slot);
-            if (command != kNoCommand)
-                result[command] = slot;
-        }
-        return result;
-    }();
-    return id >= 0 && id < kNoCommand ? slotById[id] : -1;
 }
 
 const std::vector<Menu> &menuBar()

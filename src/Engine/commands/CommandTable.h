@@ -50,8 +50,6 @@ struct Command {
 const std::vector<Command> &commands();
 /// Null when there is none of that id.
 const Command *find(int id);
-/// Slot of the hotkey table that triggers the command, or -1.
-int hotkeySlot(int id);
 
 /// An entry of a menu is a command id or one of these.
 enum MenuEntry { Separator = -1, RecentFiles = -2, WindowList = -3 };

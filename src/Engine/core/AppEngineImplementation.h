@@ -40,7 +40,6 @@ class FileMarkerListener;
 class InputLevelListener;
 class MainApp;
 class PlayerBase;
-class PlayerListener;
 class PortMixerInputVolumeControl;
 class RecorderBase;
 class RecordingStatusListener;

@@ -1,6 +1,5 @@
 #include "edit/CopyPasteCommands.h"
 
-#include "blocks/BlockListModel.h"
 #include "blocks/WaveformEnvelope.h"
 #include "edit/ClipboardManager.h"
 #include "edit/EditedDocument.h"

@@ -4,7 +4,6 @@
 #include "ranges/FrameRange.h"
 
 class BlockListModel;
-struct Block;
 class BlockList;
 
 /// The undoable edits of a document's sound.

@@ -109,9 +109,8 @@ public:
     BlockListModel *getBlockList() override { return &m_blocks; }
     QRecursiveMutex &getMutex() const override { return m_mutex; }
 
-    /// Interleaved frames of a numbered file, in the document's channel count. Writing goes on from `frame` and makes
-    /// the file longer where needed; both answer whether all frames were moved.
-    bool readFileFrames(int file, int frame, float *output, int frameCount);
+    /// Interleaved frames for a numbered file, in the document's channel count. Writing goes on from `frame` and makes
+    /// the file longer where needed; answers whether all frames were written.
     bool writeFileFrames(int file, int frame, const float *input, int frameCount);
     bool writeFileSilence(int file, int frame, int frameCount);
     /// Copies all frames of an open sound file, sample for sample, into a new temporary file: its number, or -1.

@@ -136,13 +136,6 @@ void FileManager::getFileSizes(std::map<int, int> &sizes, int &nextFile) const
     nextFile = m_nextFile;
 }
 
-bool FileManager::readFileFrames(int file, int frame, float *output, int frameCount)
-{
-    QMutexLocker lock(&m_mutex);
-    FileEntry *entry = findEntry(file);
-    return entry && entry->file.seekRead(frame) && entry->file.readf_float(output, frameCount) == frameCount;
-}
-
 bool FileManager::writeFileFrames(int file, int frame, const float *input, int frameCount)
 {
     QMutexLocker lock(&m_mutex);

@@ -3,7 +3,6 @@
 
 #include "foundation/Files.h"
 #include "foundation/NumberText.h"
-#include "foundation/Paths.h"
 #include "media/MediaProbe.h"
 #include "ranges/FrameNumberFormatter.h"
 #include "texts/StringTable.h"

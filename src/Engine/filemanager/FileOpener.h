@@ -7,7 +7,6 @@
 class FileConverterCache;
 class FileManager;
 class Profile;
-class SoundFile;
 class WaveViewLoadListener;
 struct FileEntry;
 

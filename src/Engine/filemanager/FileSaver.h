@@ -12,7 +12,6 @@ class FileManager;
 class Profile;
 class SoundFile;
 class WaveViewLoadListener;
-struct FileEntry;
 
 /// Saves a document. Every target is written beside its final place and renamed when it is complete, so that a cancel
 /// or a failure at any moment leaves the user's file, the document and its history as they were. GUI thread.

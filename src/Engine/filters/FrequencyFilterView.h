@@ -1,7 +1,5 @@
 #pragma once
 
-#include <QPoint>
-
 class DeviceContext;
 class FilterDrawContext;
 class LinLogConverter;

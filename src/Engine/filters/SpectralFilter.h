@@ -39,7 +39,7 @@ private:
 
     int m_blockSize;
     double m_binWidth; ///< Hz
-    FloatFFT m_fft;
+    PackedFFT m_fft;
     std::vector<float> m_window;
     std::vector<float> m_synthesisWindow; ///< undoes the scale of the transforms too
     std::vector<float> m_mask;            ///< each gain twice: for the real and the imaginary part

@@ -89,11 +89,6 @@ bool removeFile(const char *path)
     return removeFile(QString::fromUtf8(path));
 }
 
-bool removeFile(const std::string &path)
-{
-    return removeFile(fromUtf8(path));
-}
-
 bool removeFile(const QString &path)
 {
     return QFile::remove(path);

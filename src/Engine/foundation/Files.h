@@ -14,7 +14,6 @@ bool fileExists(const char *path);
 bool fileExists(const std::string &path);
 bool fileExists(const QString &path);
 bool removeFile(const char *path);
-bool removeFile(const std::string &path);
 bool removeFile(const QString &path);
 /// With everything in it. True also when there was none.
 bool removeFolder(const std::string &path);

@@ -198,11 +198,6 @@ void logDebug(const std::string &text)
     logDebug(text.c_str());
 }
 
-void logDebug(const QString &text)
-{
-    logDebug(text.toUtf8().constData());
-}
-
 void logFileError(const char *message, const char *fileName, const char *reason)
 {
     logError(std::string(message) + " '" + fileName + "'  Reason: " + (reason ? reason : ""));

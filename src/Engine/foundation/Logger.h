@@ -75,7 +75,6 @@ void logMessage(const std::string &text);
 void logMessage(const QString &text);
 void logDebug(const char *text);
 void logDebug(const std::string &text);
-void logDebug(const QString &text);
 /// The reason may be null.
 void logFileError(const char *message, const char *fileName, const char *reason);
 /// Logs a text of the catalogue (a StringTable::StringID) and shows it to the user. Does nothing without an

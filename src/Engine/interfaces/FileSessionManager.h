@@ -5,7 +5,6 @@
 #include <QStringList>
 
 class FileSession;
-class MultiOpenGLWindow;
 class QMenu;
 class QObject;
 class QWidget;

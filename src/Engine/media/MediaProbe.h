@@ -9,7 +9,6 @@
 
 class WaveViewLoadListener;
 struct SoundPlace;
-struct AVCodecContext;
 struct AVFormatContext;
 
 /// Sends the messages of the media libraries to the log. Done on first use.

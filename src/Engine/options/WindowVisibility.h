@@ -75,9 +75,6 @@ public:
         return has(SecondaryTimeScales) && (has(AllSecondaryTimeScales) || has(WaveView));
     }
 
-    friend constexpr bool operator==(WindowVisibility a, WindowVisibility b) { return a.m_bits == b.m_bits; }
-    friend constexpr bool operator!=(WindowVisibility a, WindowVisibility b) { return a.m_bits != b.m_bits; }
-
     // Stored as a signed number.
     friend void readAttribute(WindowVisibility &target, const AdvXMLParser::Attribute &attribute)
     {

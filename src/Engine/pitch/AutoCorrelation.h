@@ -20,8 +20,8 @@ public:
     float product(int lag) const { return m_spectrum[2 * lag]; }
 
 private:
-    FloatFFT m_fft;
-    FloatFFT m_lagFft;
+    PackedFFT m_fft;
+    PackedFFT m_lagFft;
     AlignedVector<float> m_frame; ///< and as many zeros, which keep its ends from wrapping around
     AlignedVector<float> m_power;
     AlignedVector<float> m_spectrum; ///< of the frame, then of its power

@@ -6,7 +6,6 @@
 #include "filemanager/FileManager.h"
 #include "filemanager/PeakFileCache.h"
 #include "filemanager/RecordingDestination.h"
-#include "filters/StreamFilterCache.h"
 #include "foundation/Logger.h"
 #include "midi/MidiExport.h"
 #include "options/SorvaneGraphOptions.h"

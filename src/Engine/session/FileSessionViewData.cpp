@@ -1,7 +1,6 @@
 #include "session/FileSessionViewData.h"
 
 #include "filemanager/RecordingDestination.h"
-#include "filters/StreamFilterCache.h"
 #include "foundation/Rounding.h"
 #include "interfaces/MainView.h"
 #include "notes/ToneDispatcher.h"

@@ -31,8 +31,6 @@ public:
     ApplicationSettings(AppEngine &engine, UserContentTranslator &translator, const QString &dataFolder,
                         SettingsFiles::ProblemHandler onProblem);
 
-    SettingsFiles &files() { return m_files; }
-
     void registerProfileParts(Profile &profile, ProfilePartSet set) const;
 
     /// After a change of the interface language: the shipped schemas take its names.

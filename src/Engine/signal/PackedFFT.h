@@ -6,7 +6,6 @@
 /// Creating one takes a lock and may plan for some milliseconds. Transforms allocate nothing, take no lock and may run
 /// in several threads at once. Input and output must not overlap; the input stays as it is. Buffers may lie anywhere,
 /// those of AlignedVector are the fastest.
-template <typename Sample>
 class PackedFFT
 {
 public:
@@ -16,16 +15,10 @@ public:
     int size() const { return m_size; }
     int spectrumSize() const { return m_size > 0 ? m_size + 2 : 0; }
 
-    void forward(const Sample *samples, Sample *spectrum) const;
-    void inverse(const Sample *spectrum, Sample *samples) const;
+    void forward(const float *samples, float *spectrum) const;
+    void inverse(const float *spectrum, float *samples) const;
 
 private:
     int m_size;
     const void *m_plans = nullptr; ///< shared by all transforms of this size, kept to the end of the program
 };
-
-extern template class PackedFFT<float>;
-extern template class PackedFFT<double>;
-
-using FloatFFT = PackedFFT<float>;
-using DoubleFFT = PackedFFT<double>;

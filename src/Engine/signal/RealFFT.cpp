@@ -15,7 +15,7 @@ constexpr double kDbPerNaturalLog = 4.342944819032518;
 void RealFFT::init(int size, double sampleRate)
 {
     m_size = size;
-    m_fft = FloatFFT(size);
+    m_fft = PackedFFT(size);
     m_input.assign(static_cast<std::size_t>(size), 0.0f);
     m_output.assign(static_cast<std::size_t>(m_fft.spectrumSize()), 0.0f);
     m_levels.setSpectrum(size, m_output.data(), sampleRate);
@@ -25,7 +25,7 @@ void RealFFT::init(int size, double sampleRate)
 void RealFFT::release()
 {
     m_size = 0;
-    m_fft = FloatFFT();
+    m_fft = PackedFFT();
     m_input = {};
     m_output = {};
     m_levels.setSpectrum(0, nullptr, 1.0);

@@ -48,7 +48,7 @@ private:
     void columns(float *column, const BinColumnMap &map, float scale, float offset);
 
     int m_size = 0;
-    FloatFFT m_fft;
+    PackedFFT m_fft;
     AlignedVector<float> m_input;
     AlignedVector<float> m_output; ///< packed spectrum, then power
     double m_calibrationDb = 0.0;

@@ -68,12 +68,6 @@ void findExtremePositions(const Sample *source, int count, int &minIndex, int &m
 }
 
 template <typename Sample>
-void fill(Sample *target, int count, Sample value)
-{
-    std::fill(target, target + std::max(count, 0), value);
-}
-
-template <typename Sample>
 void add(const Sample *source, Sample *target, int count, Sample constant)
 {
     for (int i = 0; i < count; ++i)
@@ -187,11 +181,6 @@ void deinterleave(const Sample *frames, Sample *left, Sample *right, int frameCo
     }
 }
 
-void convert(const float *source, double *target, int count)
-{
-    std::copy(source, source + std::max(count, 0), target);
-}
-
 void convert(const double *source, float *target, int count)
 {
     for (int i = 0; i < count; ++i)
@@ -202,7 +191,6 @@ void convert(const double *source, float *target, int count)
     template Extremes<Sample> findExtremes(const Sample *, int);                                                       \
     template double sum(const Sample *, int);                                                                          \
     template void findExtremePositions(const Sample *, int, int &, int &);                                             \
-    template void fill(Sample *, int, Sample);                                                                         \
     template void add(const Sample *, Sample *, int, Sample);                                                          \
     template void multiply(const Sample *, Sample *, int, Sample);                                                     \
     template void multiplyBy(const Sample *, Sample *, int);                                                           \

@@ -21,8 +21,6 @@ template <typename Sample>
 void findExtremePositions(const Sample *source, int count, int &minIndex, int &maxIndex);
 
 template <typename Sample>
-void fill(Sample *target, int count, Sample value);
-template <typename Sample>
 void add(const Sample *source, Sample *target, int count, Sample constant);
 template <typename Sample>
 void multiply(const Sample *source, Sample *target, int count, Sample factor);
@@ -63,7 +61,6 @@ void interleave(const Sample *left, const Sample *right, Sample *frames, int fra
 template <typename Sample>
 void deinterleave(const Sample *frames, Sample *left, Sample *right, int frameCount);
 
-void convert(const float *source, double *target, int count);
 void convert(const double *source, float *target, int count);
 
 } // namespace vectormath

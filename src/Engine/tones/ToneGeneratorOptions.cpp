@@ -167,20 +167,10 @@ FormantPathNode *ToneGeneratorOptions::selectedNode()
     return selectedNodeIndex >= 0 && selectedNodeIndex < int(nodes.size()) ? &nodes[selectedNodeIndex] : nullptr;
 }
 
-const FormantPathNode *ToneGeneratorOptions::selectedNode() const
-{
-    return const_cast<ToneGeneratorOptions *>(this)->selectedNode();
-}
-
 FormantPathNode &ToneGeneratorOptions::currentNode()
 {
     FormantPathNode *node = selectedNode();
     return node ? *node : defaultNode;
-}
-
-const FormantPathNode &ToneGeneratorOptions::currentNode() const
-{
-    return const_cast<ToneGeneratorOptions *>(this)->currentNode();
 }
 
 void ToneGeneratorOptions::setFirstTwoFormants(double f1, double f2)

@@ -68,11 +68,8 @@ public:
 
     // Resonances. Without a selected node the default node is the current one.
     FormantPathNode &currentNode();
-    const FormantPathNode &currentNode() const;
     std::vector<ResonanceFilter> &currentNodeFilters() { return currentNode().filters; }
-    const std::vector<ResonanceFilter> &currentNodeFilters() const { return currentNode().filters; }
     FormantPathNode *selectedNode();
-    const FormantPathNode *selectedNode() const;
     void setFirstTwoFormants(double f1, double f2);
     void setCurrentFilters(const FormantPathNode &node);
     /// Gives the default node exactly six filters.

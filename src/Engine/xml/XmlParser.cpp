@@ -6,7 +6,6 @@
 #include <QTextCodec>
 
 #include <algorithm>
-#include <cstring>
 #include <unordered_set>
 #include <utility>
 

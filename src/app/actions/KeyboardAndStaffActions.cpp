@@ -1,7 +1,6 @@
 #include "actions/Actions.h"
 #include "colours/CustomUIListener.h"
 #include "commands/CommandIds.h"
-#include "core/AppEngine.h"
 #include "document/DocumentCommands.h"
 #include "mainwindow/CommandBindings.h"
 #include "mainwindow/MainWindow.h"

@@ -45,7 +45,6 @@ public:
     const QStringList &positionalFiles() const { return m_positionalFiles; }
     /// Relative paths of the command line are taken against it.
     const QString &startDirectory() const { return m_startDirectory; }
-    const QString &dataFolder() const { return m_dataFolder; }
     QString userSettingsPath() const { return m_dataFolder + "UserSettings.qn"; }
     /// Whether the command line asks for a recording at once.
     bool recordsAtStart() const { return m_recordsAtStart; }

@@ -11,7 +11,6 @@
 #include "exports/ResizeWindow.h"
 #include "exports/ScreenCapture.h"
 #include "exports/SetWindowSizeDialog.h"
-#include "filemanager/RecordingDestination.h"
 #include "hostwindow/MultiOpenGLMdiParentWindow.h"
 #include "schemaeditor/SaveFileDialog.h"
 #include "schemas/ImageExportOptions.h"

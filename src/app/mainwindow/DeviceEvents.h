@@ -7,7 +7,6 @@
 
 #include <memory>
 
-class AppEngine;
 class MainWindow;
 
 /// Brings news of the system's sound devices to the engine, and starts the take that waited for the microphone.

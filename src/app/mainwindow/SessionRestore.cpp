@@ -21,7 +21,6 @@
 #include "spectrogram/AnalyzerDisplayMode.h"
 
 #include <QAbstractButton>
-#include <QDateTime>
 #include <QDir>
 #include <QFileInfo>
 #include <QGuiApplication>

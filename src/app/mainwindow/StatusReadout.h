@@ -20,7 +20,6 @@ public:
     void show(QStatusBar *bar);
     void hide();
     bool isShown() const;
-    QStatusBar *bar() const { return m_bar; }
 
     /// With all set also the time.
     void clear(bool all);

@@ -9,7 +9,6 @@
 #include "texts/StringTable.h"
 #include "valueeditors/MusicSymbolLabel.h"
 #include "valueeditors/NoteCombo.h"
-#include "valueeditors/NumericEditButton.h"
 #include "valueeditors/NumericEditWidget.h"
 #include "valueeditors/ScaleWidgetController.h"
 #include "widgets/IconStrip.h"

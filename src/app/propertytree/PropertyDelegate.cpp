@@ -5,7 +5,6 @@
 #include "propertytree/PropertyTree.h"
 #include "valueeditors/DecimalSpinBox.h"
 
-#include <QApplication>
 #include <QComboBox>
 #include <QEvent>
 #include <QFont>

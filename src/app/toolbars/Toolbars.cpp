@@ -1,6 +1,5 @@
 #include "toolbars/Toolbars.h"
 
-#include "commands/CommandTable.h"
 #include "core/AppEngine.h"
 #include "document/OvertoneGraphView.h"
 #include "options/SorvaneGraphOptions.h"

@@ -6,7 +6,6 @@
 #include <QMouseEvent>
 #include <QPointer>
 #include <QWheelEvent>
-#include <QWidget>
 
 namespace
 {

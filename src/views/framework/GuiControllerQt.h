@@ -7,7 +7,6 @@
 #include <memory>
 #include <vector>
 
-class QKeyEvent;
 class QMouseEvent;
 class QTimerEvent;
 

@@ -56,7 +56,6 @@ public:
 
     HitRegionItem &item(int index) { return m_items[static_cast<std::size_t>(index)]; }
     const HitRegionItem &item(int index) const { return m_items[static_cast<std::size_t>(index)]; }
-    int itemCount() const { return static_cast<int>(m_items.size()); }
     /// False when no region has the key.
     bool regionRects(int key, QRect &a, QRect &b) const;
 

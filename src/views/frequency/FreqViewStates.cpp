@@ -10,7 +10,6 @@
 #include "notes/FrequencyConverter.h"
 #include "notes/LinLogConverter.h"
 #include "notes/ToneDispatcher.h"
-#include "options/SorvaneGraphOptions.h"
 #include "rulers/SliderMetrics.h"
 #include "session/FileSession.h"
 #include "session/FileSessionImplementation.h"

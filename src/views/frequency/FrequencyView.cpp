@@ -1,6 +1,5 @@
 #include "frequency/FrequencyView.h"
 
-#include "analysis/FrequencyAnalyzer.h"
 #include "analysis/SpectrumPeakFinder.h"
 #include "colours/ColorTable.h"
 #include "commands/ContextMenus.h"

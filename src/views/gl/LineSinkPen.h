@@ -13,7 +13,6 @@ public:
     }
 
     LineSink &sink() const { return *m_sink; }
-    quint32 colour() const { return m_colour; }
 
     /// Over the whole viewport, one pixel wide.
     void verticalLine(int x) const;

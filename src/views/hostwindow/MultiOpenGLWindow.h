@@ -48,7 +48,6 @@ public:
     /// Null once the program closes.
     MultiOpenGLMdiParentWindow *host() const;
     FileSession *session() const { return m_session; }
-    MultiOpenGLParentView *parentView() const { return m_parentView; }
     /// Of the host's screen.
     double devicePixelRatio() const;
     /// Host coordinates in device pixels. What touches in logical pixels touches here too.

@@ -11,7 +11,6 @@
 #include "painters/GLPainterParent.h"
 #include "schemas/SchemaManager.h"
 #include "session/FileSession.h"
-#include "sliders/SliderData.h"
 #include "spectrogram/FreqViewModelInput.h"
 #include "spectrogram/SpectrogramBitmapStore.h"
 #include "system/SystemInfo.h"

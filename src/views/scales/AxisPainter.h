@@ -47,7 +47,6 @@ public:
     explicit AxisPainter(const LinLogConverter &scale);
 
     void setAxisType(int type) { m_type = type; }
-    int axisType() const { return m_type; }
     /// Labels of upright axes read from bottom to top.
     void setTurnedLabels(bool on) { m_turnedLabels = on; }
     /// How the title is written where one is asked for.

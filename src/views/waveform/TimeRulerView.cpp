@@ -6,7 +6,6 @@
 #include "interfaces/DeviceContext.h"
 #include "interfaces/MainApp.h"
 #include "notes/LinLogConverter.h"
-#include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "sliders/SliderData.h"
 #include "system/CDPI.h"

@@ -5,12 +5,10 @@
 #include "core/AppEngine.h"
 #include "framework/RangedViewStates.h"
 #include "interfaces/MainApp.h"
-#include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "sliders/SliderData.h"
 #include "timeruler/TimeRulerEventManager.h"
 #include "timeruler/WaveViewModelInput.h"
-#include "timeruler/WaveViewModelOutput.h"
 
 #include <QContextMenuEvent>
 
