@@ -21,16 +21,25 @@ install(FILES ${CMAKE_BINARY_DIR}/command DESTINATION bin COMPONENT desktop RENA
 install(FILES ${resources}/desktop/tessaline-video.desktop DESTINATION share/applications COMPONENT desktop)
 install(FILES ${resources}/images/tessaline-video.png DESTINATION share/icons/hicolor/256x256/apps COMPONENT desktop)
 
-set(CPACK_GENERATOR TXZ DEB)
-set(CPACK_PACKAGE_VERSION ${PROJECT_VERSION})
-set(CPACK_PACKAGE_VENDOR "Quorvel Software")
 # The address that users write to is the maintainer's, too.
 file(STRINGS ${resources}/OnlineServices.ini email REGEX "^email=.")
 string(REGEX REPLACE "^email=(.+)" " <\\1>" email "${email}")
 set(CPACK_PACKAGE_CONTACT "Quorvel Software${email}")
+
+string(TIMESTAMP date "%a, %d %b %Y %H:%M:%S +0000" UTC)
+file(WRITE ${CMAKE_BINARY_DIR}/changelog "tessaline-video (${PROJECT_VERSION}) stable; urgency=medium\n\n"
+    "  * Version ${PROJECT_VERSION}.\n\n -- ${CPACK_PACKAGE_CONTACT}  ${date}\n")
+configure_file(${resources}/desktop/tessaline-video.1 ${CMAKE_BINARY_DIR}/tessaline-video.1 COPYONLY)
+execute_process(COMMAND gzip -9nf changelog tessaline-video.1 WORKING_DIRECTORY ${CMAKE_BINARY_DIR})
+install(FILES ${CMAKE_BINARY_DIR}/changelog.gz DESTINATION share/doc/tessaline-video COMPONENT desktop)
+install(FILES ${CMAKE_BINARY_DIR}/tessaline-video.1.gz DESTINATION share/man/man1 COMPONENT desktop)
+
+set(CPACK_GENERATOR TXZ DEB)
+set(CPACK_PACKAGE_VERSION ${PROJECT_VERSION})
+set(CPACK_PACKAGE_VENDOR "Quorvel Software")
 set(CPACK_PACKAGE_DESCRIPTION_SUMMARY "analysis of the singing and speaking voice")
-set(CPACK_PACKAGE_DESCRIPTION "Records, opens sound and video files, and shows waveform, spectrogram, spectrum,
-pitch, overtones and vowels of a voice on one time axis.
+set(CPACK_PACKAGE_DESCRIPTION "Records, opens sound and video files, and shows waveform, spectrogram,
+spectrum, pitch, overtones and vowels of a voice on one time axis.
 It plays and edits the sound, and makes tones to sing to.")
 set(CPACK_PACKAGE_FILE_NAME tessaline-video-${PROJECT_VERSION})
 set(CPACK_INCLUDE_TOPLEVEL_DIRECTORY OFF)

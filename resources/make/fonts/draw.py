@@ -105,7 +105,7 @@ def make_music_font():
     builder.setupNameTable({"familyName": "Tessaline Music", "styleName": "Regular", "version": "Version 1.0",
                             "uniqueFontIdentifier": "TessalineMusic-1", "fullName": "Tessaline Music",
                             "psName": "TessalineMusic-Regular"})
-    builder.setupOS2(sTypoAscender=500, sTypoDescender=-500, usWinAscent=500, usWinDescent=500)
+    builder.setupOS2(sTypoAscender=500, sTypoDescender=-500, usWinAscent=500, usWinDescent=500, fsType=0)
     builder.setupPost()
     builder.font["head"].created = builder.font["head"].modified = 0
     builder.font.recalcTimestamp = False
