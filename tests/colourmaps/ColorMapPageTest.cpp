@@ -10,6 +10,7 @@
 #include "schemas/SchemaManager.h"
 #include "support/TestProgram.h"
 #include "texts/LanguageManager.h"
+#include "toolbars/DisplayRangeSlider.h"
 
 #include <QCheckBox>
 #include <QColorDialog>
@@ -174,6 +175,26 @@ void ColorMapPageTest::peakCountsOnlyWhenChosen()
     QCOMPARE(options.analyzerData.colorMapTop, -6.0);
     usePeak->click();
     QCOMPARE(options.analyzerData.colorMapTop, -20.0);
+
+    // It is that of the document in front, also after an edit.
+    usePeak->click();
+    auto *shownTop = page.sheet->findChild<QWidget *>("m_colorMapTop")->findChild<QDoubleSpinBox *>();
+    program->session().normalize(-1);
+    QCOMPARE(options.analyzerData.colorMapTop, -1.0);
+    QCOMPARE(shownTop->value(), -1.0);
+    const QString path = m_folder.filePath("quieter.wav");
+    writeSine(path, 3, 220, 8000);
+    QVERIFY(program->window->openDocument(path));
+    QTRY_COMPARE(options.analyzerData.colorMapTop, -6.0);
+    QVERIFY(program->window->closeDocumentView(program->view()));
+    QTRY_COMPARE(options.analyzerData.colorMapTop, -1.0);
+    // A level that is set by hand stays.
+    DisplayRangeSlider slider(DisplayRangeSlider::Brightness, nullptr);
+    slider.setValue(30);
+    program->engine.updateViews();
+    QCOMPARE(options.analyzerData.colorMapTop, -30.0);
+    QVERIFY(!usePeak->isChecked());
+    QCOMPARE(shownTop->value(), -30.0);
 }
 
 void ColorMapPageTest::functionBecomesPoints()

@@ -109,6 +109,7 @@ private slots:
     void linkedColorsCoverTheOthers();
     void movedKeyWorksOnlyThere();
     void keyRows();
+    void keysAreOfferedForWhatTheyDo();
     void shapeChangesInTheTree();
     void rangesOutliveOtherTypes();
     void rangesAreAddedMovedAndRemoved();
@@ -222,6 +223,17 @@ void CustomizationTest::keyRows()
     QCOMPARE(shortcuts(ID_FILE_CLOSE), QList<QKeySequence>{QKeySequence("Ctrl+Alt+9")});
 }
 
+void CustomizationTest::keysAreOfferedForWhatTheyDo()
+{
+    Opened<CustomizeHotkeysDialog> page;
+    for (const char *name : {"File Export", "Save As Wav", "Save Copy As Mp3", "Toggle Average Spectrum",
+                             "AnalysisView", "Waveform Time Scale", "Vertical Scale", "Horizontal Scale"})
+        QVERIFY2(page.tree.findItems(name, Qt::MatchExactly | Qt::MatchRecursive).isEmpty(), name);
+    page.edit(page.find("Loop playback"), keys("Ctrl+Alt+8"));
+    page.applyChanges();
+    QCOMPARE(shortcuts(ID_TOOLS_LOOPSELECTION), QList<QKeySequence>{QKeySequence("Ctrl+Alt+8")});
+}
+
 /// The tree is built anew through a change of one of its own items.
 void CustomizationTest::shapeChangesInTheTree()
 {
@@ -287,6 +299,9 @@ void CustomizationTest::rangesAreAddedMovedAndRemoved()
     };
     page.choose("Speaking Pitch");
     page.press("addButton");
+    QCOMPARE(names(), QString("Men Women Children New range"));
+    const auto &ranges = page.schemas().current()->ranges;
+    QCOMPARE(ranges.back().outerEnd, ranges[2].outerEnd);
     page.edit(page.tree.currentId(), "Giants");
     QCOMPARE(names(), QString("Men Women Children Giants"));
     page.tree.select(page.find("Giants"));

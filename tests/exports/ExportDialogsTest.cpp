@@ -14,6 +14,7 @@
 #include <QLineEdit>
 #include <QMessageBox>
 #include <QRadioButton>
+#include <QToolButton>
 #include <QtTest>
 
 class ExportDialogsTest : public QObject
@@ -60,7 +61,7 @@ void ExportDialogsTest::midiDialogStoresOnlyWhenSaved()
     QCoreApplication::setAttribute(Qt::AA_DontUseNativeDialogs);
     const QString path = test.folder.filePath("song.mid");
     test.engine.getOptions().midiExport = 1;
-    for (const bool chooses : {false, true}) {
+    for (bool chooses : {false, true}) {
         ExportMidiFileDialog dialog(path);
         dialog.findChild<QComboBox *>("m_optionsList")->setCurrentIndex(0);
         dialog.show();
@@ -75,6 +76,13 @@ void ExportDialogsTest::midiDialogStoresOnlyWhenSaved()
         QTRY_VERIFY(chooser);
         if (chooses) {
             QTRY_COMPARE(dialog.fileName(), path);
+            // Who looks for another place and finds none keeps the first.
+            chooses = false;
+            chooser = nullptr;
+            dialog.findChild<QToolButton *>("fileNameBrowse")->click();
+            QVERIFY(dialog.isVisible());
+            QCOMPARE(dialog.fileName(), path);
+            chooses = true;
             dialog.accept();
         } else {
             // That ends the dialog too.

@@ -9,6 +9,7 @@
 #include "spectrogram/FreqViewModelInput.h"
 #include "spectrogram/FreqViewModelSpectrum.h"
 #include "support/OpenGLTest.h"
+#include "texts/StringTableQt.h"
 #include "timeruler/TimeRulerEventManager.h"
 #include "timeruler/TimeRulerModel.h"
 
@@ -34,6 +35,7 @@ private slots:
     void init();
     void cleanup() { m_window.reset(); }
     void showsToneWhereTheScaleSays();
+    void levelAloneIsNoPitch();
     void everyColumnArrivesAfterABlockedWindow();
     void oldPictureMovesWithTheTimeAxis();
     void selectsWithTheSelectKey();
@@ -107,6 +109,19 @@ void FrequencyViewTest::showsToneWhereTheScaleSays()
 }
 
 /// It scrolls on, as during playback, but paints nothing for two seconds, and then gets no further input.
+void FrequencyViewTest::levelAloneIsNoPitch()
+{
+    const StringTableQt texts;
+    Options::AnalyzerDisplayType &display = window().session().getOptions()->analyzerDisplayType;
+    display.trackPitchOn2ndSpectrum = display.showFreqOn2ndSpectrum = false;
+    display.showIntensityOn2ndSpectrum = true;
+    const auto lines = [this] { return window().document->spectrum->readout(); };
+    QTRY_COMPARE(lines().size(), std::size_t(1));
+    QCOMPARE(lines()[0].caption, QString("Fundamental:"));
+    display.showFreqOn2ndSpectrum = true;
+    QCOMPARE(lines()[0].caption, QString("Pitch:"));
+}
+
 void FrequencyViewTest::everyColumnArrivesAfterABlockedWindow()
 {
     FreqViewModelInput &input = *window().session().getFreqViewModelInput();

@@ -501,6 +501,10 @@ void ToneGeneratorDialogTest::resonancesBecomeRulers()
     rulers.lines()[0].frequency = 640;
     program->engine.notifyRulersChanged(nullptr, AppEngine::Resonances::FollowRulers);
     QCOMPARE(find<NumericEditWidget>("m_editSpinF1")->value(), 640.0);
+    enter("m_editSpinF1", 660);
+    QCOMPARE(rulers.lines()[0].frequency, 660.0f);
+    program->session().undo();
+    QCOMPARE(rulers.lines()[0].frequency, 640.0f);
     rulers.clear();
 }
 

@@ -137,6 +137,19 @@ void CommandHistoryTest::knowsTheWayBackToWhatWasSaved()
     m_history->undo();
     m_history->execute(step("e"));
     QVERIFY(!m_history->isAtSaved());
+
+    m_history->markSaved();
+    m_history->execute(step("harmless"));
+    m_history->markHarmless();
+    QVERIFY(m_history->isAtSaved());
+    m_history->execute(step("f"));
+    QVERIFY(!m_history->isAtSaved());
+    m_history->undo();
+    QVERIFY(m_history->isAtSaved() && m_history->isNewestHarmless());
+    m_history->undo();
+    QVERIFY(m_history->isAtSaved() && !m_history->isNewestHarmless());
+    m_history->execute(step("g"));
+    QVERIFY(!m_history->isAtSaved());
 }
 
 QTEST_GUILESS_MAIN(CommandHistoryTest)

@@ -177,6 +177,11 @@ void OptionsDialogTest::halfTypedFolderIsNotTaken()
     edit->setText(m_folder.path());
     QTRY_VERIFY(!page->isModified());
     QCOMPARE(folder, m_folder.path().toStdString() + "/");
+    // Not beside the program.
+    QVERIFY(QDir::home().mkdir("takes"));
+    edit->setText("takes");
+    QTRY_VERIFY(!page->isModified());
+    QCOMPARE(folder, QDir::home().filePath("takes/").toStdString());
 }
 
 void OptionsDialogTest::missingFolderKeepsDialogOpen()

@@ -2,6 +2,7 @@
 #include "options/SorvaneGraphOptions.h"
 #include "schemas/IPAChartData.h"
 #include "schemas/SchemaManager.h"
+#include "session/TestView.h"
 #include "sliders/SliderData.h"
 #include "tones/ToneGeneratorOptions.h"
 #include "vowelchart/IPAChartView.h"
@@ -9,6 +10,20 @@
 
 #include <QComboBox>
 #include <QtTest>
+
+namespace
+{
+/// A window whose title is made while a change is announced.
+struct TitledView : TestView {
+    using TestView::TestView;
+    void setModified() override
+    {
+        TestView::setModified();
+        hadMark |= !session->isSaved();
+    }
+    bool hadMark = false;
+};
+} // namespace
 
 /// What the mouse does on the vowel chart.
 class VowelChartTest : public QObject
@@ -21,6 +36,8 @@ private slots:
     void turnsPlacesIntoResonances_data();
     void turnsPlacesIntoResonances();
     void dragMovesResonancesAndRulers();
+    void ownRulersComeBackInOneStep();
+    void listeningIsNoChangeOfAFileWithoutRulers();
     void buildsAPath();
     void movedVowelsGoIntoACopy();
 
@@ -108,6 +125,59 @@ void VowelChartTest::dragMovesResonancesAndRulers()
     drag(place(500, 1500), place(300, 800));
     QVERIFY(isNear(static_cast<double>(rulers[0].frequency), 500));
     QVERIFY(isNear(tones().currentNode().firstTwoFormants().first, 300));
+}
+
+void VowelChartTest::ownRulersComeBackInOneStep()
+{
+    QVERIFY(m_engine->open(std::vector<float>(1000), 1, 8000));
+    FileSession &document = *m_engine->session();
+    const std::vector<float> measured = {310, 620, 930, 1240, 1550, 1860, 2170, 2480};
+    document.editSliders(FileManagerCommands::SliderCommand::ChangeRulers, [&measured](SliderData &sliders) {
+        for (const float frequency : measured)
+            sliders.rulers.addRuler(frequency);
+    });
+    document.setClean();
+    const auto frequencies = [&document] {
+        std::vector<float> result;
+        for (const Line &line : document.getSliderData()->rulers.lines())
+            result.push_back(line.frequency);
+        return result;
+    };
+    const std::size_t resonances = tones().currentNodeFilters().size();
+    drag(place(400, 2000), place(500, 1500));
+    QTest::mouseClick(&chart(), Qt::LeftButton, {}, place(300, 2200));
+    QVERIFY(!document.isClean());
+    // Those of the document are not made audible.
+    QVERIFY(isNear(tones().currentNode().firstTwoFormants().second, 2200));
+    QCOMPARE(tones().currentNodeFilters().size(), std::max(resonances, std::size_t(6)));
+    document.undo();
+    QVERIFY(isNear(static_cast<double>(frequencies()[0]), 500));
+    document.undo();
+    QCOMPARE(frequencies(), measured);
+    QVERIFY(document.isClean());
+}
+
+void VowelChartTest::listeningIsNoChangeOfAFileWithoutRulers()
+{
+    QVERIFY(m_engine->open(std::vector<float>(1000), 1, 8000));
+    FileSession &document = *m_engine->session();
+    const std::vector<Line> &rulers = document.getSliderData()->rulers.lines();
+    const TitledView view(&document);
+    QTest::mouseClick(&chart(), Qt::LeftButton, {}, place(500, 1500));
+    QTest::mouseClick(&chart(), Qt::LeftButton, {}, place(300, 2200));
+    QCOMPARE(rulers.size(), std::size_t(2));
+    QVERIFY(document.isSaved() && !view.hadMark);
+    document.undo();
+    QVERIFY(document.isClean());
+    document.undo();
+    QVERIFY(rulers.empty() && document.isClean());
+    document.redo();
+    QVERIFY(document.isClean());
+
+    // They were saved, and belong to the file.
+    document.setClean();
+    QTest::mouseClick(&chart(), Qt::LeftButton, {}, place(300, 2200));
+    QVERIFY(!document.isClean());
 }
 
 void VowelChartTest::buildsAPath()

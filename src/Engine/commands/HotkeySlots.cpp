@@ -122,7 +122,7 @@ constexpr Slot slotTable[] = {
     {"Forward to end of file", ID_TOOLS_FORWARD_END_OF_FILE},
     {"Replay last take", ID_REPLAYLASTTAKE},
     {"UseVideo", ID_TOOLS_USE_VIDEO},
-    {"Loop playback", kNoCommand},
+    {"Loop playback", ID_TOOLS_LOOPSELECTION},
     {"Play Selected Tones", ID_TOOLS_STARTTONEGENERATOR},
     {"Stop Playing Tones", ID_TOOLS_STOPTONEGENERATOR},
     {"Deselect all Tones", ID_TOOLS_DESELECTALLTONES},

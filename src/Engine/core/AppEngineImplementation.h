@@ -163,6 +163,9 @@ public:
     void commitScaleChange();
     void setFrequencyRange(const LinLogConverter &range);
     void updateViews() { m_currentState->updateViews(); }
+    /// When the options want it, the peak of the active document becomes the top of the colour map. A take only raises
+    /// it: its first moments are quiet.
+    void followPeak(bool onlyRaise);
 
     // Clipboard
     void cut();

@@ -16,6 +16,7 @@
 #include "timeruler/TimeRulerModel.h"
 
 #include <algorithm>
+#include <cmath>
 
 FileSession *AppEngineImplementation::getFileSessionByWindowIndex(int index) const
 {
@@ -99,6 +100,7 @@ void AppEngineImplementation::setActiveFileSession(FileSession *session, bool ac
         session->activateGraphView();
     engineListeners.call(&AppEngineListener::onActiveFileSessionChanged, session);
     m_activating = false;
+    followPeak(false);
 }
 
 bool AppEngineImplementation::activateFileSession(int id)
@@ -215,6 +217,7 @@ void AppEngineImplementation::commitRequestedUpdate()
 
 void AppEngineImplementation::setUpFileSession(FileSession &session)
 {
+    followPeak(false);
     // An update that is due anyway, as after the start, includes it.
     if (m_pendingUpdateLevel > 0) {
         requestUpdate(AppEngine::LayOutAgain);
@@ -255,6 +258,21 @@ void AppEngineImplementation::commitScaleChange()
     invalidateViewLayouts("commit scale change to all views");
 }
 
+void AppEngineImplementation::followPeak(bool onlyRaise)
+{
+    FileSession *const session = m_sessions.active();
+    if (!options.useCurrentPeakAsColorMapTop || !session || session->getFileManager()->getNumFrames() == 0)
+        return;
+    Options::AnalyzerData &analyzer = options.analyzerData;
+    const double before = analyzer.colorMapTop;
+    const double peak = std::round(session->getCurrentPeakDb());
+    if (onlyRaise && peak <= before)
+        return;
+    analyzer.setColorMapTop(peak);
+    if (analyzer.colorMapTop != before)
+        options.notifyOutputZoomChanged();
+}
+
 void AppEngineImplementation::notifyRulersChanged(AppEngineListener *sender, SessionEngine::Resonances resonances)
 {
     if (hasActiveFileSession()) {
@@ -270,9 +288,6 @@ void AppEngineImplementation::notifyRulersChanged(AppEngineListener *sender, Ses
             for (std::size_t i = 0; i < std::min(rulers.lines().size(), node.filters.size()); ++i)
                 rulers.lines()[i] = Line(static_cast<float>(node.filters[i].frequency));
             rulers.sort();
-            // They are saved with the sound. Without one, nobody wants to be asked about them.
-            if (m_sessions.active()->isClean() && m_sessions.active()->getFileManager()->getNumFrames() > 0)
-                m_sessions.active()->showModified();
         }
     }
     m_toneOutputs.refreshSoundGenerator(false);

@@ -16,6 +16,7 @@ void AppEngineState::updateViews()
 
 bool AppEngineState::updateViewsNow()
 {
+    m_engine.followPeak(false);
     bool again = true;
     while (again) {
         again = false;

@@ -205,6 +205,7 @@ void Recording::growViews(int documentLength, int framesWritten)
     TimeRulerModel &ruler = *m_session->getTimeRulerModel();
     if (framesWritten > 0) {
         m_session->getWaveformEnvelope()->appendSamples(m_samples.data(), framesWritten);
+        m_engine.followPeak(true);
         ruler.updateDuringRecording(documentLength, true);
     }
     m_session->updateTimeUnit();

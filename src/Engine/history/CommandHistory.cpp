@@ -32,7 +32,8 @@ bool CommandHistory::execute(std::unique_ptr<Command> command, bool alreadyDone)
     while (m_position > static_cast<std::size_t>(std::max(1, limit))) {
         m_commands.pop_front();
         --m_position;
-        m_savedPosition = std::max<std::ptrdiff_t>(m_savedPosition - 1, -1);
+        m_firstSaved = std::max<std::ptrdiff_t>(m_firstSaved - 1, 0);
+        m_lastSaved = std::max<std::ptrdiff_t>(m_lastSaved - 1, -1);
     }
     if (alreadyDone || m_commands.back()->execute())
         return true;
@@ -70,17 +71,29 @@ void CommandHistory::redo()
     ++m_position;
 }
 
+bool CommandHistory::isAtSaved() const
+{
+    const auto position = static_cast<std::ptrdiff_t>(m_position);
+    return m_firstSaved <= position && position <= m_lastSaved;
+}
+
+void CommandHistory::forgetSavedAhead()
+{
+    const auto position = static_cast<std::ptrdiff_t>(m_position);
+    m_lastSaved = m_firstSaved > position ? -1 : std::min(m_lastSaved, position);
+}
+
 void CommandHistory::dropRedoCommands()
 {
-    if (m_savedPosition > static_cast<std::ptrdiff_t>(m_position))
-        m_savedPosition = -1;
+    forgetSavedAhead();
     while (m_commands.size() > m_position)
         m_commands.erase(m_commands.begin() + static_cast<std::ptrdiff_t>(m_position));
 }
 
 void CommandHistory::clear()
 {
-    m_savedPosition = isAtSaved() ? 0 : -1;
+    m_lastSaved = isAtSaved() ? 0 : -1;
+    m_firstSaved = 0;
     m_position = 0;
     while (!m_commands.empty())
         m_commands.pop_front();

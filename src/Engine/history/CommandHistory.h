@@ -40,8 +40,12 @@ public:
     Command *nextRedo() const { return canRedo() ? m_commands[m_position].get() : nullptr; }
 
     /// The document is as it is on the disk. What is done later can lead back here.
-    void markSaved() { m_savedPosition = static_cast<std::ptrdiff_t>(m_position); }
-    bool isAtSaved() const { return m_savedPosition == static_cast<std::ptrdiff_t>(m_position); }
+    void markSaved() { m_firstSaved = m_lastSaved = static_cast<std::ptrdiff_t>(m_position); }
+    bool isAtSaved() const;
+    /// The newest command changed nothing that is lost without saving: the document counts as saved on both sides of
+    /// it. Only where it was saved before.
+    void markHarmless() { m_lastSaved = static_cast<std::ptrdiff_t>(m_position); }
+    bool isNewestHarmless() const { return isAtSaved() && m_firstSaved < static_cast<std::ptrdiff_t>(m_position); }
     /// Whether a command is changing the document right now.
     bool isRunning() const { return m_running; }
 
@@ -52,10 +56,15 @@ public:
     int limit;
 
 private:
+    /// What lay behind the present position can't be reached again.
+    void forgetSavedAhead();
+
     std::deque<std::unique_ptr<Command>> m_commands;
     /// Number of done commands.
     std::size_t m_position = 0;
-    /// Number of done commands when the document was saved; -1 when no undo or redo leads there any more.
-    std::ptrdiff_t m_savedPosition = 0;
+    /// Numbers of done commands with which the document is as it was saved. The last is -1 when no undo or redo leads
+    /// there any more.
+    std::ptrdiff_t m_firstSaved = 0;
+    std::ptrdiff_t m_lastSaved = 0;
     bool m_running = false;
 };

@@ -109,6 +109,8 @@ FileSession *FileSessionImplementation::currentView() const
 void FileSessionImplementation::markModified()
 {
     m_synchronised = false;
+    if (m_changeIsHarmless)
+        return;
     m_clean = false;
     m_changedForGood |= !m_history.isRunning();
 }

@@ -133,6 +133,7 @@ private:
     bool m_clean = true;
     bool m_changedForGood = false; ///< since the last saving, by more than what can be undone
     bool m_keepClean = false;
+    bool m_changeIsHarmless = false; ///< that which is being made
     int m_takeCount = 0;
     int m_generatedSoundCount = 0;
     int m_sampleRate = 0;

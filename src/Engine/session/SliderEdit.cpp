@@ -24,22 +24,32 @@ void SliderEdit::commit(int kind)
     if (!command->hasChanges())
         return;
     CommandHistory &history = m_document.m_history;
-    // What the program is set to is no loss without sound.
-    const bool isSetting = kind == SliderCommand::ChangeCount || kind == SliderCommand::ChangeBinding ||
-                           kind == SliderCommand::ApplyProfile;
-    const bool staysClean = isSetting && m_document.m_clean && m_document.length() == 0;
-    auto *last = history.canRedo() || history.isAtSaved() ? nullptr : dynamic_cast<SliderCommand *>(history.nextUndo());
+    const bool staysClean = m_document.m_clean && isHarmless(kind);
+    const bool isLastSaved = history.isAtSaved() && !(staysClean && history.isNewestHarmless());
+    auto *last = history.canRedo() || isLastSaved ? nullptr : dynamic_cast<SliderCommand *>(history.nextUndo());
     const SliderCommand &change = *command;
     if (!last || !last->join(change))
         history.execute(std::move(command), true);
-    // The titles of the windows are made while the change is announced.
-    m_document.m_keepClean = staysClean;
-    {
-        // Undo leads back to what was saved.
-        const QScopedValueRollback<bool> undoable(m_document.m_changedForGood);
+    if (staysClean)
+        history.markHarmless();
+    // Undo leads back to what was saved.
+    const QScopedValueRollback<bool> undoable(m_document.m_changedForGood);
+    const QScopedValueRollback<bool> harmless(m_document.m_changeIsHarmless, staysClean);
+    if (SliderCommand::followsResonances(kind)) {
+        m_document.onSlidersRestored();
+    } else {
+        m_document.m_keepClean = false;
         change.announce();
     }
-    if (staysClean)
-        m_document.markSaved();
-    m_document.m_keepClean = false;
+}
+
+bool SliderEdit::isHarmless(int kind) const
+{
+    const bool isEmpty = m_document.length() == 0;
+    // Nobody loses the rulers that come and go with the vowels one listens to.
+    if (SliderCommand::followsResonances(kind))
+        return isEmpty || m_before.rulers.isEmpty() || m_document.m_history.isNewestHarmless();
+    // What the program is set to is no loss without sound.
+    return isEmpty && (kind == SliderCommand::ChangeCount || kind == SliderCommand::ChangeBinding ||
+                       kind == SliderCommand::ApplyProfile);
 }

@@ -16,6 +16,9 @@ public:
     void commit(int kind);
 
 private:
+    /// Whether the change is no loss when the document is closed without saving.
+    bool isHarmless(int kind) const;
+
     FileSessionImplementation &m_document;
     FileManagerCommands::SliderDataState m_before;
 };

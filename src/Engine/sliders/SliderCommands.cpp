@@ -96,7 +96,8 @@ void SliderCommand::compare()
 
 bool SliderCommand::join(const SliderCommand &next)
 {
-    if (m_kind != ChangeCount || next.m_kind != ChangeCount || next.m_time - m_time > kOneTurnOfTheWheel)
+    const bool canJoin = m_kind == ChangeCount || m_kind == FollowResonances;
+    if (!canJoin || next.m_kind != m_kind || next.m_time - m_time > kOneTurnOfTheWheel)
         return false;
     m_after = next.m_after;
     m_time = next.m_time;
@@ -163,6 +164,8 @@ QString SliderCommand::getName() const
     case ChangeFilters:
         return QCoreApplication::translate("SliderCommand", "Change frequency filters");
     case ChangeRulers:
+    case FollowVowelChart:
+    case FollowResonances:
         return QCoreApplication::translate("SliderCommand", "Change rulers");
     default:
         return catalogueText(StringTable::InsertOvertoneSlider + m_kind);

@@ -49,15 +49,19 @@ public:
         LoadLayout = 15,
         ApplyProfile = 16,
         ChangeFilters = 17,
-        ChangeRulers = 18
+        ChangeRulers = 18,
+        FollowVowelChart = 19, ///< the rulers went to the resonances of a vowel
+        FollowResonances = 20  ///< the rulers went to those that were typed
     };
+    static bool followsResonances(int kind) { return kind == FollowVowelChart || kind == FollowResonances; }
 
     /// Takes the present sliders as the state after the change.
     SliderCommand(SliderDocument &document, const SliderDataState &before, int kind);
 
     /// A change of the selection alone is none.
     bool hasChanges() const { return m_changesSliders || m_changesFilters || m_changesRulers; }
-    /// The steps of a wheel become one. False: the next command is a change of its own.
+    /// The steps of a wheel become one, as do those of a value that is being set. False: the next command is a change
+    /// of its own.
     bool join(const SliderCommand &next);
     /// Tells the document of the change.
     void announce() const;

@@ -6,6 +6,7 @@
 #include "core/AppEngine.h"
 #include "devices/DeviceOptionsManager.h"
 #include "devices/SoundFont.h"
+#include "dialogs/DesktopOpener.h"
 #include "dialogs/FileProgressDialog.h"
 #include "dialogs/HelpPages.h"
 #include "dialogs/Messages.h"
@@ -86,8 +87,10 @@ CSorvaneGraphApp::CSorvaneGraphApp(int &argc, char **argv)
     setApplicationName(kProductTitle);
     setOrganizationName(kOrganisationName);
     setApplicationVersion(kProgramVersion);
-    QDir::setCurrent(applicationDirPath());
+    // Where a folder is typed that begins at no root, and where file dialogs begin.
+    QDir::setCurrent(QDir::homePath());
     m_dataFolder = dataFolderPath();
+    new DesktopOpener(this);
     connect(this, &CSorvaneGraphApp::playerThreadEnded, this, &CSorvaneGraphApp::onPlayerThreadEnded);
     openLog();
 }

@@ -65,6 +65,12 @@ ColorSchemeSettingsPage::ColorSchemeSettingsPage(ColorGradientModel &map, QWidge
     createControlPointGroup();
     createGeneratorGroup();
     updateTexts();
+    options().outputZoomListeners.add(this);
+}
+
+ColorSchemeSettingsPage::~ColorSchemeSettingsPage()
+{
+    options().outputZoomListeners.remove(this);
 }
 
 void ColorSchemeSettingsPage::createLevelGroup()
@@ -217,6 +223,22 @@ double ColorSchemeSettingsPage::top() const
 double ColorSchemeSettingsPage::range() const
 {
     return m_colorMapRange->value();
+}
+
+/// The views' scales and sliders change the levels too, as does a louder recording.
+void ColorSchemeSettingsPage::onOutputZoomChanged()
+{
+    const Options::AnalyzerData &analyzer = options().analyzerData;
+    const bool usesPeak = options().useCurrentPeakAsColorMapTop;
+    if (top() == analyzer.colorMapTop && range() == analyzer.colorMapRange && usesPeak == m_useCurrentPeak->isChecked())
+        return;
+    const QSignalBlocker blockers[] = {QSignalBlocker(m_colorMapTop), QSignalBlocker(m_colorMapRange),
+                                       QSignalBlocker(m_useCurrentPeak)};
+    m_colorMapTop->setValue(analyzer.colorMapTop);
+    m_colorMapRange->setValue(analyzer.colorMapRange);
+    m_useCurrentPeak->setChecked(usesPeak);
+    m_colorMapTop->setEnabled(!usesPeak);
+    emit levelsChanged();
 }
 
 void ColorSchemeSettingsPage::setTop(double top)

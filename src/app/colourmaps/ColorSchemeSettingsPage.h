@@ -1,6 +1,7 @@
 #pragma once
 
 #include "optionframe/OptionsPage.h"
+#include "options/OptionListeners.h"
 
 class ColorGradientModel;
 class NumericEditWidget;
@@ -9,13 +10,14 @@ class QComboBox;
 class QPushButton;
 
 /// The tab of the colour map page with all that isn't done on the bar itself. Brightness and contrast act at once.
-class ColorSchemeSettingsPage : public OptionsPage
+class ColorSchemeSettingsPage : public OptionsPage, private Options::OutputZoomListener
 {
     Q_OBJECT
 
 public:
     /// The map is edited in place.
     ColorSchemeSettingsPage(ColorGradientModel &map, QWidget *parent);
+    ~ColorSchemeSettingsPage() override;
 
     /// The map was changed elsewhere.
     void showMap();
@@ -30,6 +32,7 @@ protected:
     void retranslateUi() override;
 
 private:
+    void onOutputZoomChanged() override;
     void createLevelGroup();
     void createControlPointGroup();
     void createGeneratorGroup();

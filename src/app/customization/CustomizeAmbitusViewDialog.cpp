@@ -132,7 +132,11 @@ void CustomizeAmbitusViewDialog::storeRanges(const AmbitusData &schema)
 void CustomizeAmbitusViewDialog::addRange()
 {
     AmbitusData schema = *schemas().current();
-    schema.ranges.emplace_back();
+    // Beside the last one it can be seen, and it has values that fit every type of range.
+    AmbitusData::Range range = schema.ranges.empty() ? AmbitusData().ranges.back() : schema.ranges.back();
+    range.rename(tr("New range").toStdString());
+    range.place = -1;
+    schema.ranges.push_back(range);
     storeRanges(schema);
     m_propertyControl->selectNameOf(int(schema.ranges.size()) - 1);
 }

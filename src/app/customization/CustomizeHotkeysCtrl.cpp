@@ -32,7 +32,7 @@ bool isSlotHidden(int slot)
 {
     constexpr int kFirstOfTessaline = 161;
     constexpr int kLastOfTessaline = 175;
-    constexpr int kHidden[] = {10, 12, 24, 25, 47, 66, 67, 106, 111, 118, 119, 120, 122, 181};
+    constexpr int kHidden[] = {10, 12, 24, 25, 47, 49, 50, 66, 67, 106, 111, 118, 119, 120, 122, 137, 145, 146, 176};
     return (slot >= kFirstOfTessaline && slot <= kLastOfTessaline) ||
            std::find(std::begin(kHidden), std::end(kHidden), slot) != std::end(kHidden);
 }

@@ -169,7 +169,7 @@ void CustomizeOtherOptionsCtrl::addDisplay()
     addFlag(StringTable::OptionScaleUnitsOnly, layout.hideScaleLabels);
     // The command of the View menu hides them all.
     Options::WindowVisibility &visible = layout.windowVisibility;
-    add(tr("Show all secondary time scales (for Waveform, EGG, Vibrato)"),
+    add(tr("Show the time scale of the waveform"),
         {[&visible] {
              return visible.has(Options::WindowVisibility::AllSecondaryTimeScales) &&
                     visible.has(Options::WindowVisibility::SecondaryTimeScales);

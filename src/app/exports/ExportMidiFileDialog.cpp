@@ -74,7 +74,7 @@ void ExportMidiFileDialog::chooseFile()
     const QString path = askSavePath(dialog, {"mid", "midi"});
     if (!path.isEmpty())
         m_fileNameEdit->setText(QDir::toNativeSeparators(path));
-    else
+    else if (fileName().isEmpty())
         reject();
 }
 

@@ -6,7 +6,7 @@
 #include "options/SorvaneGraphOptions.h"
 #include "rulers/RulerData.h"
 #include "session/FileSession.h"
-#include "sliders/SliderCommands.h"
+#include "session/SliderEdit.h"
 #include "sliders/SliderData.h"
 #include "tones/ToneGeneratorOptions.h"
 #include "valueeditors/NumericEditWidget.h"
@@ -260,8 +260,12 @@ void ToneGeneratorDialog3::saveData()
 
 void ToneGeneratorDialog3::announceResonances(bool toRulers)
 {
-    AppEngine::instance()->notifyRulersChanged(this, toRulers ? AppEngine::Resonances::MoveRulers
-                                                              : AppEngine::Resonances::Apart);
+    AppEngine &engine = *AppEngine::instance();
+    if (!toRulers || !engine.hasActiveFileSession())
+        return engine.notifyRulersChanged(this, AppEngine::Resonances::Apart);
+    SliderEdit edit(*engine.getActiveFileSession());
+    engine.notifyRulersChanged(this, AppEngine::Resonances::MoveRulers);
+    edit.commit(SliderCommand::FollowResonances);
 }
 
 void ToneGeneratorDialog3::onRulersChanged()

@@ -227,7 +227,7 @@ void DocumentWindows::updateWindowList()
 {
     std::vector<NumberedActions::Entry> windows;
     m_engine.forEachFileSession([&windows](const FileSession &session) {
-        windows.push_back({session.getWindowTitle(), session.getId()});
+        windows.push_back({session.getWindowTitle(), session.getId(), session.getFilePathText()});
     });
     m_windowList.setEntries(windows);
 }

@@ -1,6 +1,8 @@
 #include "mainwindow/NumberedActions.h"
 
 #include <QCoreApplication>
+#include <QDir>
+#include <QFileInfo>
 #include <QMenu>
 
 namespace
@@ -12,6 +14,11 @@ QString menuText(int number, QString name)
     if (number == 10)
         return "1&0 " + name;
     return QCoreApplication::translate("MainWindow", "&%1 %2").arg(QString::number(number), name);
+}
+
+QString folderText(const QString &file)
+{
+    return QDir::toNativeSeparators(QFileInfo(file).absolutePath());
 }
 } // namespace
 
@@ -34,6 +41,7 @@ void NumberedActions::setEntries(const std::vector<Entry> &entries)
         if (used) {
             m_actions[i]->setText(menuText(int(i) + 1, entries[i].name));
             m_actions[i]->setData(entries[i].value);
+            m_actions[i]->setStatusTip(entries[i].file.isEmpty() ? QString() : folderText(entries[i].file));
         }
     }
 }

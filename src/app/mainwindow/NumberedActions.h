@@ -17,6 +17,7 @@ public:
     struct Entry {
         QString name;
         QVariant value;
+        QString file; ///< its folder stands in the status bar: names alone may be alike
     };
 
     /// Appends the stretch to the menu, still empty.

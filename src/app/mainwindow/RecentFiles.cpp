@@ -28,6 +28,6 @@ void RecentFiles::refresh()
 {
     std::vector<NumberedActions::Entry> entries;
     for (const QString &path : QSettings().value(kRecentFiles).toStringList())
-        entries.push_back({QFileInfo(path).fileName(), path});
+        entries.push_back({QFileInfo(path).fileName(), path, path});
     m_actions.setEntries(entries);
 }

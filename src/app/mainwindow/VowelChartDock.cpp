@@ -1,6 +1,5 @@
 #include "mainwindow/VowelChartDock.h"
 
-#include "core/AppEngine.h"
 #include "mainwindow/MainWindowBase.h"
 #include "options/AuxWindowLayout.h"
 #include "vowelchart/IPAChartView.h"
@@ -150,10 +149,8 @@ bool VowelChartDock::hasNodes() const
 
 void VowelChartDock::deleteNode()
 {
-    if (!m_frame)
-        return;
-    m_frame->chart()->onDeleteItem();
-    AppEngine::instance()->notifyRulersChanged(m_frame, AppEngine::Resonances::MoveRulers);
+    if (m_frame)
+        m_frame->chart()->deleteNode();
 }
 
 QAction *VowelChartDock::vowelChartAction(int commandId)

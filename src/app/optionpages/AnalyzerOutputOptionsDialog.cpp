@@ -223,8 +223,8 @@ void AnalyzerOutputOptionsDialog::retranslateUi()
     setTexts(m_parts[PitchOnSpectrogram], tr("Pitch"),
              tr("If enabled, the frequency of the fundamental pitch will be marked on top of the spectrogram."));
     setTexts(m_parts[ShortTermView], tr("Short-term view"),
-             tr("<b>Short-term view</b><br/>Display the short-term view, which may contain the spectrum, the "
-                "long-term average spectrum, and the pitch."));
+             tr("<b>Short-term view</b><br/>Display the short-term view, which may contain the spectrum and the "
+                "pitch."));
     setTexts(m_parts[Spectrum], tr("Spectrum"),
              tr("The spectrum displays the intensities of each frequency at the current time position."));
     setTexts(m_parts[PitchOnSpectrum], tr("Pitch"), tr("Show the current fundamental pitch on top of the spectrum."));

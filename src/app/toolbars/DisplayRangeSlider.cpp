@@ -37,10 +37,12 @@ void DisplayRangeSlider::apply(int value)
 {
     AppEngine &engine = *AppEngine::instance();
     Options::SorvaneGraphOptions &options = engine.getOptions();
-    if (m_kind == Brightness)
+    if (m_kind == Brightness) {
+        options.useCurrentPeakAsColorMapTop = false;
         options.analyzerData.setColorMapTop(-value);
-    else
+    } else {
         options.analyzerData.setColorMapRange(value);
+    }
     options.notifyOutputZoomChanged();
     engine.requestUpdate(AppEngine::RepaintViews);
 }

@@ -54,17 +54,21 @@ std::vector<ReadoutLine> FrequencyViewSpectrum::readout() const
     const Options::AnalyzerDisplayType &display = session()->getOptions()->analyzerDisplayType;
     const StringTable *texts = StringTable::instance();
     std::vector<ReadoutLine> lines;
-    const auto addLine = [&](StringTable::StringID caption, double hz) {
+    const auto addLine = [&](const QString &caption, double hz) {
         std::vector<ReadoutLine::Part> parts = describe(hz);
-        if (texts && !parts.empty())
-            lines.push_back({texts->getString(caption), std::move(parts)});
+        if (!parts.empty())
+            lines.push_back({caption, std::move(parts)});
     };
+    if (!texts)
+        return lines;
+    // A level alone is no pitch.
+    const bool saysPitch = display.trackPitchOn2ndSpectrum || display.showFreqOn2ndSpectrum;
     const double pitch = session()->getFreqViewModelSpectrum()->currentResult().pitch;
     if (display.writePitchInfo && pitch > 0)
-        addLine(StringTable::ReadoutPitch, pitch);
+        addLine(saysPitch ? texts->getString(StringTable::ReadoutPitch) : tr("Fundamental:"), pitch);
     const std::optional<double> hovered = hoverPixel() ? frequencyAt(*hoverPixel()) : std::nullopt;
     if (display.writeCursorInfo && hovered)
-        addLine(StringTable::ReadoutCursor, *hovered);
+        addLine(texts->getString(StringTable::ReadoutCursor), *hovered);
     return lines;
 }
 

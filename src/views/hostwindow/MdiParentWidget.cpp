@@ -121,6 +121,7 @@ void MdiParentWidget::setTabText(QTabBar &bar, int tab, const FileSession &sessi
         text += tr(" * ");
     if (bar.tabText(tab) != text)
         bar.setTabText(tab, text);
+    bar.setTabToolTip(tab, QDir::toNativeSeparators(session.getFilePathText()));
 }
 
 void MdiParentWidget::fillTabBar(int pane)
@@ -138,7 +139,6 @@ void MdiParentWidget::fillTabBar(int pane)
         if (count == bar.count())
             bar.addTab(QString());
         setTabText(bar, count, *session);
-        bar.setTabToolTip(count, QDir::toNativeSeparators(session->getFilePathText()));
         bar.setTabData(count, id);
         ++count;
     }

@@ -62,6 +62,7 @@ void IntensityScaleWindow::moveRange(int pixels)
 {
     Options::AnalyzerData &analyzer = session()->getOptions()->analyzerData;
     const double decibels = pixels * analyzer.colorMapRange / axisLength();
+    session()->getOptions()->useCurrentPeakAsColorMapTop = false;
     analyzer.setColorMapTop(analyzer.colorMapTop + (isVertical() ? decibels : -decibels));
     levelsChanged();
 }

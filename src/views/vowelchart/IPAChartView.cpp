@@ -155,8 +155,30 @@ void IPAChartView::moveResonances(const QPointF &point)
 {
     const VowelChartAxes chart = axes();
     settings().setFirstTwoFormants(chart.firstAt(point), chart.secondAt(point));
-    engine().notifyRulersChanged(m_listener, AppEngine::Resonances::MoveRulers);
+    moveRulers();
     update();
+}
+
+void IPAChartView::moveRulers()
+{
+    FileSession *const document = engine().getActiveFileSession();
+    if (document && !m_rulerEdit)
+        m_rulerEdit.emplace(*document);
+    engine().notifyRulersChanged(m_listener, AppEngine::Resonances::MoveRulers);
+}
+
+void IPAChartView::commitRulers()
+{
+    if (m_rulerEdit)
+        m_rulerEdit->commit(FileManagerCommands::SliderCommand::FollowVowelChart);
+    m_rulerEdit.reset();
+}
+
+void IPAChartView::deleteNode()
+{
+    onDeleteItem();
+    moveRulers();
+    commitRulers();
 }
 
 void IPAChartView::mousePressEvent(QMouseEvent *event)
@@ -224,6 +246,7 @@ void IPAChartView::mouseReleaseEvent(QMouseEvent *event)
     const Drag drag = std::exchange(m_drag, NoDrag);
     if (std::exchange(m_isSounding, false))
         engine().releaseSoundGenerator();
+    commitRulers();
     if (drag == DragVowel && m_vowelMoved)
         emit vowelMoved();
 }

@@ -1,7 +1,10 @@
 #pragma once
 
+#include "session/SliderEdit.h"
 #include "vowelchart/GraphWidget.h"
 #include "vowelchart/VowelChartAxes.h"
+
+#include <optional>
 
 class AppEngineListener;
 
@@ -22,6 +25,10 @@ public:
     void setEditingVowels(bool on);
     bool isEditingVowels() const { return m_isEditingVowels; }
     VowelChartAxes axes() const;
+    /// The selected node of the path.
+    void deleteNode();
+    /// What the mouse did to the rulers of the active document becomes one step of undo. Before another one is active.
+    void commitRulers();
 
 signals:
     /// A symbol was dragged to another place.
@@ -41,6 +48,7 @@ private:
     int vowelAt(const QPointF &point) const;
     void addNode(double first, double second);
     void moveResonances(const QPointF &point);
+    void moveRulers();
 
     void drawGround(QPainter &painter, const VowelChartAxes &axes) const;
     void drawOvertones(QPainter &painter, const VowelChartAxes &axes) const;
@@ -51,6 +59,7 @@ private:
     void drawScales(QPainter &painter, const VowelChartAxes &axes) const;
 
     AppEngineListener *m_listener;
+    std::optional<SliderEdit> m_rulerEdit;
     Drag m_drag = NoDrag;
     int m_draggedVowel = -1;
     QPointF m_dragOffset; ///< from the mouse to the middle of the symbol

@@ -103,8 +103,14 @@ void IPAChartViewFrame::onSlidersChanged()
     m_chart->refreshScene();
 }
 
+void IPAChartViewFrame::onFileSessionClosing(FileSession *)
+{
+    m_chart->commitRulers();
+}
+
 void IPAChartViewFrame::onActiveFileSessionChanged(FileSession *)
 {
+    m_chart->commitRulers();
     m_chart->refreshScene();
 }
 

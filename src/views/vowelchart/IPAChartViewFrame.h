@@ -30,6 +30,7 @@ public:
     void onCustomUIChanged() override;
     void onRulersChanged() override;
     void onSlidersChanged() override;
+    void onFileSessionClosing(FileSession *session) override;
     void onActiveFileSessionChanged(FileSession *session) override;
 
 protected:
