@@ -146,10 +146,6 @@
         <translation>Kurzzeitansicht</translation>
     </message>
     <message>
-        <source>&lt;b&gt;Short-term view&lt;/b&gt;&lt;br/&gt;Display the short-term view, which may contain the spectrum, the long-term average spectrum, and the pitch.</source>
-        <translation>&lt;b&gt;Kurzzeitansicht&lt;/b&gt;&lt;br/&gt;Die Kurzzeitansicht anzeigen, die das Spektrum, das Durchschnittsspektrum und die Tonhöhe enthalten kann.</translation>
-    </message>
-    <message>
         <source>Spectrum</source>
         <translation>Spektrum</translation>
     </message>
@@ -256,6 +252,10 @@
     <message>
         <source>If enabled, the note of the current cursor pos will be highlighted as pressed key on the piano, and as musical note on the staff view.</source>
         <translation>Wenn aktiviert, wird die Note an der Cursorposition als gedrückte Klaviertaste und als Note in der Notenansicht hervorgehoben.</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Short-term view&lt;/b&gt;&lt;br/&gt;Display the short-term view, which may contain the spectrum and the pitch.</source>
+        <translation>&lt;b&gt;Kurzzeitansicht&lt;/b&gt;&lt;br/&gt;Die Kurzzeitansicht anzeigen, die das Spektrum und die Tonhöhe enthalten kann.</translation>
     </message>
 </context>
 <context>
@@ -693,6 +693,10 @@
         <source>Move down</source>
         <translation>Nach unten</translation>
     </message>
+    <message>
+        <source>New range</source>
+        <translation>Neuer Bereich</translation>
+    </message>
 </context>
 <context>
     <name>CustomizeFontsAndColorsDialog</name>
@@ -778,10 +782,6 @@
         <translation>Mittel (150–180 kbit/s)</translation>
     </message>
     <message>
-        <source>Show all secondary time scales (for Waveform, EGG, Vibrato)</source>
-        <translation>Alle weiteren Zeitskalen anzeigen</translation>
-    </message>
-    <message>
         <source>Spectrogram Scroll Mode</source>
         <translation>Bildlauf des Spektrogramms</translation>
     </message>
@@ -844,6 +844,21 @@
     <message>
         <source>Audio Backend</source>
         <translation>Audiosystem</translation>
+    </message>
+    <message>
+        <source>Show the time scale of the waveform</source>
+        <translation>Zeitskala der Wellenform anzeigen</translation>
+    </message>
+</context>
+<context>
+    <name>DesktopOpener</name>
+    <message>
+        <source>No file manager was found that can show this folder:</source>
+        <translation>Es wurde kein Dateimanager gefunden, der diesen Ordner anzeigen kann:</translation>
+    </message>
+    <message>
+        <source>No web browser was found that can show this page:</source>
+        <translation>Es wurde kein Webbrowser gefunden, der diese Seite anzeigen kann:</translation>
     </message>
 </context>
 <context>
@@ -1116,6 +1131,13 @@ aber auch eine größere Datei.</translation>
     <message>
         <source>Highest frequency</source>
         <translation>Höchste Frequenz</translation>
+    </message>
+</context>
+<context>
+    <name>FrequencyViewSpectrum</name>
+    <message>
+        <source>Fundamental:</source>
+        <translation>Grundton:</translation>
     </message>
 </context>
 <context>
@@ -1793,10 +1815,6 @@ Zeitskala der Zeitleiste ein/aus</translation>
     <message>
         <source>Secondary Time Scales</source>
         <translation>Weitere Zeitskalen</translation>
-    </message>
-    <message>
-        <source>Show or hide the time scales for Waveform, EGG History, and Vibrato</source>
-        <translation>Die Zeitskalen von Wellenform, EGG-Verlauf und Vibrato ein- oder ausblenden</translation>
     </message>
     <message>
         <source>Show markers on spectrogram</source>
@@ -3631,6 +3649,10 @@ Neue Hilfslinie einfügen</translation>
     <message>
         <source>HARMONIC EDITOR Context</source>
         <translation>Kontextmenü des Teiltoneditors</translation>
+    </message>
+    <message>
+        <source>Show or hide the time scale of the waveform</source>
+        <translation>Die Zeitskala der Wellenform ein- oder ausblenden</translation>
     </message>
 </context>
 <context>

@@ -146,10 +146,6 @@
         <translation>Widok krótkookresowy</translation>
     </message>
     <message>
-        <source>&lt;b&gt;Short-term view&lt;/b&gt;&lt;br/&gt;Display the short-term view, which may contain the spectrum, the long-term average spectrum, and the pitch.</source>
-        <translation>&lt;b&gt;Widok krótkookresowy&lt;/b&gt;&lt;br/&gt;Pokazuje widok krótkookresowy, który może zawierać widmo, średnie widmo i wysokość dźwięku.</translation>
-    </message>
-    <message>
         <source>Spectrum</source>
         <translation>Widmo</translation>
     </message>
@@ -256,6 +252,10 @@
     <message>
         <source>If enabled, the note of the current cursor pos will be highlighted as pressed key on the piano, and as musical note on the staff view.</source>
         <translation>Jeśli włączone, nuta w położeniu kursora jest wyróżniana jako wciśnięty klawisz i jako nuta na pięciolinii.</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Short-term view&lt;/b&gt;&lt;br/&gt;Display the short-term view, which may contain the spectrum and the pitch.</source>
+        <translation>&lt;b&gt;Widok krótkookresowy&lt;/b&gt;&lt;br/&gt;Pokazuje widok krótkookresowy, który może zawierać widmo i wysokość dźwięku.</translation>
     </message>
 </context>
 <context>
@@ -693,6 +693,10 @@
         <source>Move down</source>
         <translation>W dół</translation>
     </message>
+    <message>
+        <source>New range</source>
+        <translation>Nowy zakres</translation>
+    </message>
 </context>
 <context>
     <name>CustomizeFontsAndColorsDialog</name>
@@ -778,10 +782,6 @@
         <translation>Średnia (150–180 kbit/s)</translation>
     </message>
     <message>
-        <source>Show all secondary time scales (for Waveform, EGG, Vibrato)</source>
-        <translation>Pokazuj wszystkie dodatkowe skale czasu</translation>
-    </message>
-    <message>
         <source>Spectrogram Scroll Mode</source>
         <translation>Przewijanie spektrogramu</translation>
     </message>
@@ -844,6 +844,21 @@
     <message>
         <source>Audio Backend</source>
         <translation>System dźwięku</translation>
+    </message>
+    <message>
+        <source>Show the time scale of the waveform</source>
+        <translation>Pokazuj skalę czasu przebiegu fali</translation>
+    </message>
+</context>
+<context>
+    <name>DesktopOpener</name>
+    <message>
+        <source>No file manager was found that can show this folder:</source>
+        <translation>Nie znaleziono menedżera plików, który może pokazać ten folder:</translation>
+    </message>
+    <message>
+        <source>No web browser was found that can show this page:</source>
+        <translation>Nie znaleziono przeglądarki internetowej, która może pokazać tę stronę:</translation>
     </message>
 </context>
 <context>
@@ -1116,6 +1131,13 @@ ale też większy plik.</translation>
     <message>
         <source>Highest frequency</source>
         <translation>Najwyższa częstotliwość</translation>
+    </message>
+</context>
+<context>
+    <name>FrequencyViewSpectrum</name>
+    <message>
+        <source>Fundamental:</source>
+        <translation>Ton podstawowy:</translation>
     </message>
 </context>
 <context>
@@ -1793,10 +1815,6 @@ Przełącz skalę na osi czasu</translation>
     <message>
         <source>Secondary Time Scales</source>
         <translation>Dodatkowe skale czasu</translation>
-    </message>
-    <message>
-        <source>Show or hide the time scales for Waveform, EGG History, and Vibrato</source>
-        <translation>Pokaż lub ukryj skale czasu przebiegu fali, historii EGG i wibrata</translation>
     </message>
     <message>
         <source>Show markers on spectrogram</source>
@@ -3631,6 +3649,10 @@ Wstaw nową linię pomocniczą</translation>
     <message>
         <source>HARMONIC EDITOR Context</source>
         <translation>Menu edytora składowych harmonicznych</translation>
+    </message>
+    <message>
+        <source>Show or hide the time scale of the waveform</source>
+        <translation>Pokaż lub ukryj skalę czasu przebiegu fali</translation>
     </message>
 </context>
 <context>

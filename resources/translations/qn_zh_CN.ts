@@ -146,10 +146,6 @@
         <translation>短时视图</translation>
     </message>
     <message>
-        <source>&lt;b&gt;Short-term view&lt;/b&gt;&lt;br/&gt;Display the short-term view, which may contain the spectrum, the long-term average spectrum, and the pitch.</source>
-        <translation>&lt;b&gt;短时视图&lt;/b&gt;&lt;br/&gt;显示短时视图，其中可包含频谱、长时平均频谱和音高。</translation>
-    </message>
-    <message>
         <source>Spectrum</source>
         <translation>频谱</translation>
     </message>
@@ -256,6 +252,10 @@
     <message>
         <source>If enabled, the note of the current cursor pos will be highlighted as pressed key on the piano, and as musical note on the staff view.</source>
         <translation>启用后，光标位置的音符会在钢琴键盘上显示为按下的琴键，并在五线谱上显示为音符。</translation>
+    </message>
+    <message>
+        <source>&lt;b&gt;Short-term view&lt;/b&gt;&lt;br/&gt;Display the short-term view, which may contain the spectrum and the pitch.</source>
+        <translation>&lt;b&gt;短时视图&lt;/b&gt;&lt;br/&gt;显示短时视图，其中可包含频谱和音高。</translation>
     </message>
 </context>
 <context>
@@ -693,6 +693,10 @@
         <source>Move down</source>
         <translation>下移</translation>
     </message>
+    <message>
+        <source>New range</source>
+        <translation>新范围</translation>
+    </message>
 </context>
 <context>
     <name>CustomizeFontsAndColorsDialog</name>
@@ -778,10 +782,6 @@
         <translation>中等 (150-180 kbps)</translation>
     </message>
     <message>
-        <source>Show all secondary time scales (for Waveform, EGG, Vibrato)</source>
-        <translation>显示所有次要时间刻度（波形、EGG、颤音）</translation>
-    </message>
-    <message>
         <source>Spectrogram Scroll Mode</source>
         <translation>语谱图滚动方式</translation>
     </message>
@@ -844,6 +844,21 @@
     <message>
         <source>Audio Backend</source>
         <translation>音频后端</translation>
+    </message>
+    <message>
+        <source>Show the time scale of the waveform</source>
+        <translation>显示波形的时间刻度</translation>
+    </message>
+</context>
+<context>
+    <name>DesktopOpener</name>
+    <message>
+        <source>No file manager was found that can show this folder:</source>
+        <translation>未找到可以显示此文件夹的文件管理器：</translation>
+    </message>
+    <message>
+        <source>No web browser was found that can show this page:</source>
+        <translation>未找到可以显示此页面的网页浏览器：</translation>
     </message>
 </context>
 <context>
@@ -1116,6 +1131,13 @@ but will also result in a larger file.</source>
     <message>
         <source>Highest frequency</source>
         <translation>最高频率</translation>
+    </message>
+</context>
+<context>
+    <name>FrequencyViewSpectrum</name>
+    <message>
+        <source>Fundamental:</source>
+        <translation>基音：</translation>
     </message>
 </context>
 <context>
@@ -1793,10 +1815,6 @@ Toggle Timeline Time Scale</source>
     <message>
         <source>Secondary Time Scales</source>
         <translation>次要时间刻度</translation>
-    </message>
-    <message>
-        <source>Show or hide the time scales for Waveform, EGG History, and Vibrato</source>
-        <translation>显示或隐藏波形、EGG 历史和颤音的时间刻度</translation>
     </message>
     <message>
         <source>Show markers on spectrogram</source>
@@ -3631,6 +3649,10 @@ Insert new ruler</source>
     <message>
         <source>HARMONIC EDITOR Context</source>
         <translation>谐波编辑器上下文菜单</translation>
+    </message>
+    <message>
+        <source>Show or hide the time scale of the waveform</source>
+        <translation>显示或隐藏波形的时间刻度</translation>
     </message>
 </context>
 <context>
