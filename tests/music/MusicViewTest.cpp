@@ -48,6 +48,8 @@ private slots:
     void showsTheSungNote();
     void noStemWithoutAHead_data() { mousePlaysKeys_data(); }
     void noStemWithoutAHead();
+    void namesOfBothStavesKeepApart_data() { mousePlaysKeys_data(); }
+    void namesOfBothStavesKeepApart();
     void windowsOfOneDocumentDoNotFightOverTheNote();
     void panesShareAKeyboard();
 
@@ -209,25 +211,50 @@ void MusicViewTest::noStemWithoutAHead()
     QVERIFY(staff->image() != empty);
 }
 
+/// Between two notes beside middle C there is no room for their names.
+void MusicViewTest::namesOfBothStavesKeepApart()
+{
+    QFETCH(bool, upright);
+    AmbitusView *const staff = makeView<AmbitusView>(upright, 110);
+    KeyboardView *const keyboard = makeView<KeyboardView>(upright, 70);
+    staff->renderBitmap();
+    const QImage empty = staff->image().copy();
+    constexpr int kA3 = 45;
+    constexpr int kB3 = 47;
+    constexpr int kC4 = 48;
+    for (const int semitone : {kA3, kC4}) {
+        TonePlayer::Tone tone;
+        tone.setNote(semitone, semitone);
+        tones().addTone(nullptr, 2, tone, true);
+    }
+    staff->renderBitmap();
+    const QPoint place = keyboard->keyRect(kB3).center().toPoint();
+    constexpr int kGap = 5;
+    const QRect between = upright ? QRect(0, place.y() - kGap, staff->width(), 2 * kGap)
+                                  : QRect(place.x() - kGap, 0, 2 * kGap, staff->height());
+    QCOMPARE(staff->image().copy(between), empty.copy(between));
+}
+
 /// Each change tells all views: two that answer with notes of their own would never come to rest.
 void MusicViewTest::windowsOfOneDocumentDoNotFightOverTheNote()
 {
     m_engine->engine.getOptions().analyzerDisplayType.trackPitchNoteDispatch = true;
     FileSession &first = session();
     FileSession &second = *m_engine->engine.createFileSession(false, &first);
-    KeyboardView firstKeys(&first, m_page.get(), 1, 0);
+    auto firstKeys = std::make_unique<KeyboardView>(&first, m_page.get(), 1, 0);
     KeyboardView secondKeys(&second, m_page.get(), 2, 0);
     first.getFreqViewModelSpectrum()->currentResult().pitch = 440;
     second.getFreqViewModelSpectrum()->currentResult().pitch = 493.9;
 
     for (FileSession *active : {&first, &second}) {
         QVERIFY(m_engine->engine.activateFileSession(active->getId()));
-        firstKeys.aboutToDraw();
+        firstKeys->aboutToDraw();
         secondKeys.aboutToDraw();
-        firstKeys.aboutToDraw();
+        firstKeys->aboutToDraw();
         QCOMPARE(playing(2), std::vector<int>{active == &first ? kA4 : kB4});
     }
     // The document still owns the selected tones.
+    firstKeys.reset();
     m_engine->engine.closeFileSession(&first);
     QVERIFY(tones().getOwner());
 }
