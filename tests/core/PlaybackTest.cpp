@@ -123,6 +123,7 @@ private slots:
     void notesOfTheOtherDocumentSound();
     void soundsTonesWithoutASoundFont();
     void tellsWhenADeviceCannotBeOpened();
+    void tellsOfGapsButNotAtTheEnd();
 };
 
 void PlaybackTest::initTestCase()
@@ -454,6 +455,24 @@ void PlaybackTest::tellsWhenADeviceCannotBeOpened()
     test.engine.startRecording();
     QVERIFY(test.isWaiting());
     QTRY_COMPARE(test.messages.texts.size(), std::size_t(2));
+}
+
+/// The message would outlast the window.
+void PlaybackTest::tellsOfGapsButNotAtTheEnd()
+{
+    for (const bool atEnd : {true, false}) {
+        TestEngine test(choosePulse);
+        QVERIFY(test.open(knownSound(44100, 1), 1, 44100));
+        test.engine.startPlayback(0);
+        test.implementation().filePlayer().health().countLateBlock();
+        if (atEnd)
+            test.engine.stopAll();
+        else
+            test.engine.stop(true, true);
+        QTRY_VERIFY(test.isWaiting());
+        QCoreApplication::processEvents();
+        QCOMPARE(test.messages.texts.size(), std::size_t(atEnd ? 0 : 1));
+    }
 }
 
 QTEST_MAIN(PlaybackTest)

@@ -127,11 +127,14 @@ private slots:
         program->trigger(ID_FILE_NEW);
         program->trigger(ID_EDIT_PASTE);
         QVERIFY(!program->session().isClean());
+        // The questions bring their documents to the front.
+        QVERIFY(program->window->openDocument(b));
         const QString take = folder.filePath("take.wav");
         const User user(take);
         QVERIFY(program->window->close());
         QVERIFY(QFile::exists(take));
         QCOMPARE(storedFiles(), QStringList({b, take, a, broken, d, e}));
+        QCOMPARE(QSettings().value("mainwindow/activeSessionFile").toString(), b);
     }
 
 public:

@@ -48,6 +48,8 @@ private slots:
     void showsTheSungNote();
     void noStemWithoutAHead_data() { mousePlaysKeys_data(); }
     void noStemWithoutAHead();
+    void namesOfBothStavesKeepApart_data() { mousePlaysKeys_data(); }
+    void namesOfBothStavesKeepApart();
     void windowsOfOneDocumentDoNotFightOverTheNote();
     void panesShareAKeyboard();
 
@@ -207,6 +209,30 @@ void MusicViewTest::noStemWithoutAHead()
     tones().addTone(nullptr, 2, tone, true);
     staff->renderBitmap();
     QVERIFY(staff->image() != empty);
+}
+
+/// Between two notes beside middle C there is no room for their names.
+void MusicViewTest::namesOfBothStavesKeepApart()
+{
+    QFETCH(bool, upright);
+    AmbitusView *const staff = makeView<AmbitusView>(upright, 110);
+    KeyboardView *const keyboard = makeView<KeyboardView>(upright, 70);
+    staff->renderBitmap();
+    const QImage empty = staff->image().copy();
+    constexpr int kA3 = 45;
+    constexpr int kB3 = 47;
+    constexpr int kC4 = 48;
+    for (const int semitone : {kA3, kC4}) {
+        TonePlayer::Tone tone;
+        tone.setNote(semitone, semitone);
+        tones().addTone(nullptr, 2, tone, true);
+    }
+    staff->renderBitmap();
+    const QPoint place = keyboard->keyRect(kB3).center().toPoint();
+    constexpr int kGap = 5;
+    const QRect between = upright ? QRect(0, place.y() - kGap, staff->width(), 2 * kGap)
+                                  : QRect(place.x() - kGap, 0, 2 * kGap, staff->height());
+    QCOMPARE(staff->image().copy(between), empty.copy(between));
 }
 
 /// Each change tells all views: two that answer with notes of their own would never come to rest.

@@ -71,6 +71,7 @@ public:
     /// Also deletes the sessions, which still look into the engine then.
     void close();
     void stopAll();
+    bool isStopped() const { return m_stopped; }
     void resumeAfterStopAll();
     void applyOptions();
     void syncOptions();

@@ -512,9 +512,10 @@ void PlaybackFile::reportTrouble()
     if (m_missedFrames == 0 && m_lateBlocks == 0)
         return;
     logErrorf("Playback: %i late output blocks, %i frames not read in time", m_lateBlocks, m_missedFrames);
-    // The loss of the device has been told already and explains the gap.
+    // The loss of the device has been told already and explains the gap. At the end the message would outlast the
+    // window.
     static bool told = false;
-    if (told || m_engine.filePlayer().health().isDeviceLost())
+    if (told || m_engine.filePlayer().health().isDeviceLost() || m_engine.isStopped())
         return;
     told = true;
     notifyUser(QCoreApplication::translate("AppEngine",

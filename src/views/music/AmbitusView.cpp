@@ -186,19 +186,22 @@ void AmbitusView::paintBitmap(QImage &image)
     const std::vector<StaffNotation::Chord> chords =
         StaffNotation::write(semitones, FrequencyConverter::instance().useSharpAccidental);
     staff.makeRoomFor(chords);
+    const bool isCrowded = hasStaff && isCrowdedBetween(chords, staff.headHeight());
     for (const StaffNotation::Chord &chord : chords) {
         if (hasStaff) {
             staff.drawLedgerLines(chord, ink);
             staff.drawChord(chord, playing);
             const double away = chord.stemUp ? staff.headHeight() * 0.8 : -staff.headHeight() * 0.8;
+            const bool sharesGap = isCrowded && chord.stemUp == (&chord == &chords.back());
             if (!hasRoomForNames(chord))
                 continue;
             for (const StaffNotation::Note &note : chord.notes) {
                 const QPointF head = staff.headPlace(chord, note);
                 NamePlaces places{head, staff.nameOffset(), frame.notesWidth, {}};
                 // Beyond head and stem there is room for a single note only.
+                const double pastStem = staff.stemEnd(chord) - std::copysign(kNameGap, away);
                 if (chord.notes.size() == 1)
-                    places.beyond = {head.y() + away, staff.stemEnd(chord) - std::copysign(kNameGap, away)};
+                    places.beyond = {sharesGap ? pastStem : head.y() + away, pastStem};
                 drawNoteName(painter, note.semitone, places);
             }
             continue;
@@ -215,15 +218,28 @@ void AmbitusView::paintBitmap(QImage &image)
     }
 }
 
+double AmbitusView::nameLength(int semitone) const
+{
+    const QSizeF size = nameSize(nameFont(), noteName(semitone));
+    return isUpright() ? size.height() : size.width();
+}
+
+bool AmbitusView::isCrowdedBetween(const std::vector<StaffNotation::Chord> &chords, double headHeight) const
+{
+    if (chords.size() < 2)
+        return false;
+    const StaffNotation::Note &lower = chords.front().notes.back();
+    const StaffNotation::Note &upper = chords.back().notes.front();
+    return std::abs(stepPlace(upper.step) - stepPlace(lower.step)) <
+           2 * headHeight + nameLength(lower.semitone) + nameLength(upper.semitone) + kNameGap;
+}
+
 bool AmbitusView::hasRoomForNames(const StaffNotation::Chord &chord) const
 {
-    const QFont font = nameFont();
     for (std::size_t i = 1; i < chord.notes.size(); ++i) {
         const StaffNotation::Note &note = chord.notes[i];
-        const QSizeF size = nameSize(font, noteName(note.semitone));
         const double distance = std::abs(stepPlace(note.step) - stepPlace(chord.notes[i - 1].step));
-        if (note.isDisplaced || chord.notes[i - 1].isDisplaced ||
-            distance < (isUpright() ? size.height() : size.width()) + kNameGap)
+        if (note.isDisplaced || chord.notes[i - 1].isDisplaced || distance < nameLength(note.semitone) + kNameGap)
             return false;
     }
     return true;

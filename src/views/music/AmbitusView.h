@@ -42,6 +42,10 @@ private:
     void drawRange(QPainter &painter, const Options::AmbitusData::Range &range, double octaveFactor,
                    const QRectF &column);
     void drawRangeNames(QPainter &painter, double left);
+    /// Of a name, along the notes' axis.
+    double nameLength(int semitone) const;
+    /// Whether names between the notes of both staves would meet.
+    bool isCrowdedBetween(const std::vector<StaffNotation::Chord> &chords, double headHeight) const;
     /// Whether the names of notes that sound together stay apart.
     bool hasRoomForNames(const StaffNotation::Chord &chord) const;
     /// Notes outside the view have none, nor stem and name.
