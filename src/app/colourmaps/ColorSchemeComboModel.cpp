@@ -19,8 +19,3 @@ void ColorSchemeComboModel::retranslate()
     m_manager.retranslate(colorGradientSchemas());
     fillSchemeCombo(false);
 }
-
-void ColorSchemeComboModel::applySchema(const ColorGradientModel &)
-{
-    emit currentSchemeChanged();
-}

@@ -24,5 +24,5 @@ signals:
 
 protected:
     void notifySchemaChanged() override {}
-    void applySchema(const ColorGradientModel &schema) override;
+    void applySchema(const ColorGradientModel &) override { emit currentSchemeChanged(); }
 };

@@ -79,16 +79,6 @@ void SetSelectionDialog::retranslateUi()
     updateLengthLabels();
 }
 
-void SetSelectionDialog::onActiveFileSessionChanged(FileSession *)
-{
-    updateControls();
-}
-
-void SetSelectionDialog::onSelectionChanged(FileSession *)
-{
-    updateControls();
-}
-
 void SetSelectionDialog::updateControls()
 {
     if (m_updating)

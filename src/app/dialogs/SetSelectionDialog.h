@@ -15,8 +15,8 @@ class SetSelectionDialog : public DialogBase, public AppEngineListener
 public:
     explicit SetSelectionDialog(QWidget *parent = nullptr);
 
-    void onActiveFileSessionChanged(FileSession *session) override;
-    void onSelectionChanged(FileSession *session) override;
+    void onActiveFileSessionChanged(FileSession *) override { updateControls(); }
+    void onSelectionChanged(FileSession *) override { updateControls(); }
 
 protected:
     void retranslateUi() override;

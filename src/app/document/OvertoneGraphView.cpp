@@ -69,13 +69,9 @@ OvertoneGraphView::OvertoneGraphView(DocumentHost &host, QWidget *parent, FileSe
     RangedViewBase::setGrabDistance(roundHalfUp(CDPI::getInstance().scaledXF(kGrabDistance)));
 
     using namespace SorvaneGraphViewStates;
-    const auto addState = [this](Id id, std::unique_ptr<State> state) {
-        m_states[static_cast<std::size_t>(id)] = state.get();
-        m_controller.addState(id, std::move(state));
-    };
-    addState(IdleId, std::make_unique<Idle>(&m_controller, this));
-    addState(DeferToChildViewId, std::make_unique<DeferToChildView>(&m_controller, this));
-    addState(ResizePanesId, std::make_unique<ResizePanes>(&m_controller, this));
+    m_controller.addState<Idle>(IdleId, this);
+    m_controller.addState<DeferToChildView>(DeferToChildViewId, this);
+    m_controller.addState<ResizePanes>(ResizePanesId, this);
     m_controller.switchState(IdleId);
     m_session->getOptions()->outputZoomListeners.add(this);
 }
@@ -197,11 +193,6 @@ bool OvertoneGraphView::prepareClosing(bool includeActive)
     return true;
 }
 
-bool OvertoneGraphView::saveModifiedOrAbortClosing()
-{
-    return hasUnsavedChanges() && !saveDocument(false, true);
-}
-
 bool OvertoneGraphView::saveDocument(bool saveAs, bool askFirst)
 {
     if (askFirst) {
@@ -284,11 +275,6 @@ void OvertoneGraphView::DoRedo(int steps)
 }
 
 // Layout
-
-void OvertoneGraphView::invalidateLayout()
-{
-    m_layout.reset();
-}
 
 void OvertoneGraphView::requestLayout()
 {
@@ -479,11 +465,6 @@ void OvertoneGraphView::commitScaleChange()
     });
 }
 
-void OvertoneGraphView::onCustomUIChanged()
-{
-    requestLayout();
-}
-
 void OvertoneGraphView::onOutputZoomChanged()
 {
     const Options::AnalyzerData &analyzer = m_session->getOptions()->analyzerData;
@@ -504,7 +485,7 @@ void OvertoneGraphView::commitAnalysisChange()
 
 bool OvertoneGraphView::handleInputEvent(QEvent *event)
 {
-    return m_states[static_cast<std::size_t>(m_controller.currentStateId())]->forwardEvent(event);
+    return static_cast<SorvaneGraphViewStates::State *>(m_controller.state())->forwardEvent(event);
 }
 
 OpenGLChildWindow *OvertoneGraphView::childAt(const QPoint &point) const
@@ -529,7 +510,7 @@ void OvertoneGraphView::setDeferTarget(OpenGLChildWindow *target)
 void OvertoneGraphView::beginResize(int divider)
 {
     using namespace SorvaneGraphViewStates;
-    static_cast<ResizePanes *>(m_states[ResizePanesId])->setDivider(divider);
     host()->setGrabPage(m_page.get());
     m_controller.switchState(ResizePanesId);
+    static_cast<ResizePanes *>(m_controller.state())->setDivider(divider);
 }

@@ -11,18 +11,12 @@
 #include <QPointer>
 #include <QWidget>
 
-#include <array>
 #include <memory>
 
 class MultiOpenGLMdiParentWindow;
 class DocumentCommands;
 class DocumentHost;
 class QAction;
-
-namespace SorvaneGraphViewStates
-{
-class State;
-}
 
 /// The view of one session window: it lays the child views out on a page of the host window, gives them their mouse
 /// events and carries out the commands that concern its document. It is a widget only to belong to the main window and
@@ -78,7 +72,7 @@ public:
     SGViewBase *viewBase() override;
     void activate() override;
     bool closeView() override;
-    void invalidateLayout() override;
+    void invalidateLayout() override { m_layout.reset(); }
     void recalcLayout(bool force) override;
     void updateSliders() override;
     void commitAnalysisChange() override;
@@ -88,7 +82,7 @@ public:
     void setClean();
     MultiOpenGLWindow *getMultiOpenGLWindow() override { return m_page.get(); }
     int getSharedStripExtent(bool sideBySide) override;
-    bool saveModifiedOrAbortClosing() override;
+    bool saveModifiedOrAbortClosing() override { return hasUnsavedChanges() && !saveDocument(false, true); }
     void getBoundingRect(quint32 areas, QRect &out) override;
 
     /// Lays out before the next frame is painted.
@@ -108,7 +102,7 @@ public:
     /// Null before the first layout.
     const PaneLayoutCalculator *layoutCalculator() const { return m_layout.get(); }
 
-    void onCustomUIChanged() override;
+    void onCustomUIChanged() override { requestLayout(); }
     void onOutputZoomChanged() override;
     void onNormalizedRangeChanged() override { commitTransparencyChange(); }
 
@@ -123,8 +117,7 @@ private:
     FileSession *m_session;
     QString m_title;
     std::unique_ptr<DocumentCommands> m_commands;
-    std::array<SorvaneGraphViewStates::State *, 3> m_states{}; ///< by id
-    GuiControllerQt m_controller{false};                       ///< owns the states
+    GuiControllerQt m_controller{false};
     std::unique_ptr<PaneLayoutCalculator> m_layout;
     std::unique_ptr<MultiOpenGLWindow> m_page;
     QPointer<OpenGLChildWindow> m_deferTarget;

@@ -69,11 +69,6 @@ bool PaneLayoutCalculator::hasUprightSpectrogram() const
     return m_input.mode->hasSpectrogramPanel() && m_input.layout.spectrogramFrequencyVertical;
 }
 
-bool PaneLayoutCalculator::isSpectrumUpright() const
-{
-    return m_input.layout.spectrumFrequencyVertical;
-}
-
 bool PaneLayoutCalculator::isSideBySide() const
 {
     return m_input.mode->showsTwoPanels() && hasUprightSpectrogram() &&

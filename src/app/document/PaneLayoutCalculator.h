@@ -89,7 +89,7 @@ private:
     bool showsWaveform() const;
     /// Its frequency axis is upright.
     bool hasUprightSpectrogram() const;
-    bool isSpectrumUpright() const;
+    bool isSpectrumUpright() const { return m_input.layout.spectrumFrequencyVertical; }
     /// The spectrum lies beside the spectrogram.
     bool isSideBySide() const;
     Strip strip(bool secondAxis, bool upright) const;

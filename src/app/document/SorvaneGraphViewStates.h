@@ -1,6 +1,6 @@
 #pragma once
 
-#include "framework/GuiState.h"
+#include "framework/ViewState.h"
 #include "hostwindow/OpenGLChildWindow.h"
 
 #include <QPointer>

@@ -167,11 +167,6 @@ void PlaybackSettingsDialog::fillDeviceCombos()
     m_waveOutputDevice->setEnabled(!AppEngine::instance()->getCurrentState()->isRecording());
 }
 
-void PlaybackSettingsDialog::onDevicesChanged()
-{
-    fillDeviceCombos();
-}
-
 void PlaybackSettingsDialog::setOutputDevice(int index)
 {
     if (index < 0 || index == devices().outputDeviceIndex)

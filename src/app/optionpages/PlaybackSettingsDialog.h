@@ -24,7 +24,7 @@ public:
     ~PlaybackSettingsDialog() override;
 
     void OnOK() override;
-    void onDevicesChanged() override;
+    void onDevicesChanged() override { fillDeviceCombos(); }
 
 protected:
     void retranslateUi() override;

@@ -152,11 +152,6 @@ void OptionsSheet::recordingStatusChanged(bool)
     QTimer::singleShot(0, this, [this] { deviceChanged(); });
 }
 
-void OptionsSheet::reject()
-{
-    close();
-}
-
 void OptionsSheet::closeEvent(QCloseEvent *event)
 {
     // An editor that is being typed in finishes its input.

@@ -25,7 +25,7 @@ public:
     /// A take disables what would cut it.
     void recordingStatusChanged(bool recording) override;
     /// Also the Escape key.
-    void reject() override;
+    void reject() override { close(); }
 
 public slots:
     void OnShowHelp();

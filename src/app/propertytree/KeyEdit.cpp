@@ -37,11 +37,6 @@ KeyEdit::KeyEdit(QWidget *parent)
     setPlaceholderText(tr("Press the new keys"));
 }
 
-void KeyEdit::setKeys(const QKeySequence &keys)
-{
-    m_keys = keys;
-}
-
 bool KeyEdit::event(QEvent *event)
 {
     switch (event->type()) {

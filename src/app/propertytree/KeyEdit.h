@@ -12,7 +12,7 @@ public:
     explicit KeyEdit(QWidget *parent);
 
     const QKeySequence &keys() const { return m_keys; }
-    void setKeys(const QKeySequence &keys);
+    void setKeys(const QKeySequence &keys) { m_keys = keys; }
 
 signals:
     /// After the key event, so that the editor may be closed.

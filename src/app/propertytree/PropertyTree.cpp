@@ -136,16 +136,6 @@ void PropertyTree::setAutomatic(int id, int value)
     m_items[id]->setData(kValueColumn, PropertyDelegate::IsAutomaticRole, true);
 }
 
-void PropertyTree::setItemEnabled(int id, bool enabled)
-{
-    m_items[id]->setDisabled(!enabled);
-}
-
-void PropertyTree::removeItem(int id)
-{
-    delete m_items.take(id);
-}
-
 QVariant PropertyTree::value(int id) const
 {
     const QTreeWidgetItem *const item = m_items.value(id);
@@ -214,11 +204,6 @@ std::vector<int> PropertyTree::groups() const
             result.push_back(it.key());
     }
     return result;
-}
-
-bool PropertyTree::isOpen(int group) const
-{
-    return contains(group) && m_items[group]->isExpanded();
 }
 
 void PropertyTree::setOpen(int group, bool open)

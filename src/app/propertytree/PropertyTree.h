@@ -32,8 +32,8 @@ public:
     /// The least value of a whole number, shown as a word: the program chooses.
     void setAutomatic(int id, int value);
     /// A disabled item is shown and can't be edited.
-    void setItemEnabled(int id, bool enabled);
-    void removeItem(int id);
+    void setItemEnabled(int id, bool enabled) { m_items[id]->setDisabled(!enabled); }
+    void removeItem(int id) { delete m_items.take(id); }
 
     bool contains(int id) const { return m_items.contains(id); }
     QVariant value(int id) const;
@@ -50,7 +50,7 @@ public:
     using QWidget::show;
 
     std::vector<int> groups() const;
-    bool isOpen(int group) const;
+    bool isOpen(int group) const { return contains(group) && m_items[group]->isExpanded(); }
     void setOpen(int group, bool open);
     int scrollPosition() const;
     /// Also before the tree is shown for the first time.

@@ -53,16 +53,6 @@ bool GuiControllerQt::switchState(int id)
     return true;
 }
 
-GuiState *GuiControllerQt::state() const
-{
-    return m_current < 0 ? nullptr : m_states[static_cast<std::size_t>(m_current)].get();
-}
-
-void GuiControllerQt::setMousePosition(const QPoint &point)
-{
-    m_pressPoint = m_lastPoint = point;
-}
-
 void GuiControllerQt::forwardTimerEvent(QTimerEvent *event)
 {
     if (event && state())

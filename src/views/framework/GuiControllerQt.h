@@ -21,19 +21,25 @@ public:
 
     /// False when the id is taken; the state is deleted then. Id 0 is the state at rest.
     bool addState(int id, std::unique_ptr<GuiState> state);
+    /// Makes a ViewState.
+    template <typename State, typename View>
+    void addState(int id, View *view)
+    {
+        addState(id, std::make_unique<State>(this, view));
+    }
     /// False when there is no such state, or it is the current one.
     bool switchState(int id);
     /// -1 before the first switch.
     int currentStateId() const { return m_current; }
 
     /// Before a press is handed over from another view.
-    void setMousePosition(const QPoint &point);
+    void setMousePosition(const QPoint &point) { m_pressPoint = m_lastPoint = point; }
     /// The point of the last press, or where the slow movement began.
     QPoint pressPoint() const { return m_pressPoint; }
     /// The last point that a state was told.
     QPoint lastPoint() const { return m_lastPoint; }
     /// Null before the first switch.
-    GuiState *state() const;
+    GuiState *state() const { return m_current < 0 ? nullptr : m_states[static_cast<std::size_t>(m_current)].get(); }
     /// Null outside of a handler.
     QEvent *currentEvent() const { return m_event; }
 

@@ -63,23 +63,3 @@ protected:
 private:
     GuiControllerQt *m_controller;
 };
-
-/// A state that knows its view and needs nothing at its begin and end unless it says so.
-template <typename View>
-class ViewState : public GuiState
-{
-public:
-    ViewState(GuiControllerQt *controller, View *view)
-        : GuiState(controller)
-        , m_view(view)
-    {
-    }
-    void enter() override {}
-    void exit(int) override {}
-
-protected:
-    View *view() const { return m_view; }
-
-private:
-    View *m_view;
-};

@@ -32,10 +32,7 @@ RangedViewBase::RangedViewBase(FileSession *session, MultiOpenGLWindow *page, in
     : OpenGLChildWindow(page, id)
     , m_session(session)
 {
-    using namespace RangedViewStates;
-    m_controller.addState(MoveCursorId, std::make_unique<MoveCursor>(&m_controller, this));
-    m_controller.addState(EnterDragSelectId, std::make_unique<EnterDragSelect>(&m_controller, this));
-    m_controller.addState(DragSelectId, std::make_unique<DragSelect>(&m_controller, this));
+    RangedViewStates::install(m_controller, this);
     installEventFilter(&m_controller);
 }
 
@@ -75,11 +72,6 @@ void RangedViewBase::beginDragSelect()
 void RangedViewBase::startDragTimer()
 {
     m_dragTimer.start(kDragTimerMs, this);
-}
-
-void RangedViewBase::stopDragTimer()
-{
-    m_dragTimer.stop();
 }
 
 void RangedViewBase::scrollTimeAxis(int pixels)

@@ -53,7 +53,7 @@ public:
     virtual void beginDragSelect();
     /// While the mouse drags beyond the view's edge: ticks that the current state gets.
     void startDragTimer();
-    void stopDragTimer();
+    void stopDragTimer() { m_dragTimer.stop(); }
     /// Moves what is shown by a distance along the time axis.
     virtual void scrollTimeAxis(int pixels);
 

@@ -30,6 +30,152 @@ int distanceOutside(const RangedViewBase &view, const QPoint &point)
     const int last = (view.isTimeAxisHorizontal() ? view.width() : view.height()) - 1;
     return pixel - std::clamp(pixel, 0, std::max(last, 0));
 }
+
+/// The cursor follows the mouse.
+class MoveCursor : public State
+{
+public:
+    using State::State;
+
+    void enter() override { moveTo(controller()->pressPoint()); }
+
+    bool onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point) override
+    {
+        moveTo(point);
+        return State::onMouseMove(modifiers, point);
+    }
+
+    bool onLButtonUp(Qt::KeyboardModifiers, const QPoint &) override
+    {
+        engineOf(*view()).onCursorPlaced();
+        return controller()->switchState(WaitId);
+    }
+
+    bool allowsFineMove(QObject *) override { return true; }
+
+private:
+    void moveTo(const QPoint &point)
+    {
+        AppEngine &engine = engineOf(*view());
+        engine.moveCursor(view()->frameAt(point), true);
+        engine.updateViews();
+    }
+};
+
+/// The button is down, but the mouse has not moved far enough to select anything.
+class EnterDragSelect : public State
+{
+public:
+    using State::State;
+
+    bool onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point) override
+    {
+        const int way = view()->timePixel(point) - view()->timePixel(controller()->pressPoint());
+        if (std::abs(way) < view()->session()->getOptions()->minSelectionSizePx)
+            return State::onMouseMove(modifiers, point);
+        view()->beginDragSelect();
+        return State::onMouseMove(modifiers, point);
+    }
+
+    bool onLButtonUp(Qt::KeyboardModifiers modifiers, const QPoint &point) override
+    {
+        if ((modifiers & kSelectKey) && view()->clickWithSelectKey(controller()->pressPoint()))
+            return controller()->switchState(WaitId);
+        AppEngine &engine = engineOf(*view());
+        engine.setCursorPosition(view()->frameAt(point), true, true);
+        engine.onCursorPlaced();
+        engine.updateViews();
+        return controller()->switchState(WaitId);
+    }
+};
+
+/// The selection reaches from where the drag began to the mouse. Beyond the view's edge it scrolls the view along.
+class DragSelect : public State
+{
+public:
+    using State::State;
+
+    void enter() override
+    {
+        m_mouse = controller()->pressPoint();
+        m_moved = false;
+        const FrameRange &selection = view()->session()->getTimeRulerModel()->selection;
+        switch (view()->selectionEdgeAt(m_mouse)) {
+        case RangedViewBase::SelectionEdge::First:
+            m_anchorFrame = selection.end;
+            break;
+        case RangedViewBase::SelectionEdge::Last:
+            m_anchorFrame = selection.start;
+            break;
+        default:
+            m_anchorFrame = view()->frameAt(m_mouse);
+        }
+        view()->startDragTimer();
+        if (controller()->lastPoint() != m_mouse)
+            dragTo(controller()->lastPoint());
+    }
+
+    void exit(int) override { view()->stopDragTimer(); }
+
+    bool onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point) override
+    {
+        dragTo(point);
+        return State::onMouseMove(modifiers, point);
+    }
+
+    bool onLButtonUp(Qt::KeyboardModifiers, const QPoint &point) override
+    {
+        // A click on an edge leaves it where it is.
+        if (m_moved) {
+            AppEngine &engine = engineOf(*view());
+            const LinearMapping &pixels = view()->timeConverter();
+            const double width = pixels.toTarget(view()->frameAt(point)) - pixels.toTarget(m_anchorFrame);
+            if (std::lround(std::abs(width)) < view()->session()->getOptions()->minSelectionSizePx) {
+                // What can't be seen is not meant to be selected.
+                engine.setCursorPosition(view()->frameAt(point), true, true);
+                engine.updateViews();
+            } else {
+                selectTo(point, true);
+                engine.setCursorPosition(view()->session()->getTimeRulerModel()->selection.start, false, true);
+            }
+            engine.onCursorPlaced();
+        }
+        return controller()->switchState(WaitId);
+    }
+
+    bool onTimer(int) override
+    {
+        const int distance = distanceOutside(*view(), m_mouse);
+        if (distance == 0)
+            return true;
+        const int step = std::max(std::abs(distance) / kScrollDivisor, 1);
+        view()->scrollTimeAxis(distance < 0 ? -step : step);
+        selectTo(m_mouse, false);
+        return true;
+    }
+
+    bool allowsFineMove(QObject *) override { return true; }
+
+private:
+    void dragTo(const QPoint &point)
+    {
+        m_mouse = point;
+        m_moved = true;
+        selectTo(point, false);
+    }
+
+    void selectTo(const QPoint &point, bool finished)
+    {
+        AppEngine &engine = engineOf(*view());
+        engine.setSelection({m_anchorFrame, view()->frameAt(point)}, 0, 0, finished);
+        engine.updateViews();
+    }
+
+    int m_anchorFrame = 0;
+    QPoint m_mouse;
+    bool m_moved = false;
+};
+
 } // namespace
 
 bool State::onMouseMove(Qt::KeyboardModifiers, const QPoint &point)
@@ -38,8 +184,6 @@ bool State::onMouseMove(Qt::KeyboardModifiers, const QPoint &point)
     view()->publishHoverPosition();
     return true;
 }
-
-// Wait
 
 bool Wait::onLButtonDown(Qt::KeyboardModifiers modifiers, const QPoint &point)
 {
@@ -95,133 +239,11 @@ bool Wait::onMouseLeave(QObject *)
     return true;
 }
 
-// MoveCursor
-
-void MoveCursor::enter()
+void install(GuiControllerQt &controller, RangedViewBase *view)
 {
-    moveTo(controller()->pressPoint());
-}
-
-void MoveCursor::moveTo(const QPoint &point)
-{
-    AppEngine &engine = engineOf(*view());
-    engine.moveCursor(view()->frameAt(point), true);
-    engine.updateViews();
-}
-
-bool MoveCursor::onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point)
-{
-    moveTo(point);
-    return State::onMouseMove(modifiers, point);
-}
-
-bool MoveCursor::onLButtonUp(Qt::KeyboardModifiers, const QPoint &)
-{
-    engineOf(*view()).onCursorPlaced();
-    controller()->switchState(WaitId);
-    return true;
-}
-
-// EnterDragSelect
-
-bool EnterDragSelect::onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point)
-{
-    const int way = view()->timePixel(point) - view()->timePixel(controller()->pressPoint());
-    if (std::abs(way) < view()->session()->getOptions()->minSelectionSizePx)
-        return State::onMouseMove(modifiers, point);
-    view()->beginDragSelect();
-    return State::onMouseMove(modifiers, point);
-}
-
-bool EnterDragSelect::onLButtonUp(Qt::KeyboardModifiers modifiers, const QPoint &point)
-{
-    if ((modifiers & kSelectKey) && view()->clickWithSelectKey(controller()->pressPoint()))
-        return controller()->switchState(WaitId);
-    AppEngine &engine = engineOf(*view());
-    engine.setCursorPosition(view()->frameAt(point), true, true);
-    engine.onCursorPlaced();
-    engine.updateViews();
-    controller()->switchState(WaitId);
-    return true;
-}
-
-// DragSelect
-
-void DragSelect::enter()
-{
-    m_mouse = controller()->pressPoint();
-    m_moved = false;
-    const FrameRange &selection = view()->session()->getTimeRulerModel()->selection;
-    switch (view()->selectionEdgeAt(m_mouse)) {
-    case RangedViewBase::SelectionEdge::First:
-        m_anchorFrame = selection.end;
-        break;
-    case RangedViewBase::SelectionEdge::Last:
-        m_anchorFrame = selection.start;
-        break;
-    default:
-        m_anchorFrame = view()->frameAt(m_mouse);
-    }
-    view()->startDragTimer();
-    if (controller()->lastPoint() != m_mouse)
-        dragTo(controller()->lastPoint());
-}
-
-void DragSelect::exit(int)
-{
-    view()->stopDragTimer();
-}
-
-void DragSelect::dragTo(const QPoint &point)
-{
-    m_mouse = point;
-    m_moved = true;
-    selectTo(point, false);
-}
-
-void DragSelect::selectTo(const QPoint &point, bool finished)
-{
-    AppEngine &engine = engineOf(*view());
-    engine.setSelection({m_anchorFrame, view()->frameAt(point)}, 0, 0, finished);
-    engine.updateViews();
-}
-
-bool DragSelect::onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point)
-{
-    dragTo(point);
-    return State::onMouseMove(modifiers, point);
-}
-
-bool DragSelect::onTimer(int)
-{
-    const int distance = distanceOutside(*view(), m_mouse);
-    if (distance == 0)
-        return true;
-    const int step = std::max(std::abs(distance) / kScrollDivisor, 1);
-    view()->scrollTimeAxis(distance < 0 ? -step : step);
-    selectTo(m_mouse, false);
-    return true;
-}
-
-bool DragSelect::onLButtonUp(Qt::KeyboardModifiers, const QPoint &point)
-{
-    // A click on an edge leaves it where it is.
-    if (m_moved) {
-        AppEngine &engine = engineOf(*view());
-        const LinearMapping &pixels = view()->timeConverter();
-        const double width = pixels.toTarget(view()->frameAt(point)) - pixels.toTarget(m_anchorFrame);
-        if (std::lround(std::abs(width)) < view()->session()->getOptions()->minSelectionSizePx) {
-            // What can't be seen is not meant to be selected.
-            engine.setCursorPosition(view()->frameAt(point), true, true);
-            engine.updateViews();
-        } else {
-            selectTo(point, true);
-            engine.setCursorPosition(view()->session()->getTimeRulerModel()->selection.start, false, true);
-        }
-        engine.onCursorPlaced();
-    }
-    controller()->switchState(WaitId);
-    return true;
+    controller.addState<MoveCursor>(MoveCursorId, view);
+    controller.addState<EnterDragSelect>(EnterDragSelectId, view);
+    controller.addState<DragSelect>(DragSelectId, view);
 }
 
 } // namespace RangedViewStates

@@ -203,8 +203,3 @@ bool FrequencyView::applyToneGroup(int group, TonePlayer::ToneGroup &tones, Tone
 {
     return owner == toneOwner() && sliders().collectSoundingTones(group, tones);
 }
-
-void FrequencyView::onToneSelectionChanged(ToneSelectionOwner *, int)
-{
-    update();
-}

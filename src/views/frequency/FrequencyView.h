@@ -62,7 +62,7 @@ public:
     void paintGL() override;
 
     bool applyToneGroup(int group, TonePlayer::ToneGroup &tones, ToneSelectionOwner *owner) override;
-    void onToneSelectionChanged(ToneSelectionOwner *owner, int group) override;
+    void onToneSelectionChanged(ToneSelectionOwner *, int) override { update(); }
 
 protected:
     FrequencyView(FileSession *session, MultiOpenGLWindow *page, int id, bool spectrum);

@@ -71,11 +71,6 @@ void shorten(ReadoutLine &line)
 }
 } // namespace
 
-bool SpectrumReadout::hasRoom() const
-{
-    return rows() > 0;
-}
-
 int SpectrumReadout::rows() const
 {
     const int spacing = host() ? host()->textLineSpacing(kTextLayer) : 0;

@@ -14,7 +14,7 @@ public:
     using OpenGLChildWindow::OpenGLChildWindow;
 
     /// Else the spectrum writes on itself.
-    bool hasRoom() const;
+    bool hasRoom() const { return rows() > 0; }
     /// From within its paintGL: puts the lines into an upper corner of a view. Of a line that is longer than `room`
     /// the last parts are left out; so are lines below the view.
     static void write(OpenGLChildWindow &view, const std::vector<ReadoutLine> &lines, int room,

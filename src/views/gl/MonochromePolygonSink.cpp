@@ -17,11 +17,6 @@ void MonochromePolygonSink::updateColor(const Options::SorvaneGraphOptions &)
                          static_cast<float>(colour.blueF()), 1);
 }
 
-void MonochromePolygonSink::initProgram()
-{
-    buildProgram(false);
-}
-
 void MonochromePolygonSink::buildProgram(bool transformed)
 {
     m_program = sharedShaderProgram(transformed ? ShaderStore::VertexPlainTransformed : ShaderStore::VertexPlain,
@@ -37,16 +32,6 @@ MonochromePolygonSinkWithOrientation::MonochromePolygonSinkWithOrientation(int c
     : MonochromePolygonSink(colourId)
     , m_orientation(orientation)
 {
-}
-
-bool MonochromePolygonSinkWithOrientation::supportsStyle(int style) const
-{
-    return style == 1 || style == 2;
-}
-
-void MonochromePolygonSinkWithOrientation::initProgram()
-{
-    buildProgram(!m_orientation);
 }
 
 void MonochromePolygonSinkWithOrientation::setOrientation(bool orientation)

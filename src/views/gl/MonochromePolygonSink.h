@@ -15,7 +15,7 @@ public:
     void setUniforms() override;
 
 protected:
-    void initProgram() override;
+    void initProgram() override { buildProgram(false); }
     void buildProgram(bool transformed);
 
 private:
@@ -29,12 +29,12 @@ class MonochromePolygonSinkWithOrientation final : public MonochromePolygonSink
 public:
     MonochromePolygonSinkWithOrientation(int colourId, bool orientation);
 
-    bool supportsStyle(int style) const override;
+    bool supportsStyle(int style) const override { return style == 1 || style == 2; }
     void setOrientation(bool orientation) override;
     void setTransform(const QMatrix4x4 &transform) override;
 
 protected:
-    void initProgram() override;
+    void initProgram() override { buildProgram(!m_orientation); }
 
 private:
     bool m_orientation;

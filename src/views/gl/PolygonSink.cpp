@@ -15,11 +15,6 @@ bool PolygonSink::initialize()
     return true;
 }
 
-bool PolygonSink::supportsStyle(int) const
-{
-    return false;
-}
-
 void PolygonSink::updateColor(const Options::SorvaneGraphOptions &) {}
 
 void PolygonSink::setGradientOffset(float) {}

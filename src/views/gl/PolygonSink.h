@@ -26,7 +26,7 @@ public:
     bool initialize();
 
     /// Whether the sink can draw a spectrum of this type (AnalyzerDisplayType::spectrumType2).
-    virtual bool supportsStyle(int style) const;
+    virtual bool supportsStyle(int) const { return false; }
     /// After initialize, and whenever colours changed.
     virtual void updateColor(const Options::SorvaneGraphOptions &options);
     /// Where the colours begin, in device pixels of the window.

@@ -16,11 +16,6 @@ TexturedPolygonSink::TexturedPolygonSink(bool orientation)
 
 TexturedPolygonSink::~TexturedPolygonSink() = default;
 
-bool TexturedPolygonSink::supportsStyle(int style) const
-{
-    return style == 3 || style == 4;
-}
-
 void TexturedPolygonSink::updateColor(const Options::SorvaneGraphOptions &options)
 {
     m_texture = makeColourTexture(renderOpaqueColours(options.spectrumColorMap), kColourTableSize);

@@ -14,7 +14,7 @@ public:
     explicit TexturedPolygonSink(bool orientation);
     ~TexturedPolygonSink() override;
 
-    bool supportsStyle(int style) const override;
+    bool supportsStyle(int style) const override { return style == 3 || style == 4; }
     /// Needed before the first bind.
     void updateColor(const Options::SorvaneGraphOptions &options) override;
     void setGradientOffset(float offset) override { m_gradientOffset = offset; }

@@ -106,11 +106,6 @@ void TexturedRectSink::addQuad(float x0, float y0, float x1, float y1, float s0,
     vertices.insert(vertices.end(), {{x0, y0, s0, t0}, {x1, y0, s1, t0}, {x1, y1, s1, t1}, {x0, y1, s0, t1}});
 }
 
-void TexturedRectSink::addRect(const QRect &rect)
-{
-    addTexels(rect, rect.left(), rect.top());
-}
-
 void TexturedRectSink::addSpriteRect(const QRect &rect, int variant, bool horizontal)
 {
     const int distance = variant * spriteStride;

@@ -48,7 +48,7 @@ public:
 
     void addQuad(float x0, float y0, float x1, float y1, float s0, float t0, float s1, float t1);
     /// Shows the texels that lie at the same place.
-    void addRect(const QRect &rect);
+    void addRect(const QRect &rect) { addTexels(rect, rect.left(), rect.top()); }
     /// Shows the texels `variant` times spriteStride to the right (horizontal) or below.
     void addSpriteRect(const QRect &rect, int variant, bool horizontal);
     void buildIndices(int rectangles);

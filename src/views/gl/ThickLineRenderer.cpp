@@ -120,11 +120,6 @@ void ThickLineRenderer::beginRun()
         m_runStarts.push_back(m_points.size());
 }
 
-void ThickLineRenderer::addPoint(float x, float y)
-{
-    m_points.emplace_back(x, y);
-}
-
 int ThickLineRenderer::upload()
 {
     // A transform that turns the lines exchanges the axes.

@@ -52,7 +52,7 @@ public:
     /// The next point isn't joined to the last one.
     void beginRun();
     /// From -1 to 1 over the viewport, y upward, before the transform.
-    void addPoint(float x, float y);
+    void addPoint(float x, float y) { m_points.emplace_back(x, y); }
     /// Answers the number of indices.
     int upload();
     int indexCount() const { return static_cast<int>(m_indices.size()); }

@@ -22,11 +22,6 @@ bool FillerPanel::getBackgroundColor(quint32 &colour) const
     return m_picture.isNull();
 }
 
-bool FillerPanel::hasBitmapContent() const
-{
-    return !m_picture.isNull();
-}
-
 void FillerPanel::paintBitmap(QImage &image)
 {
     QPainter(&image).drawImage(localRect(), m_picture);

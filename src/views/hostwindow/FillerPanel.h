@@ -14,7 +14,7 @@ public:
     void setImage(const QImage &picture);
 
     bool getBackgroundColor(quint32 &colour) const override;
-    bool hasBitmapContent() const override;
+    bool hasBitmapContent() const override { return !m_picture.isNull(); }
 
 protected:
     void paintBitmap(QImage &image) override;

@@ -44,8 +44,3 @@ void HTabPaneContainer::layoutBars()
     m_tabBar0->show();
     m_tabBar1->show();
 }
-
-void HTabPaneContainer::resizeEvent(QResizeEvent *)
-{
-    layoutBars();
-}

@@ -18,7 +18,7 @@ public:
     void layoutBars();
 
 protected:
-    void resizeEvent(QResizeEvent *event) override;
+    void resizeEvent(QResizeEvent *) override { layoutBars(); }
 
 private:
     const MdiPaneManager *m_paneManager;

@@ -133,11 +133,6 @@ void MultiOpenGLWindow::requestRulerLinesUpdate()
         m_host->requestRepaint();
 }
 
-void MultiOpenGLWindow::onRulersChanged()
-{
-    requestRulerLinesUpdate();
-}
-
 bool MultiOpenGLWindow::event(QEvent *event)
 {
     switch (event->type()) {

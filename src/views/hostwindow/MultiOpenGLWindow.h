@@ -68,7 +68,7 @@ public:
     void invalidateLayout() { m_layoutDirty = true; }
     /// After the frequency scale changed.
     void requestRulerLinesUpdate();
-    void onRulersChanged() override;
+    void onRulersChanged() override { requestRulerLinesUpdate(); }
 
     bool event(QEvent *event) override;
 

@@ -70,13 +70,3 @@ void AmbitusSchemaChooser::mainWindowMoved()
     // It is shown at the new place when the mouse comes back.
     hide();
 }
-
-void AmbitusSchemaChooser::applicationDeactivated()
-{
-    hide();
-}
-
-void AmbitusSchemaChooser::menuAboutToShow()
-{
-    hide();
-}

@@ -37,8 +37,8 @@ public:
 
     void onCustomUIChanged() override;
     void mainWindowMoved() override;
-    void applicationDeactivated() override;
-    void menuAboutToShow() override;
+    void applicationDeactivated() override { hide(); }
+    void menuAboutToShow() override { hide(); }
 
 private:
     void hide();

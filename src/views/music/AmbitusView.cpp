@@ -79,11 +79,6 @@ AmbitusView::~AmbitusView() = default;
 
 // The mouse
 
-int AmbitusView::semitoneAt(const QPoint &point) const
-{
-    return keyAt(axisPixel(point) + 0.5, true);
-}
-
 bool AmbitusView::isResizable(const QPoint &point) const
 {
     return isUpright() ? point.x() >= width() - RangedViewBase::grabDistance()

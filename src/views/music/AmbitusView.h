@@ -17,7 +17,7 @@ public:
     AmbitusView(FileSession *session, MultiOpenGLWindow *page, int id, int axis);
     ~AmbitusView() override;
 
-    int semitoneAt(const QPoint &point) const override;
+    int semitoneAt(const QPoint &point) const override { return keyAt(axisPixel(point) + 0.5, true); }
     /// At the edge to the frequency view.
     bool isResizable(const QPoint &point) const override;
     void resizeTo(const QPoint &point) override;

@@ -41,11 +41,7 @@ MusicView::MusicView(FileSession *session, MultiOpenGLWindow *page, int id, int 
     , m_session(session)
     , m_axis(axis)
 {
-    using namespace MusicViewStates;
-    m_controller.addState(WaitId, std::make_unique<Wait>(&m_controller, this));
-    m_controller.addState(PlayId, std::make_unique<Play>(&m_controller, this));
-    m_controller.addState(ResizeId, std::make_unique<Resize>(&m_controller, this));
-    m_controller.switchState(WaitId);
+    MusicViewStates::install(m_controller, this);
     installEventFilter(&m_controller);
     show(session);
 }

@@ -51,11 +51,6 @@ void LabelTextImages::beginFrame()
     }
 }
 
-void LabelTextImages::clear()
-{
-    m_labels.clear();
-}
-
 void LabelTextImages::paint(QPainter &painter, const QRect &place, const QString &text, const QFont &font,
                             bool downward, const QColor &background)
 {

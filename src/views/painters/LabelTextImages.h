@@ -19,7 +19,7 @@ public:
                const QColor &background);
     void beginFrame();
     /// After a change of fonts.
-    void clear();
+    void clear() { m_labels.clear(); }
 
 private:
     struct Label {

@@ -21,16 +21,6 @@ int ScaleWindowSizeCalculator::width(const Options::WindowLayout &layout) const
     return axis.titledExtent(axisType(layout));
 }
 
-int ScaleWindowSizeCalculator::height() const
-{
-    return m_axis.lyingExtent();
-}
-
-void ScaleWindowSizeCalculator::onCustomUIChanged()
-{
-    m_axis.updateStyle();
-}
-
 AmplitudeScaleWindowSizeCalculator::AmplitudeScaleWindowSizeCalculator()
     : ScaleWindowSizeCalculator(AxisPainter::Amplitude)
 {

@@ -19,9 +19,9 @@ public:
     /// Of an upright scale.
     int width(const Options::WindowLayout &layout) const;
     /// Of a lying one.
-    int height() const;
+    int height() const { return m_axis.lyingExtent(); }
 
-    void onCustomUIChanged() override;
+    void onCustomUIChanged() override { m_axis.updateStyle(); }
 
 protected:
     virtual int axisType(const Options::WindowLayout &layout) const;

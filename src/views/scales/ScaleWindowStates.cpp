@@ -1,114 +1,144 @@
 #include "scales/ScaleWindowStates.h"
 
-#include "framework/GuiControllerQt.h"
+#include "framework/ViewState.h"
 #include "hostwindow/CursorManager.h"
 #include "scales/ValueScaleWindow.h"
+#include "session/SliderEdit.h"
 
 #include <QApplication>
 
+#include <optional>
+
 namespace ScaleWindowStates
 {
-
-// Wait
-
-bool Wait::onLButtonDown(Qt::KeyboardModifiers, const QPoint &point)
+namespace
 {
-    if (view()->rulerAt(point) >= 0)
-        return controller()->switchState(DragRulerId);
-    return view()->canMoveRange() && controller()->switchState(DragRangeId);
-}
+enum Id { WaitId, DragRulerId, DragRangeId };
 
-bool Wait::onMouseMove(Qt::KeyboardModifiers, const QPoint &point)
+using State = ViewState<ValueScaleWindow>;
+
+class Wait final : public State
 {
-    const int ruler = view()->rulerAt(point);
-    const int alongAxis = view()->isVertical() ? CursorManager::ResizeVertically : CursorManager::ResizeHorizontally;
-    CursorManager::setCursor(ruler >= 0               ? alongAxis
-                             : view()->canMoveRange() ? CursorManager::OpenHand
-                                                      : CursorManager::Normal);
-    view()->setHoveredRuler(ruler);
-    view()->setHighlighted(true);
-    view()->hover(point);
-    return true;
-}
+public:
+    using State::State;
 
-bool Wait::onMouseWheel(Qt::KeyboardModifiers modifiers, int delta, const QPoint &point)
-{
-    if (delta == 0)
-        return false;
-    view()->zoomRange(delta, view()->axisPixel(point));
-    return onMouseMove(modifiers, point);
-}
-
-bool Wait::onMouseLeave(QObject *)
-{
-    CursorManager::setCursor(CursorManager::Normal);
-    // The menu's commands act on the line that it was opened for.
-    if (!QApplication::activePopupWidget())
-        view()->setHoveredRuler(-1);
-    view()->setHighlighted(false);
-    view()->endHover();
-    return true;
-}
-
-// DragRuler
-
-void DragRuler::enter()
-{
-    m_ruler = view()->rulerAt(controller()->pressPoint());
-    m_moved = false;
-    m_edit.emplace(*view()->session());
-}
-
-void DragRuler::exit(int)
-{
-    if (m_moved) {
-        view()->finishRulerMove();
-        m_edit->commit(FileManagerCommands::SliderCommand::ChangeRulers);
+    bool onLButtonDown(Qt::KeyboardModifiers, const QPoint &point) override
+    {
+        if (view()->rulerAt(point) >= 0)
+            return controller()->switchState(DragRulerId);
+        return view()->canMoveRange() && controller()->switchState(DragRangeId);
     }
-    m_edit.reset();
-}
 
-bool DragRuler::onMouseMove(Qt::KeyboardModifiers, const QPoint &point)
+    bool onMouseMove(Qt::KeyboardModifiers, const QPoint &point) override
+    {
+        const int ruler = view()->rulerAt(point);
+        const int alongAxis =
+            view()->isVertical() ? CursorManager::ResizeVertically : CursorManager::ResizeHorizontally;
+        CursorManager::setCursor(ruler >= 0               ? alongAxis
+                                 : view()->canMoveRange() ? CursorManager::OpenHand
+                                                          : CursorManager::Normal);
+        view()->setHoveredRuler(ruler);
+        view()->setHighlighted(true);
+        view()->hover(point);
+        return true;
+    }
+
+    bool onMouseWheel(Qt::KeyboardModifiers modifiers, int delta, const QPoint &point) override
+    {
+        if (delta == 0)
+            return false;
+        view()->zoomRange(delta, view()->axisPixel(point));
+        return onMouseMove(modifiers, point);
+    }
+
+    bool onMouseLeave(QObject *) override
+    {
+        CursorManager::setCursor(CursorManager::Normal);
+        // The menu's commands act on the line that it was opened for.
+        if (!QApplication::activePopupWidget())
+            view()->setHoveredRuler(-1);
+        view()->setHighlighted(false);
+        view()->endHover();
+        return true;
+    }
+};
+
+/// A reference line follows the mouse.
+class DragRuler final : public State
 {
-    m_moved = true;
-    view()->moveRuler(m_ruler, point);
-    view()->hover(point);
-    return true;
-}
+public:
+    using State::State;
 
-bool DragRuler::onLButtonUp(Qt::KeyboardModifiers, const QPoint &)
+    void enter() override
+    {
+        m_ruler = view()->rulerAt(controller()->pressPoint());
+        m_moved = false;
+        m_edit.emplace(*view()->session());
+    }
+
+    void exit(int) override
+    {
+        if (m_moved) {
+            view()->finishRulerMove();
+            m_edit->commit(FileManagerCommands::SliderCommand::ChangeRulers);
+        }
+        m_edit.reset();
+    }
+
+    bool onMouseMove(Qt::KeyboardModifiers, const QPoint &point) override
+    {
+        m_moved = true;
+        view()->moveRuler(m_ruler, point);
+        view()->hover(point);
+        return true;
+    }
+
+    bool allowsFineMove(QObject *) override { return true; }
+
+private:
+    int m_ruler = -1;
+    bool m_moved = false;
+    std::optional<SliderEdit> m_edit;
+};
+
+/// The whole range follows the mouse.
+class DragRange final : public State
 {
-    controller()->switchState(WaitId);
-    return true;
-}
+public:
+    using State::State;
 
-// DragRange
+    void enter() override
+    {
+        m_lastPixel = view()->axisPixel(controller()->pressPoint());
+        CursorManager::setCursor(CursorManager::ClosedHand);
+    }
 
-void DragRange::enter()
+    void exit(int) override { CursorManager::setCursor(CursorManager::OpenHand); }
+
+    bool onMouseMove(Qt::KeyboardModifiers, const QPoint &point) override
+    {
+        const int pixel = view()->axisPixel(point);
+        if (pixel != m_lastPixel)
+            view()->moveRange(pixel - m_lastPixel);
+        m_lastPixel = pixel;
+        view()->hover(point);
+        return true;
+    }
+
+    bool allowsFineMove(QObject *) override { return true; }
+
+private:
+    int m_lastPixel = 0;
+};
+
+} // namespace
+
+void install(GuiControllerQt &controller, ValueScaleWindow *view)
 {
-    m_lastPixel = view()->axisPixel(controller()->pressPoint());
-    CursorManager::setCursor(CursorManager::ClosedHand);
-}
-
-void DragRange::exit(int)
-{
-    CursorManager::setCursor(CursorManager::OpenHand);
-}
-
-bool DragRange::onMouseMove(Qt::KeyboardModifiers, const QPoint &point)
-{
-    const int pixel = view()->axisPixel(point);
-    if (pixel != m_lastPixel)
-        view()->moveRange(pixel - m_lastPixel);
-    m_lastPixel = pixel;
-    view()->hover(point);
-    return true;
-}
-
-bool DragRange::onLButtonUp(Qt::KeyboardModifiers, const QPoint &)
-{
-    controller()->switchState(WaitId);
-    return true;
+    controller.addState<Wait>(WaitId, view);
+    controller.addState<DragRuler>(DragRulerId, view);
+    controller.addState<DragRange>(DragRangeId, view);
+    controller.switchState(WaitId);
 }
 
 } // namespace ScaleWindowStates

@@ -16,11 +16,7 @@ constexpr double kZoomPerNotch = 0.1;
 ValueScaleWindow::ValueScaleWindow(FileSession *session, MultiOpenGLWindow *page, int id)
     : ScaleWindow(session, page, id)
 {
-    using namespace ScaleWindowStates;
-    m_controller.addState(WaitId, std::make_unique<Wait>(&m_controller, this));
-    m_controller.addState(DragRulerId, std::make_unique<DragRuler>(&m_controller, this));
-    m_controller.addState(DragRangeId, std::make_unique<DragRange>(&m_controller, this));
-    m_controller.switchState(WaitId);
+    ScaleWindowStates::install(m_controller, this);
     installEventFilter(&m_controller);
 }
 

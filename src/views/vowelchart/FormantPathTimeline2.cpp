@@ -30,11 +30,6 @@ void FormantPathTimeline2::updateLayout()
     update();
 }
 
-void FormantPathTimeline2::onCustomUIChanged()
-{
-    updateLayout();
-}
-
 // Time
 
 double FormantPathTimeline2::placeOf(double timeFraction) const

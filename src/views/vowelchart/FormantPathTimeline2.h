@@ -15,7 +15,7 @@ public:
     /// After a change of the font or of the sound's duration.
     void updateLayout();
 
-    void onCustomUIChanged() override;
+    void onCustomUIChanged() override { updateLayout(); }
 
 protected:
     void paintEvent(QPaintEvent *event) override;

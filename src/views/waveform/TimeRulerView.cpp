@@ -31,12 +31,7 @@ TimeRulerView::TimeRulerView(FileSession *session, MultiOpenGLWindow *page, int 
     : WaveViewBase(session, page, id, session->getTimeRulerWaveModel(),
                    {ColorTable::TimeRulerBackground, ColorTable::TimeRulerMinMax, ColorTable::TimeRulerRMS})
 {
-    using namespace TimeRulerViewStates;
-    GuiControllerQt &states = controller();
-    states.addState(RangedViewStates::WaitId, std::make_unique<Wait>(&states, this));
-    states.addState(MoveWindowId, std::make_unique<MoveWindow>(&states, this));
-    states.addState(ResizeWindowId, std::make_unique<ResizeWindow>(&states, this));
-    states.switchState(RangedViewStates::WaitId);
+    TimeRulerViewStates::install(controller(), this);
     session->getTimeRulerEventManager()->addTimeRulerListener(this);
 }
 
@@ -77,18 +72,6 @@ void TimeRulerView::onResized(int width, int height)
 {
     marker().setVerticalExtent(height / 3, height * 2 / 3);
     WaveViewBase::onResized(width, height);
-}
-
-// Session
-
-void TimeRulerView::onTimeRulerRangeChanged()
-{
-    onModelChanged();
-}
-
-void TimeRulerView::onTimeRulerRescaled()
-{
-    onModelChanged();
 }
 
 // Painting

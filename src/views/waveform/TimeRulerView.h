@@ -28,8 +28,8 @@ public:
     bool hasPainterOverlay() const override { return true; }
     void paintOverlay(QPainter *painter) override;
 
-    void onTimeRulerRangeChanged() override;
-    void onTimeRulerRescaled() override;
+    void onTimeRulerRangeChanged() override { onModelChanged(); }
+    void onTimeRulerRescaled() override { onModelChanged(); }
     void onCursorMoved(int, int) override { updateChangedParts(); }
 
 protected:

@@ -2,6 +2,7 @@
 
 #include "core/AppEngine.h"
 #include "foundation/Rounding.h"
+#include "framework/RangedViewStates.h"
 #include "hostwindow/CursorManager.h"
 #include "ranges/LinearMapping.h"
 #include "session/FileSession.h"
@@ -14,128 +15,165 @@
 
 namespace TimeRulerViewStates
 {
-
-// Wait
-
-bool Wait::onLButtonDown(Qt::KeyboardModifiers modifiers, const QPoint &point)
+namespace
 {
-    switch (view()->windowPartAt(point)) {
-    case TimeRulerView::WindowPart::Inside:
-        return controller()->switchState(MoveWindowId);
-    case TimeRulerView::WindowPart::FirstEdge:
-    case TimeRulerView::WindowPart::LastEdge:
-        return controller()->switchState(ResizeWindowId);
-    default:
-        return WaitStateTempl::onLButtonDown(modifiers, point);
+enum Id { MoveWindowId = RangedViewStates::FirstOwnId, ResizeWindowId };
+
+class Wait final : public WaitStateTempl<TimeRulerView>
+{
+public:
+    using WaitStateTempl::WaitStateTempl;
+
+    bool onLButtonDown(Qt::KeyboardModifiers modifiers, const QPoint &point) override
+    {
+        switch (view()->windowPartAt(point)) {
+        case TimeRulerView::WindowPart::Inside:
+            return controller()->switchState(MoveWindowId);
+        case TimeRulerView::WindowPart::FirstEdge:
+        case TimeRulerView::WindowPart::LastEdge:
+            return controller()->switchState(ResizeWindowId);
+        default:
+            return WaitStateTempl::onLButtonDown(modifiers, point);
+        }
     }
-}
 
-bool Wait::onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point)
-{
-    WaitStateTempl::onMouseMove(modifiers, point);
-    switch (view()->windowPartAt(point)) {
-    case TimeRulerView::WindowPart::Inside:
-        CursorManager::setCursor(CursorManager::OpenHand);
-        break;
-    case TimeRulerView::WindowPart::FirstEdge:
-    case TimeRulerView::WindowPart::LastEdge:
-        CursorManager::setCursor(CursorManager::ResizeHorizontally);
-        break;
-    default:
-        break;
+    bool onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point) override
+    {
+        WaitStateTempl::onMouseMove(modifiers, point);
+        switch (view()->windowPartAt(point)) {
+        case TimeRulerView::WindowPart::Inside:
+            CursorManager::setCursor(CursorManager::OpenHand);
+            break;
+        case TimeRulerView::WindowPart::FirstEdge:
+        case TimeRulerView::WindowPart::LastEdge:
+            CursorManager::setCursor(CursorManager::ResizeHorizontally);
+            break;
+        default:
+            break;
+        }
+        return true;
     }
-    return true;
-}
 
-bool Wait::onMouseWheel(Qt::KeyboardModifiers modifiers, int delta, const QPoint &point)
+    bool onMouseWheel(Qt::KeyboardModifiers modifiers, int delta, const QPoint &point) override
+    {
+        if ((modifiers & Qt::ShiftModifier) || delta == 0)
+            return WaitStateTempl::onMouseWheel(modifiers, delta, point);
+        const double seconds = view()->frameAt(point) * view()->session()->getSecondsPerFrame();
+        view()->session()->getAppEngine()->zoomByWheel(delta, 0, true, seconds);
+        return State::onMouseMove(modifiers, point);
+    }
+};
+
+/// The window follows the mouse. It stays within the range that the time ruler shows.
+class DragWindow : public RangedViewStates::State
 {
-    if ((modifiers & Qt::ShiftModifier) || delta == 0)
-        return WaitStateTempl::onMouseWheel(modifiers, delta, point);
-    const double seconds = view()->frameAt(point) * view()->session()->getSecondsPerFrame();
-    view()->session()->getAppEngine()->zoomByWheel(delta, 0, true, seconds);
-    return State::onMouseMove(modifiers, point);
-}
+public:
+    using State::State;
 
-// DragWindow
+    void enter() override
+    {
+        m_window = ruler().marker().getFrameRange();
+        m_limits = ruler().session()->getTimeRulerModel()->input.range;
+        m_limits.start = std::min(m_limits.start, m_window.start);
+        m_limits.end = std::max(m_limits.end, m_window.end);
+        m_pressFrame = frameAt(controller()->pressPoint());
+    }
 
-DragWindow::DragWindow(GuiControllerQt *controller, TimeRulerView *view)
-    : State(controller, view)
-    , m_ruler(view)
+    bool onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point) override
+    {
+        FileSession &session = *ruler().session();
+        ruler().marker().setFrameRange(dragged(frameAt(point) - m_pressFrame), changesLength());
+        // The views no longer follow the position.
+        session.getFreqViewModelInput()->followState = 0;
+        session.getTimeRulerEventManager()->refreshTimeRuler(false);
+        session.getAppEngine()->updateViews();
+        return State::onMouseMove(modifiers, point);
+    }
+
+    /// Shows all.
+    bool onLButtonDblClk(Qt::KeyboardModifiers, const QPoint &) override
+    {
+        controller()->switchState(RangedViewStates::WaitId);
+        ruler().session()->getAppEngine()->zoomOutFully();
+        return true;
+    }
+
+    bool allowsFineMove(QObject *) override { return true; }
+
+protected:
+    TimeRulerView &ruler() const { return static_cast<TimeRulerView &>(*view()); }
+    /// The window after the mouse has moved by a distance, and whether its length has changed.
+    virtual FrameRange dragged(int frames) const = 0;
+    virtual bool changesLength() const = 0;
+
+    FrameRange m_window; ///< at the press
+    FrameRange m_limits;
+
+private:
+    int frameAt(const QPoint &point) const { return roundHalfUp(ruler().timeConverter().toSource(point.x())); }
+
+    int m_pressFrame = 0;
+};
+
+class MoveWindow final : public DragWindow
 {
-}
+public:
+    using DragWindow::DragWindow;
 
-int DragWindow::frameAt(const QPoint &point) const
+    void enter() override
+    {
+        DragWindow::enter();
+        CursorManager::setCursor(CursorManager::ClosedHand);
+    }
+
+    void exit(int) override { CursorManager::setCursor(CursorManager::OpenHand); }
+
+private:
+    FrameRange dragged(int frames) const override
+    {
+        FrameRange window = m_window;
+        window.shift(std::clamp(frames, m_limits.start - m_window.start, m_limits.end - m_window.end));
+        return window;
+    }
+
+    bool changesLength() const override { return false; }
+};
+
+class ResizeWindow final : public DragWindow
 {
-    return roundHalfUp(m_ruler->timeConverter().toSource(point.x()));
-}
+public:
+    using DragWindow::DragWindow;
 
-void DragWindow::enter()
+    void enter() override
+    {
+        DragWindow::enter();
+        m_firstEdge = ruler().windowPartAt(controller()->pressPoint()) == TimeRulerView::WindowPart::FirstEdge;
+    }
+
+private:
+    FrameRange dragged(int frames) const override
+    {
+        FrameRange window = m_window;
+        if (m_firstEdge)
+            window.start = std::clamp(window.start + frames, m_limits.start, window.end - 1);
+        else
+            window.end = std::clamp(window.end + frames, window.start + 1, m_limits.end);
+        return window;
+    }
+
+    bool changesLength() const override { return true; }
+
+    bool m_firstEdge = false;
+};
+
+} // namespace
+
+void install(GuiControllerQt &controller, TimeRulerView *view)
 {
-    m_window = m_ruler->marker().getFrameRange();
-    m_limits = m_ruler->session()->getTimeRulerModel()->input.range;
-    m_limits.start = std::min(m_limits.start, m_window.start);
-    m_limits.end = std::max(m_limits.end, m_window.end);
-    m_pressFrame = frameAt(controller()->pressPoint());
-}
-
-bool DragWindow::onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point)
-{
-    FileSession &session = *m_ruler->session();
-    m_ruler->marker().setFrameRange(dragged(frameAt(point) - m_pressFrame), changesLength());
-    // The views no longer follow the position.
-    session.getFreqViewModelInput()->followState = 0;
-    session.getTimeRulerEventManager()->refreshTimeRuler(false);
-    session.getAppEngine()->updateViews();
-    return State::onMouseMove(modifiers, point);
-}
-
-bool DragWindow::onLButtonUp(Qt::KeyboardModifiers, const QPoint &)
-{
-    controller()->switchState(RangedViewStates::WaitId);
-    return true;
-}
-
-bool DragWindow::onLButtonDblClk(Qt::KeyboardModifiers, const QPoint &)
-{
-    controller()->switchState(RangedViewStates::WaitId);
-    m_ruler->session()->getAppEngine()->zoomOutFully();
-    return true;
-}
-
-// MoveWindow and ResizeWindow
-
-void MoveWindow::enter()
-{
-    DragWindow::enter();
-    CursorManager::setCursor(CursorManager::ClosedHand);
-}
-
-void MoveWindow::exit(int)
-{
-    CursorManager::setCursor(CursorManager::OpenHand);
-}
-
-FrameRange MoveWindow::dragged(int frames) const
-{
-    FrameRange window = m_window;
-    window.shift(std::clamp(frames, m_limits.start - m_window.start, m_limits.end - m_window.end));
-    return window;
-}
-
-void ResizeWindow::enter()
-{
-    DragWindow::enter();
-    m_firstEdge = ruler().windowPartAt(controller()->pressPoint()) == TimeRulerView::WindowPart::FirstEdge;
-}
-
-FrameRange ResizeWindow::dragged(int frames) const
-{
-    FrameRange window = m_window;
-    if (m_firstEdge)
-        window.start = std::clamp(window.start + frames, m_limits.start, window.end - 1);
-    else
-        window.end = std::clamp(window.end + frames, window.start + 1, m_limits.end);
-    return window;
+    controller.addState<Wait>(RangedViewStates::WaitId, view);
+    controller.addState<MoveWindow>(MoveWindowId, view);
+    controller.addState<ResizeWindow>(ResizeWindowId, view);
+    controller.switchState(RangedViewStates::WaitId);
 }
 
 } // namespace TimeRulerViewStates

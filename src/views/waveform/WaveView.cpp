@@ -16,7 +16,7 @@ WaveView::WaveView(FileSession *session, MultiOpenGLWindow *page, int id)
     : WaveViewBase(session, page, id, session->getWaveViewModelOutput(),
                    {ColorTable::WaveformBackground, ColorTable::WaveViewMinMax, ColorTable::WaveViewRMS})
 {
-    controller().addState(RangedViewStates::WaitId, std::make_unique<WaitStateTempl<WaveView>>(&controller(), this));
+    controller().addState<RangedViewStates::Wait>(RangedViewStates::WaitId, this);
     controller().switchState(RangedViewStates::WaitId);
     session->getTimeRulerEventManager()->addWaveViewRangeListener(this);
 }
@@ -29,16 +29,6 @@ WaveView::~WaveView()
 const LinearMapping &WaveView::timeConverter() const
 {
     return session()->getWaveViewRange()->mapping;
-}
-
-void WaveView::onWaveViewRangeChanged(const TimeRange &)
-{
-    onModelChanged();
-}
-
-void WaveView::onWaveViewRecompute()
-{
-    updateChangedParts();
 }
 
 void WaveView::addLines(LineSink &sink) const

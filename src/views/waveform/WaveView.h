@@ -14,8 +14,8 @@ public:
 
     const LinearMapping &timeConverter() const override;
 
-    void onWaveViewRangeChanged(const TimeRange &seconds) override;
-    void onWaveViewRecompute() override;
+    void onWaveViewRangeChanged(const TimeRange &) override { onModelChanged(); }
+    void onWaveViewRecompute() override { updateChangedParts(); }
     void onCursorTime(double) override { updateChangedParts(); }
 
 protected:

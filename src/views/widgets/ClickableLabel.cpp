@@ -16,11 +16,6 @@ void ClickableLabel::setUnderlined(bool on)
     setFont(changed);
 }
 
-void ClickableLabel::mousePressEvent(QMouseEvent *)
-{
-    emit clicked();
-}
-
 void ClickableLabel::keyPressEvent(QKeyEvent *event)
 {
     const int key = event->key();

@@ -16,11 +16,6 @@ void ContextMenuButton::setContextMenu(QMenu *menu)
         connect(menu, &QMenu::aboutToHide, this, &ContextMenuButton::onHideMenu);
 }
 
-void ContextMenuButton::onHideMenu()
-{
-    setDown(false);
-}
-
 void ContextMenuButton::mousePressEvent(QMouseEvent *)
 {
     if (!m_menu)

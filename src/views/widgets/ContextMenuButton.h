@@ -18,7 +18,7 @@ public:
     void setContextMenu(QMenu *menu);
 
 private slots:
-    void onHideMenu();
+    void onHideMenu() { setDown(false); }
 
 protected:
     void mousePressEvent(QMouseEvent *event) override;

@@ -1,0 +1,260 @@
+// The states in which the mouse drags a part of an overtone slider.
+
+#include "audio/WavePlayerAdapter.h"
+#include "frequency/FreqViewStates.h"
+#include "session/SliderEdit.h"
+#include "sliders/SliderData.h"
+#include "sliders/SliderHit.h"
+
+#include <cmath>
+#include <optional>
+
+using FileManagerCommands::SliderCommand;
+
+namespace FreqViewStates
+{
+namespace
+{
+
+/// A drag of the slider part under the mouse, which goes into the history as one step.
+class SliderDrag : public State
+{
+public:
+    using State::State;
+
+    void enter() override
+    {
+        m_pressPoint = controller()->pressPoint();
+        m_hit = view().sliderAt(m_pressPoint);
+        m_offset = {};
+        m_moved = false;
+        m_edit.emplace(*view().session());
+        WavePlayerAdapter::glideRetuning = true;
+        begin();
+        view().update();
+    }
+
+    void exit(int) override
+    {
+        end();
+        WavePlayerAdapter::glideRetuning = false;
+        sliders().endDrag();
+        if (m_moved)
+            m_edit->commit(commandKind());
+        m_edit.reset();
+        view().update();
+    }
+
+    bool onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point) override
+    {
+        m_moved = true;
+        drag(point, modifiers);
+        showChange(point);
+        return true;
+    }
+
+    bool allowsFineMove(QObject *) override { return true; }
+
+protected:
+    virtual void begin() {}
+    virtual void drag(const QPoint &point, Qt::KeyboardModifiers modifiers) = 0;
+    virtual void end() {}
+    /// A SliderCommand::Kind.
+    virtual int commandKind() const = 0;
+
+    const SliderHit &hit() const { return m_hit; }
+    const QPoint &pressPoint() const { return m_pressPoint; }
+
+    /// Where the frequency is that the mouse took hold of: the mouse may be beside it.
+    void holdFrequency(float hz)
+    {
+        const DeviceContext &context = view().renderer().context();
+        if (context.frequencyAxisVertical)
+            m_offset.setY(context.frequencyToPixel(hz) - m_pressPoint.y());
+        else
+            m_offset.setX(context.frequencyToPixel(hz) - m_pressPoint.x());
+    }
+
+    void holdTime(float fraction)
+    {
+        const DeviceContext &context = view().renderer().context();
+        const QPoint held = context.valueToPixel(fraction, context.pixelToValue(m_pressPoint).frequency);
+        if (context.frequencyAxisVertical)
+            m_offset.setX(held.x() - m_pressPoint.x());
+        else
+            m_offset.setY(held.y() - m_pressPoint.y());
+    }
+
+    void dragLine(const QPoint &point, Qt::KeyboardModifiers modifiers)
+    {
+        bool toNote = false;
+        const float hz = view().dragFrequency(heldPoint(point), modifiers, toNote);
+        sliders().moveLine(m_hit, toNote, hz);
+    }
+
+    QPoint heldPoint(const QPoint &point) const { return point + m_offset; }
+
+private:
+    SliderHit m_hit;
+    QPoint m_pressPoint;
+    QPoint m_offset;
+    std::optional<SliderEdit> m_edit;
+    bool m_moved = false;
+};
+
+/// The pitch of the slider follows one of its lines.
+class FreqViewMoveState final : public SliderDrag
+{
+public:
+    using SliderDrag::SliderDrag;
+
+protected:
+    void begin() override
+    {
+        SliderRecord *slider = sliders().getSlider(hit());
+        if (!slider)
+            return;
+        holdFrequency(slider->lineFrequency(hit().lineId));
+        slider->dragState = SliderRecord::Moving;
+    }
+
+    void drag(const QPoint &point, Qt::KeyboardModifiers modifiers) override
+    {
+        dragLine(point, modifiers);
+        if (sliders().playsFocusFrequency() || sliders().playsSelectedFrequencies())
+            updateTones();
+    }
+
+    void end() override
+    {
+        if (sliders().playsFocusFrequency())
+            stopFocusTone();
+    }
+
+    int commandKind() const override { return SliderCommand::ChangePitch; }
+};
+
+/// Moves an edge in time, with that of a slider that touches it.
+class ResizeSlider final : public SliderDrag
+{
+public:
+    using SliderDrag::SliderDrag;
+
+protected:
+    void begin() override { sliders().beginEdgeDrag(view().renderer().context(), pressPoint()); }
+
+    void drag(const QPoint &point, Qt::KeyboardModifiers modifiers) override
+    {
+        const DeviceContext &context = view().renderer().context();
+        sliders().dragEdges(!(modifiers & Qt::AltModifier), context, context.pixelToValue(point).timeFraction);
+    }
+
+    int commandKind() const override { return SliderCommand::Resize; }
+};
+
+/// Moves a slider in time or in pitch: the first movement decides.
+class RepositionSlider final : public SliderDrag
+{
+public:
+    using SliderDrag::SliderDrag;
+
+protected:
+    void begin() override
+    {
+        m_direction = Direction::Undecided;
+        SliderRecord *slider = sliders().getSlider(hit());
+        if (!slider)
+            return;
+        holdFrequency(slider->lineFrequency(hit().lineId));
+        holdTime(slider->spanCentre());
+        sliders().setGripActive(slider, true);
+    }
+
+    void drag(const QPoint &point, Qt::KeyboardModifiers modifiers) override
+    {
+        const DeviceContext &context = view().renderer().context();
+        if (m_direction == Direction::Undecided) {
+            const QPoint way = point - pressPoint();
+            const bool alongX = std::abs(way.x()) > std::abs(way.y());
+            m_direction = alongX == context.frequencyAxisVertical ? Direction::Time : Direction::Pitch;
+        }
+        if (m_direction == Direction::Pitch)
+            dragLine(point, modifiers);
+        else
+            sliders().moveSliders(hit(), !(modifiers & Qt::AltModifier), context,
+                                  context.pixelToValue(heldPoint(point)).timeFraction);
+    }
+
+    int commandKind() const override
+    {
+        return m_direction == Direction::Pitch ? SliderCommand::ChangePitch : SliderCommand::Move;
+    }
+
+private:
+    enum class Direction { Undecided, Time, Pitch };
+    Direction m_direction = Direction::Undecided;
+};
+
+/// Adds and removes overtones.
+class MoveOvertoneLimitState final : public SliderDrag
+{
+public:
+    using SliderDrag::SliderDrag;
+
+protected:
+    void begin() override
+    {
+        SliderRecord *slider = sliders().getSlider(hit());
+        if (slider)
+            holdFrequency(slider->topFrequency());
+        sliders().setOvertoneHandleActive(slider, true);
+    }
+
+    void drag(const QPoint &point, Qt::KeyboardModifiers) override
+    {
+        sliders().setTopFrequency(sliders().getSlider(hit()),
+                                  view().renderer().context().pixelToValue(heldPoint(point)).frequency);
+    }
+
+    void end() override { sliders().setOvertoneHandleActive(sliders().getSlider(hit()), false); }
+    int commandKind() const override { return SliderCommand::ChangeOvertones; }
+};
+
+/// Adds and removes undertones.
+class MoveUndertoneLimitState final : public SliderDrag
+{
+public:
+    using SliderDrag::SliderDrag;
+
+protected:
+    void begin() override
+    {
+        SliderRecord *slider = sliders().getSlider(hit());
+        if (slider)
+            holdFrequency(slider->bottomFrequency());
+        sliders().setUndertoneHandleActive(slider, true);
+    }
+
+    void drag(const QPoint &point, Qt::KeyboardModifiers) override
+    {
+        sliders().setBottomFrequency(sliders().getSlider(hit()),
+                                     view().renderer().context().pixelToValue(heldPoint(point)).frequency);
+    }
+
+    void end() override { sliders().setUndertoneHandleActive(sliders().getSlider(hit()), false); }
+    int commandKind() const override { return SliderCommand::ChangeUndertones; }
+};
+
+} // namespace
+
+void addSliderDrags(FrequencyView &view)
+{
+    GuiControllerQt &controller = view.controller();
+    controller.addState<FreqViewMoveState>(MoveLineId, &view);
+    controller.addState<ResizeSlider>(ResizeSliderId, &view);
+    controller.addState<RepositionSlider>(RepositionSliderId, &view);
+    controller.addState<MoveOvertoneLimitState>(MoveOvertoneLimitId, &view);
+    controller.addState<MoveUndertoneLimitState>(MoveUndertoneLimitId, &view);
+}
+
+} // namespace FreqViewStates
