@@ -136,8 +136,8 @@ bool FadeController::renderJobs(float *buffer, int frameCount)
         }
         if (m_jobCount == 0) {
             const FrameRange reading(m_readPosition, m_readPosition + frameCount);
-            const bool ends = queueEndFade(m_fadeAtRangeEnd, reading, m_rangeFadeWindow, m_playRange.start) ||
-                              queueEndFade(m_fadeAtSourceEnd, reading, sourceFadeWindow(), 0);
+            const bool ends = queueEndFade(reading, m_rangeFadeWindow, m_playRange.start) ||
+                              queueEndFade(reading, sourceFadeWindow(), 0);
             if (!ends || m_jobCount == 0)
                 return readSource(buffer, frameCount);
         }
@@ -180,9 +180,9 @@ FrameRange FadeController::sourceFadeWindow() const
     return {std::max(0, m_totalFrames - m_ramp.length()), m_totalFrames};
 }
 
-bool FadeController::queueEndFade(bool on, const FrameRange &reading, const FrameRange &window, int target)
+bool FadeController::queueEndFade(const FrameRange &reading, const FrameRange &window, int target)
 {
-    if (!on || reading.intersection(window).isEmpty())
+    if (reading.intersection(window).isEmpty())
         return false;
     if (reading.start < window.start)
         push({JobType::NoFading, window.start - reading.start});

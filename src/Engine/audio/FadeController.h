@@ -33,8 +33,6 @@ public:
     /// Frames to play; an empty range stands for the whole source.
     void setPlayRange(const FrameRange &range);
     void setLoop(bool loop) { m_loop = loop; }
-    void setFadeAtRangeEnd(bool on) { m_fadeAtRangeEnd = on; }
-    void setFadeAtSourceEnd(bool on) { m_fadeAtSourceEnd = on; }
     /// Linear gain; values of 1 and above change nothing.
     void setGain(float gain) { m_gain = gain; }
     /// The id of the sound that plays, and the id that it changes to when it loops (-1: it stays).
@@ -85,7 +83,7 @@ private:
     void dropWaitingJobs();
     void pushFadeIn(int frame, int sourceId);
     FrameRange sourceFadeWindow() const;
-    bool queueEndFade(bool on, const FrameRange &reading, const FrameRange &window, int target);
+    bool queueEndFade(const FrameRange &reading, const FrameRange &window, int target);
     bool renderJobs(float *buffer, int frameCount);
     bool readSource(float *buffer, int frameCount);
     void begin(FadeJob &job);
@@ -103,8 +101,6 @@ private:
     FrameRange m_rangeFadeWindow;
     int m_totalFrames = 0;
     bool m_loop = false;
-    bool m_fadeAtRangeEnd = true;
-    bool m_fadeAtSourceEnd = true;
 
     int m_currentSourceId = -1;
     int m_nextSourceId = -1;

@@ -1,6 +1,5 @@
 #include "edit/GeneratedSoundCommand.h"
 
-#include "blocks/WaveformEnvelope.h"
 #include "edit/EditedDocument.h"
 #include "filemanager/FileManager.h"
 #include "interfaces/WaveViewLoadListener.h"

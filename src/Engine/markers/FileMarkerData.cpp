@@ -87,19 +87,13 @@ void FileMarkerData::assignRecords(const std::vector<FileMarkerRecord> &records,
         m_markers[i].owner = owner;
     }
     m_currentId = 0;
-    markChanged();
+    selectionChanged();
 }
 
 bool FileMarkerData::equals(const FileMarkerData &other) const
 {
     return std::equal(m_markers.begin(), m_markers.end(), other.m_markers.begin(), other.m_markers.end(),
                       [](const FileMarker &a, const FileMarker &b) { return a.equals(b); });
-}
-
-void FileMarkerData::markChanged()
-{
-    m_unchanged = false;
-    selectionChanged();
 }
 
 void FileMarkerData::sort()
@@ -120,7 +114,7 @@ void FileMarkerData::sort()
 void FileMarkerData::sortMarkers()
 {
     sort();
-    markChanged();
+    selectionChanged();
 }
 
 bool FileMarkerData::admits(std::uint8_t kind) const
@@ -154,7 +148,7 @@ std::int64_t FileMarkerData::addMarker(double startSeconds, double endSeconds, d
     m_markers.push_back(marker);
     sort();
     if (marker.colorWord() != FileMarker::kDescriptionWord)
-        markChanged();
+        selectionChanged();
     m_currentId = id;
     return id;
 }
@@ -217,7 +211,7 @@ bool FileMarkerData::deleteSelectedMarkers()
     if (end == m_markers.end())
         return false;
     m_markers.erase(end, m_markers.end());
-    markChanged();
+    selectionChanged();
     return true;
 }
 
@@ -246,7 +240,7 @@ bool FileMarkerData::deleteMarker(std::int64_t id)
     if (!marker)
         return false;
     m_markers.erase(m_markers.begin() + (marker - m_markers.data()));
-    markChanged();
+    selectionChanged();
     return true;
 }
 
@@ -255,7 +249,6 @@ void FileMarkerData::clear()
     m_currentId = 0;
     m_fileRecords.clear();
     m_markers.clear();
-    m_unchanged = true;
     m_selectionCacheValid = true;
     m_hasSelection = false;
 }

@@ -55,7 +55,7 @@ public:
     std::int64_t addMarker(double startSeconds, double endSeconds, double secondsPerFrame, const std::string &text,
                            std::int32_t color, const void *owner);
     std::int64_t addMarkerRecord(const FileMarkerRecord &record);
-    /// The append operations neither sort nor mark the list as changed; a filter may keep markers out.
+    /// The append operations don't sort; a filter may keep markers out.
     void appendMarker(const void *owner, std::int64_t id, const FrameRange &range, const std::string &text,
                       std::int32_t colorWord);
     void appendMarkers(const void *owner, const FileMarkerData &other);
@@ -100,12 +100,10 @@ public:
     void updateVisibility();
 
     const std::vector<FileMarker> &markers() const { return m_markers; }
-    bool isUnchanged() const { return m_unchanged; }
 
 private:
     friend class FileMarkerDBXMLContent;
 
-    void markChanged();
     void selectionChanged() { m_selectionCacheValid = false; }
     void sort();
     bool admits(std::uint8_t kind) const;
@@ -119,7 +117,6 @@ private:
     const SearchHistoryData *m_filter = nullptr;
     bool m_filterEnabled = false;
     std::int64_t m_currentId = 0;
-    bool m_unchanged = true;
     mutable bool m_selectionCacheValid = false;
     mutable bool m_hasSelection = false;
 };

@@ -2,7 +2,6 @@
 
 #include "foundation/Files.h"
 #include "devices/DeviceOptionsManager.h"
-#include "edit/CopyPasteCommands.h"
 #include "filemanager/FileManager.h"
 #include "filemanager/PeakFileCache.h"
 #include "filemanager/RecordingDestination.h"

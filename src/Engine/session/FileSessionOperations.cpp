@@ -24,8 +24,7 @@ void InitializeAnalyzer::operator()(FileSession &session)
 void CommitScaleChange::operator()(FileSession &session)
 {
     session.getTimeRulerEventManager()->enabled = false;
-    CommitFrequencyRangeChange change(m_scale);
-    change(session);
+    CommitFrequencyRangeChange::operator()(session);
 }
 
 void CommitFrequencyRangeChange::operator()(FileSession &session)

@@ -11,24 +11,8 @@ class SliderData;
 namespace FileSessionOperations
 {
 
-class InitializeAnalyzer : public FileSessionOperation
-{
-public:
+struct InitializeAnalyzer : FileSessionOperation {
     void operator()(FileSession &session) override;
-};
-
-/// The windows process no changes until their views are laid out again.
-class CommitScaleChange : public FileSessionOperation
-{
-public:
-    explicit CommitScaleChange(const LinLogConverter *scale)
-        : m_scale(scale)
-    {
-    }
-    void operator()(FileSession &session) override;
-
-private:
-    const LinLogConverter *m_scale;
 };
 
 class CommitFrequencyRangeChange : public FileSessionOperation
@@ -42,6 +26,12 @@ public:
 
 private:
     const LinLogConverter *m_scale;
+};
+
+/// The windows process no changes until their views are laid out again.
+struct CommitScaleChange : CommitFrequencyRangeChange {
+    using CommitFrequencyRangeChange::CommitFrequencyRangeChange;
+    void operator()(FileSession &session) override;
 };
 
 /// Takes over what slider labels show.
@@ -58,15 +48,11 @@ private:
     const SliderData *m_sliders;
 };
 
-class CommitChangesAndUpdateViews : public FileSessionOperation
-{
-public:
+struct CommitChangesAndUpdateViews : FileSessionOperation {
     void operator()(FileSession &session) override;
 };
 
-class CommitTransparencyChange : public FileSessionOperation
-{
-public:
+struct CommitTransparencyChange : FileSessionOperation {
     void operator()(FileSession &session) override;
 };
 
@@ -83,53 +69,37 @@ private:
     bool m_on;
 };
 
-class DeselectAllTones : public FileSessionOperation
-{
-public:
+struct DeselectAllTones : FileSessionOperation {
     void operator()(FileSession &session) override;
 };
 
-class ResetCopyCommand : public FileSessionOperation
-{
-public:
+struct ResetCopyCommand : FileSessionOperation {
     void operator()(FileSession &session) override;
 };
 
-class SetUseHoverCursor : public FileSessionOperation
-{
-public:
+struct SetUseHoverCursor : FileSessionOperation {
     void operator()(FileSession &session) override;
 };
 
-class ResetUseHoverCursor : public FileSessionOperation
-{
-public:
+struct ResetUseHoverCursor : FileSessionOperation {
     void operator()(FileSession &session) override;
 };
 
-class StopAllThreads : public FileSessionOperation
-{
-public:
+struct StopAllThreads : FileSessionOperation {
     void operator()(FileSession &session) override;
 };
 
 /// Empties the documents before the program ends or all are closed.
-class CloseAllFiles : public FileSessionOperation
-{
-public:
+struct CloseAllFiles : FileSessionOperation {
     void operator()(FileSession &session) override;
 };
 
-class InvalidateViewLayout : public FileSessionOperation
-{
-public:
+struct InvalidateViewLayout : FileSessionOperation {
     void operator()(FileSession &session) override;
 };
 
 /// Offers to save each modified file; true when the user cancelled.
-class SaveModifiedOrAbortClosing : public FileSessionQueryOperation
-{
-public:
+struct SaveModifiedOrAbortClosing : FileSessionQueryOperation {
     bool operator()(FileSession &session) override;
 };
 

@@ -142,44 +142,54 @@ void AnalyzerDisplayMode::followFrame(FreqViewModelInput &input, int frame) cons
     input.smoothScrollTo(frame);
 }
 
+Visibility::Bit AnalyzerDisplayMode::keyboardBit(const Options::WindowLayout &layout, bool second) const
+{
+    return usesSecondBits(layout, second) ? Visibility::SecondPiano : Visibility::Piano;
+}
+
+Visibility::Bit AnalyzerDisplayMode::ambitusBit(const Options::WindowLayout &layout, bool second) const
+{
+    return usesSecondBits(layout, second) ? Visibility::SecondAmbitusView : Visibility::AmbitusView;
+}
+
 bool AnalyzerDisplayMode::isKeyboardVisible(const Options::WindowLayout &layout) const
 {
-    return layout.windowVisibility.has(Visibility::Piano);
+    return layout.windowVisibility.has(keyboardBit(layout, false));
 }
 
 bool AnalyzerDisplayMode::isAmbitusVisible(const Options::WindowLayout &layout) const
 {
-    return layout.windowVisibility.has(Visibility::AmbitusView);
+    return layout.windowVisibility.has(ambitusBit(layout, false));
 }
 
 bool AnalyzerDisplayMode::isSecondKeyboardVisible(const Options::WindowLayout &layout) const
 {
-    return layout.windowVisibility.has(Visibility::SecondPiano);
+    return layout.windowVisibility.has(keyboardBit(layout, true));
 }
 
 bool AnalyzerDisplayMode::isSecondAmbitusVisible(const Options::WindowLayout &layout) const
 {
-    return layout.windowVisibility.has(Visibility::SecondAmbitusView);
+    return layout.windowVisibility.has(ambitusBit(layout, true));
 }
 
 void AnalyzerDisplayMode::toggleKeyboard(Options::WindowLayout &layout) const
 {
-    layout.windowVisibility.toggle(Visibility::Piano);
+    layout.windowVisibility.toggle(keyboardBit(layout, false));
 }
 
 void AnalyzerDisplayMode::toggleAmbitus(Options::WindowLayout &layout) const
 {
-    layout.windowVisibility.toggle(Visibility::AmbitusView);
+    layout.windowVisibility.toggle(ambitusBit(layout, false));
 }
 
 void AnalyzerDisplayMode::toggleSecondKeyboard(Options::WindowLayout &layout) const
 {
-    layout.windowVisibility.toggle(Visibility::SecondPiano);
+    layout.windowVisibility.toggle(keyboardBit(layout, true));
 }
 
 void AnalyzerDisplayMode::toggleSecondAmbitus(Options::WindowLayout &layout) const
 {
-    layout.windowVisibility.toggle(Visibility::SecondAmbitusView);
+    layout.windowVisibility.toggle(ambitusBit(layout, true));
 }
 
 void AnalyzerDisplayMode::updatePeakReadout(PeakReadoutRequest &request) const
@@ -298,26 +308,6 @@ void DisplaySpectrum::followFrame(FreqViewModelInput &input, int frame) const
     input.setVisibleFramesAligned(input.pageContaining(frame).first);
 }
 
-bool DisplaySpectrum::isKeyboardVisible(const Options::WindowLayout &layout) const
-{
-    return isSecondKeyboardVisible(layout);
-}
-
-bool DisplaySpectrum::isAmbitusVisible(const Options::WindowLayout &layout) const
-{
-    return isSecondAmbitusVisible(layout);
-}
-
-void DisplaySpectrum::toggleKeyboard(Options::WindowLayout &layout) const
-{
-    toggleSecondKeyboard(layout);
-}
-
-void DisplaySpectrum::toggleAmbitus(Options::WindowLayout &layout) const
-{
-    toggleSecondAmbitus(layout);
-}
-
 void DisplaySpectrum::updatePeakReadout(PeakReadoutRequest &request) const
 {
     if (!request.enabled) {
@@ -345,54 +335,9 @@ bool DisplaySpectrum::refinePeakReadout(PeakReadoutRequest &request) const
     return true;
 }
 
-bool DisplaySpectrogram::isSecondKeyboardVisible(const Options::WindowLayout &layout) const
+bool DisplaySpectrogramAndSpectrum::usesSecondBits(const Options::WindowLayout &layout, bool second) const
 {
-    return isKeyboardVisible(layout);
-}
-
-bool DisplaySpectrogram::isSecondAmbitusVisible(const Options::WindowLayout &layout) const
-{
-    return isAmbitusVisible(layout);
-}
-
-void DisplaySpectrogram::toggleSecondKeyboard(Options::WindowLayout &layout) const
-{
-    toggleKeyboard(layout);
-}
-
-void DisplaySpectrogram::toggleSecondAmbitus(Options::WindowLayout &layout) const
-{
-    toggleAmbitus(layout);
-}
-
-namespace
-{
-
-Visibility::Bit secondBit(const Options::WindowLayout &layout, Visibility::Bit shared, Visibility::Bit own)
-{
-    return layout.spectrogramFrequencyVertical != layout.spectrumFrequencyVertical ? own : shared;
-}
-
-} // namespace
-
-bool DisplaySpectrogramAndSpectrum::isSecondKeyboardVisible(const Options::WindowLayout &layout) const
-{
-    return layout.windowVisibility.has(secondBit(layout, Visibility::Piano, Visibility::SecondPiano));
-}
-
-bool DisplaySpectrogramAndSpectrum::isSecondAmbitusVisible(const Options::WindowLayout &layout) const
-{
-    return layout.windowVisibility.has(secondBit(layout, Visibility::AmbitusView, Visibility::SecondAmbitusView));
-}
-
-void DisplaySpectrogramAndSpectrum::toggleSecondKeyboard(Options::WindowLayout &layout) const
-{
-    layout.windowVisibility.toggle(secondBit(layout, Visibility::Piano, Visibility::SecondPiano));
-}
-
-void DisplaySpectrogramAndSpectrum::toggleSecondAmbitus(Options::WindowLayout &layout) const
-{
-    layout.windowVisibility.toggle(secondBit(layout, Visibility::AmbitusView, Visibility::SecondAmbitusView));
+    return second && layout.spectrogramFrequencyVertical != layout.spectrumFrequencyVertical;
 }
 
 } // namespace AnalyzerDisplayModes

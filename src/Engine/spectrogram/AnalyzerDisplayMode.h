@@ -1,6 +1,7 @@
 #pragma once
 
 #include "options/OptionValues.h"
+#include "options/WindowVisibility.h"
 
 class FreqViewModelInput;
 class FreqViewModelSpectrum;
@@ -67,14 +68,14 @@ public:
     /// Scrolls along with the frame.
     virtual void followFrame(FreqViewModelInput &input, int frame) const;
 
-    virtual bool isKeyboardVisible(const Options::WindowLayout &layout) const;
-    virtual bool isAmbitusVisible(const Options::WindowLayout &layout) const;
-    virtual bool isSecondKeyboardVisible(const Options::WindowLayout &layout) const;
-    virtual bool isSecondAmbitusVisible(const Options::WindowLayout &layout) const;
-    virtual void toggleKeyboard(Options::WindowLayout &layout) const;
-    virtual void toggleAmbitus(Options::WindowLayout &layout) const;
-    virtual void toggleSecondKeyboard(Options::WindowLayout &layout) const;
-    virtual void toggleSecondAmbitus(Options::WindowLayout &layout) const;
+    bool isKeyboardVisible(const Options::WindowLayout &layout) const;
+    bool isAmbitusVisible(const Options::WindowLayout &layout) const;
+    bool isSecondKeyboardVisible(const Options::WindowLayout &layout) const;
+    bool isSecondAmbitusVisible(const Options::WindowLayout &layout) const;
+    void toggleKeyboard(Options::WindowLayout &layout) const;
+    void toggleAmbitus(Options::WindowLayout &layout) const;
+    void toggleSecondKeyboard(Options::WindowLayout &layout) const;
+    void toggleSecondAmbitus(Options::WindowLayout &layout) const;
 
     virtual void updatePeakReadout(PeakReadoutRequest &request) const;
     virtual bool refinePeakReadout(PeakReadoutRequest &request) const;
@@ -95,6 +96,12 @@ public:
 
 protected:
     ~AnalyzerDisplayMode() = default;
+
+private:
+    /// Whether the first or second keyboard and staff follow the bits of the second ones.
+    virtual bool usesSecondBits(const Options::WindowLayout &, bool second) const { return second; }
+    Options::WindowVisibility::Bit keyboardBit(const Options::WindowLayout &layout, bool second) const;
+    Options::WindowVisibility::Bit ambitusBit(const Options::WindowLayout &layout, bool second) const;
 };
 
 namespace AnalyzerDisplayModes
@@ -133,10 +140,6 @@ public:
                         int frame) const override;
     void showFrame(FreqViewModelInput &input, int frame) const override;
     void followFrame(FreqViewModelInput &input, int frame) const override;
-    bool isKeyboardVisible(const Options::WindowLayout &layout) const override;
-    bool isAmbitusVisible(const Options::WindowLayout &layout) const override;
-    void toggleKeyboard(Options::WindowLayout &layout) const override;
-    void toggleAmbitus(Options::WindowLayout &layout) const override;
     void updatePeakReadout(PeakReadoutRequest &request) const override;
     bool refinePeakReadout(PeakReadoutRequest &request) const override;
     bool showsSpectrumOnly() const override { return true; }
@@ -145,6 +148,9 @@ public:
     bool hasTimeAxis() const override { return false; }
     bool showsSpectrumPanel() const override { return true; }
     bool hasWaveform() const override { return false; }
+
+private:
+    bool usesSecondBits(const Options::WindowLayout &, bool) const override { return true; }
 };
 
 class DisplaySpectrogram : public AnalyzerDisplayMode
@@ -152,10 +158,9 @@ class DisplaySpectrogram : public AnalyzerDisplayMode
 public:
     int getDisplayType() const override { return Options::SpectrogramPane; }
     bool showsSpectrogram() const override { return true; }
-    bool isSecondKeyboardVisible(const Options::WindowLayout &layout) const override;
-    bool isSecondAmbitusVisible(const Options::WindowLayout &layout) const override;
-    void toggleSecondKeyboard(Options::WindowLayout &layout) const override;
-    void toggleSecondAmbitus(Options::WindowLayout &layout) const override;
+
+private:
+    bool usesSecondBits(const Options::WindowLayout &, bool) const override { return false; }
 };
 
 /// The spectrum has a keyboard and staff of its own only where its frequency axis runs the other way.
@@ -163,12 +168,11 @@ class DisplaySpectrogramAndSpectrum final : public DisplaySpectrogram
 {
 public:
     int getDisplayType() const override { return Options::BothPanes; }
-    bool isSecondKeyboardVisible(const Options::WindowLayout &layout) const override;
-    bool isSecondAmbitusVisible(const Options::WindowLayout &layout) const override;
-    void toggleSecondKeyboard(Options::WindowLayout &layout) const override;
-    void toggleSecondAmbitus(Options::WindowLayout &layout) const override;
     bool showsSpectrumPanel() const override { return true; }
     bool showsTwoPanels() const override { return true; }
+
+private:
+    bool usesSecondBits(const Options::WindowLayout &layout, bool second) const override;
 };
 
 } // namespace AnalyzerDisplayModes
