@@ -471,21 +471,6 @@
 <context>
     <name>ColorPanelButton</name>
     <message>
-        <source>Custom Color</source>
-        <translation>Eigene Farbe</translation>
-    </message>
-    <message>
-        <source>Thumb Up</source>
-        <translation>Daumen hoch</translation>
-    </message>
-    <message>
-        <source>Thumb Down</source>
-        <translation>Daumen runter</translation>
-    </message>
-</context>
-<context>
-    <name>ColorPanelButton2</name>
-    <message>
         <source>Set color for %1</source>
         <translation>Farbe für %1 festlegen</translation>
     </message>
@@ -1138,6 +1123,237 @@ aber auch eine größere Datei.</translation>
     <message>
         <source>Fundamental:</source>
         <translation>Grundton:</translation>
+    </message>
+</context>
+<context>
+    <name>FundamentalPage</name>
+    <message>
+        <source>Fundamental:</source>
+        <translation>Grundton:</translation>
+    </message>
+    <message>
+        <source>Sine Wave</source>
+        <translation>Sinusschwingung</translation>
+    </message>
+    <message>
+        <source>White Noise</source>
+        <translation>Weißes Rauschen</translation>
+    </message>
+    <message>
+        <source>Select the fundamental waveform out of which this sound is composed by adding multiple waveforms of this type together.</source>
+        <translation>Die Grundwellenform auswählen. Der Klang wird aus mehreren Schwingungen dieser Art zusammengesetzt.</translation>
+    </message>
+    <message>
+        <source>White Noise (Breathiness):</source>
+        <translation>Weißes Rauschen (Hauch):</translation>
+    </message>
+    <message>
+        <source>Set the amount of white noise in the generated sound. This can simulate breathiness in a voice, or background noise of a recording.</source>
+        <translation>Anteil des weißen Rauschens am erzeugten Klang. Damit lassen sich eine verhauchte Stimme oder das Hintergrundrauschen einer Aufnahme nachbilden.</translation>
+    </message>
+    <message>
+        <source>Pitch</source>
+        <translation>Tonhöhe</translation>
+    </message>
+    <message>
+        <source>Type:</source>
+        <translation>Art:</translation>
+    </message>
+    <message>
+        <source>Constant Pitch</source>
+        <translation>Gleichbleibende Tonhöhe</translation>
+    </message>
+    <message>
+        <source>Single Step</source>
+        <translation>Einzelner Schritt</translation>
+    </message>
+    <message>
+        <source>Major triad</source>
+        <translation>Durdreiklang</translation>
+    </message>
+    <message>
+        <source>Major scale</source>
+        <translation>Durtonleiter</translation>
+    </message>
+    <message>
+        <source>Minor triad</source>
+        <translation>Molldreiklang</translation>
+    </message>
+    <message>
+        <source>Minor scale</source>
+        <translation>Molltonleiter</translation>
+    </message>
+    <message>
+        <source>Fifth + Fourth</source>
+        <translation>Quinte + Quarte</translation>
+    </message>
+    <message>
+        <source>Intervals</source>
+        <translation>Intervalle</translation>
+    </message>
+    <message>
+        <source>Sweep (linear)</source>
+        <translation>Gleitton (linear)</translation>
+    </message>
+    <message>
+        <source>Sweep (log)</source>
+        <translation>Gleitton (log.)</translation>
+    </message>
+    <message>
+        <source>Semitone steps</source>
+        <translation>Halbtonschritte</translation>
+    </message>
+    <message>
+        <source>Select the movement of the pitch between the &lt;b&gt;from&lt;/b&gt; and the &lt;b&gt;to&lt;/b&gt; note.</source>
+        <translation>Auswählen, wie sich die Tonhöhe zwischen den Noten &lt;b&gt;von&lt;/b&gt; und &lt;b&gt;bis&lt;/b&gt; bewegt.</translation>
+    </message>
+    <message>
+        <source>Smoothness:</source>
+        <translation>Weichheit:</translation>
+    </message>
+    <message>
+        <source>The &lt;b&gt;Smoothness&lt;/b&gt; determines how gradually the pitch changes from one note to the next.</source>
+        <translation>Die &lt;b&gt;Weichheit&lt;/b&gt; bestimmt, wie allmählich die Tonhöhe von einer Note zur nächsten übergeht.</translation>
+    </message>
+    <message>
+        <source>return to start</source>
+        <translation>zurück zum Anfang</translation>
+    </message>
+    <message>
+        <source>If checked, the pitch will move back to the &lt;b&gt;from&lt;/b&gt; note after reaching the &lt;b&gt;to&lt;/b&gt; note.</source>
+        <translation>Wenn aktiviert, kehrt die Tonhöhe nach Erreichen der Note &lt;b&gt;bis&lt;/b&gt; zur Note &lt;b&gt;von&lt;/b&gt; zurück.</translation>
+    </message>
+    <message>
+        <source>from:</source>
+        <translation>von:</translation>
+    </message>
+    <message>
+        <source>to:</source>
+        <translation>bis:</translation>
+    </message>
+    <message>
+        <source>Note:</source>
+        <translation>Note:</translation>
+    </message>
+    <message>
+        <source>Set note from which the pitch movement starts.</source>
+        <translation>Note, bei der die Tonbewegung beginnt.</translation>
+    </message>
+    <message>
+        <source>Set the note where the pitch movement ends.</source>
+        <translation>Note, bei der die Tonbewegung endet.</translation>
+    </message>
+    <message>
+        <source>Frequency:</source>
+        <translation>Frequenz:</translation>
+    </message>
+    <message>
+        <source>Set the frequency where the pitch movement starts.</source>
+        <translation>Frequenz, bei der die Tonbewegung beginnt.</translation>
+    </message>
+    <message>
+        <source>Set the frequency where the pitch movement ends.</source>
+        <translation>Frequenz, bei der die Tonbewegung endet.</translation>
+    </message>
+    <message>
+        <source>Swap from and to</source>
+        <translation>„von“ und „bis“ vertauschen</translation>
+    </message>
+    <message>
+        <source>one octave</source>
+        <translation>eine Oktave</translation>
+    </message>
+    <message>
+        <source>If checked, the pitch movement will always span exactly one octave.</source>
+        <translation>Wenn aktiviert, umfasst die Tonbewegung immer genau eine Oktave.</translation>
+    </message>
+    <message>
+        <source>Overtones</source>
+        <translation>Obertöne</translation>
+    </message>
+    <message>
+        <source>Number:</source>
+        <translation>Anzahl:</translation>
+    </message>
+    <message>
+        <source>Specify amount:</source>
+        <translation>Anzahl angeben:</translation>
+    </message>
+    <message>
+        <source>Up to maximum</source>
+        <translation>So viele wie möglich</translation>
+    </message>
+    <message>
+        <source>Up to frequency:</source>
+        <translation>Bis zur Frequenz:</translation>
+    </message>
+    <message>
+        <source>Specify the amount of overtones, which can range from 1 (just the fundamental), to all that fall below the maximum frequency.</source>
+        <translation>Anzahl der Obertöne: von 1 (nur der Grundton) bis zu allen, die unter der höchsten Frequenz liegen.</translation>
+    </message>
+    <message>
+        <source>Spacing:</source>
+        <translation>Abstand:</translation>
+    </message>
+    <message>
+        <source>Harmonic Series</source>
+        <translation>Naturtonreihe</translation>
+    </message>
+    <message>
+        <source>Octaves</source>
+        <translation>Oktaven</translation>
+    </message>
+    <message>
+        <source>Multiply by:</source>
+        <translation>Multiplizieren mit:</translation>
+    </message>
+    <message>
+        <source>Fundamental factor:</source>
+        <translation>Faktor zum Grundton:</translation>
+    </message>
+    <message>
+        <source>The spacing of the overtones determines the distance or the ratio between successive overtones.</source>
+        <translation>Der Abstand der Obertöne bestimmt die Entfernung oder das Verhältnis zwischen aufeinanderfolgenden Obertönen.</translation>
+    </message>
+    <message>
+        <source>Amplitude:</source>
+        <translation>Amplitude:</translation>
+    </message>
+    <message>
+        <source>Tilt (dB/Octave):</source>
+        <translation>Neigung (dB/Oktave):</translation>
+    </message>
+    <message>
+        <source>dB/Overtone:</source>
+        <translation>dB/Oberton:</translation>
+    </message>
+    <message>
+        <source>Half intensity/Octave</source>
+        <translation>Halbe Amplitude/Oktave</translation>
+    </message>
+    <message>
+        <source>Set the amplitude, or intensity, of successive overtones. The values are measured in decibel (dB). A value of -6 dB corresponds to a reduction of the intensity by half. If the dropoff by octave or overtone is zero, all overtones will have the same intensity. If it is negative, higher overtones will be quieter than the lower ones.</source>
+        <translation>Amplitude oder Intensität der aufeinanderfolgenden Obertöne in Dezibel (dB). Ein Wert von -6 dB halbiert die Amplitude. Ist die Neigung je Oktave oder Oberton null, sind alle Obertöne gleich stark. Ist sie negativ, sind die höheren Obertöne leiser als die tieferen.</translation>
+    </message>
+    <message>
+        <source>Specify the change of intensity (in dB) of successive overtones.</source>
+        <translation>Änderung der Intensität (in dB) von einem Oberton zum nächsten.</translation>
+    </message>
+    <message>
+        <source>Add overtones up to this frequency (or half the sampling rate, whichever is lower).</source>
+        <translation>Obertöne bis zu dieser Frequenz hinzufügen (oder bis zur halben Abtastrate, wenn diese niedriger ist).</translation>
+    </message>
+    <message>
+        <source>Each overtone will have the frequency of the fundamental, multiplied by a factor and by the number of the overtone. If the factor is 1.0, this will generate the harmonic series. In other words, the factor sets the distance between consecutive overtones.</source>
+        <translation>Jeder Oberton hat die Frequenz des Grundtons, multipliziert mit einem Faktor und mit der Nummer des Obertons. Mit dem Faktor 1,0 entsteht die Naturtonreihe. Der Faktor bestimmt also den Abstand zwischen benachbarten Obertönen.</translation>
+    </message>
+    <message>
+        <source>Each overtone will have the frequency of its predecessor multiplied by the entered factor. If the factor is 2.0, this is the same as selecting Octaves.</source>
+        <translation>Jeder Oberton hat die Frequenz seines Vorgängers, multipliziert mit dem eingegebenen Faktor. Der Faktor 2,0 entspricht der Auswahl „Oktaven“.</translation>
+    </message>
+    <message>
+        <source>In mathematical terms:</source>
+        <translation>Als Formel:</translation>
     </message>
 </context>
 <context>
@@ -3656,10 +3872,332 @@ Neue Hilfslinie einfügen</translation>
     </message>
 </context>
 <context>
+    <name>MarkPanelButton</name>
+    <message>
+        <source>Custom Color</source>
+        <translation>Eigene Farbe</translation>
+    </message>
+    <message>
+        <source>Thumb Up</source>
+        <translation>Daumen hoch</translation>
+    </message>
+    <message>
+        <source>Thumb Down</source>
+        <translation>Daumen runter</translation>
+    </message>
+</context>
+<context>
     <name>MdiParentWidget</name>
     <message>
         <source> * </source>
         <translation> * </translation>
+    </message>
+</context>
+<context>
+    <name>ModulationPage</name>
+    <message>
+        <source>Frequency (Pitch)</source>
+        <translation>Frequenz (Tonhöhe)</translation>
+    </message>
+    <message>
+        <source>Amplitude (Volume)</source>
+        <translation>Amplitude (Lautstärke)</translation>
+    </message>
+    <message>
+        <source>Irregularity</source>
+        <translation>Unregelmäßigkeit</translation>
+    </message>
+    <message>
+        <source>Sine Wave</source>
+        <translation>Sinusschwingung</translation>
+    </message>
+    <message>
+        <source>Frequency</source>
+        <translation>Frequenz</translation>
+    </message>
+    <message>
+        <source>Amplitude</source>
+        <translation>Amplitude</translation>
+    </message>
+    <message>
+        <source>Gradient</source>
+        <translation>Verlauf</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the fundamental frequency&lt;br/&gt;(the pitch) of the generated sound.</source>
+        <translation>Modulatoren auf die Grundfrequenz&lt;br/&gt;(die Tonhöhe) des erzeugten Klangs anwenden.</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>&lt;b&gt;Unregelmäßigkeit&lt;/b&gt; auf die &lt;b&gt;Tonhöhe&lt;/b&gt; anwenden.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Eine &lt;b&gt;Sinusschwingung&lt;/b&gt; auf die &lt;b&gt;Tonhöhe&lt;/b&gt; anwenden.</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Modulatoren auf die &lt;b&gt;Frequenz&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Tonhöhe&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Einen &lt;b&gt;Verlauf&lt;/b&gt; auf die &lt;b&gt;Frequenz&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Tonhöhe&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>&lt;b&gt;Unregelmäßigkeit&lt;/b&gt; auf die &lt;b&gt;Frequenz&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Tonhöhe&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Eine &lt;b&gt;Sinusschwingung&lt;/b&gt; auf die &lt;b&gt;Frequenz&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Tonhöhe&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Modulatoren auf die &lt;b&gt;Amplitude&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Tonhöhe&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Einen &lt;b&gt;Verlauf&lt;/b&gt; auf die &lt;b&gt;Amplitude&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Tonhöhe&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>&lt;b&gt;Unregelmäßigkeit&lt;/b&gt; auf die &lt;b&gt;Amplitude&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Tonhöhe&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Eine &lt;b&gt;Sinusschwingung&lt;/b&gt; auf die &lt;b&gt;Amplitude&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Tonhöhe&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Select how the amplitude (the volume) of &lt;br/&gt;the generated sound will be normalized.</source>
+        <translation>Auswählen, wie die Amplitude (die Lautstärke)&lt;br/&gt;des erzeugten Klangs normalisiert wird.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Einen &lt;b&gt;Verlauf&lt;/b&gt; auf die &lt;b&gt;Lautstärke&lt;/b&gt; anwenden.</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>&lt;b&gt;Unregelmäßigkeit&lt;/b&gt; auf die &lt;b&gt;Lautstärke&lt;/b&gt; anwenden.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Eine &lt;b&gt;Sinusschwingung&lt;/b&gt; auf die &lt;b&gt;Lautstärke&lt;/b&gt; anwenden.</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Modulatoren auf die &lt;b&gt;Frequenz&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Lautstärke&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Einen &lt;b&gt;Verlauf&lt;/b&gt; auf die &lt;b&gt;Frequenz&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Lautstärke&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>&lt;b&gt;Unregelmäßigkeit&lt;/b&gt; auf die &lt;b&gt;Frequenz&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Lautstärke&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Eine &lt;b&gt;Sinusschwingung&lt;/b&gt; auf die &lt;b&gt;Frequenz&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Lautstärke&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Modulatoren auf die &lt;b&gt;Amplitude&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Lautstärke&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Einen &lt;b&gt;Verlauf&lt;/b&gt; auf die &lt;b&gt;Amplitude&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Lautstärke&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>&lt;b&gt;Unregelmäßigkeit&lt;/b&gt; auf die &lt;b&gt;Amplitude&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Lautstärke&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Eine &lt;b&gt;Sinusschwingung&lt;/b&gt; auf die &lt;b&gt;Amplitude&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Lautstärke&lt;/b&gt; wirkt.</translation>
+    </message>
+    <message>
+        <source>Modifiers:</source>
+        <translation>Modulatoren:</translation>
+    </message>
+    <message>
+        <source>uncheck all</source>
+        <translation>alle abwählen</translation>
+    </message>
+    <message>
+        <source>Select the modifiers to be applied to the fundamental signal.</source>
+        <translation>Die Modulatoren auswählen, die auf das Grundsignal wirken.</translation>
+    </message>
+    <message>
+        <source>Frequency targets will be modified in cents (1 octave=1200 cents).</source>
+        <translation>Frequenzen werden in Cent verändert (1 Oktave = 1200 Cent).</translation>
+    </message>
+    <message>
+        <source>Frequency:</source>
+        <translation>Frequenz:</translation>
+    </message>
+    <message>
+        <source>Frequency of the generated coherent noise.</source>
+        <translation>Frequenz des erzeugten zusammenhängenden Rauschens.</translation>
+    </message>
+    <message>
+        <source>Range:</source>
+        <translation>Bereich:</translation>
+    </message>
+    <message>
+        <source>Amplitude of the generated noise. This value is the maximum amount by which the target parameter is modified.</source>
+        <translation>Amplitude des erzeugten Rauschens. Um höchstens diesen Betrag wird der Zielwert verändert.</translation>
+    </message>
+    <message>
+        <source>Overtones:</source>
+        <translation>Obertöne:</translation>
+    </message>
+    <message>
+        <source>Number of overtones for the noise generator, for example to combine low frequency with high frequency noise.</source>
+        <translation>Anzahl der Obertöne des Rauschgenerators, um etwa tieffrequentes mit hochfrequentem Rauschen zu verbinden.</translation>
+    </message>
+    <message>
+        <source>Lacunarity:</source>
+        <translation>Lakunarität:</translation>
+    </message>
+    <message>
+        <source>Lacunarity is the frequency ratio of successive overtones (equivalent to the &lt;b&gt;multiply by&lt;/b&gt; setting for the overtone spacing of the fundamental).</source>
+        <translation>Die Lakunarität ist das Frequenzverhältnis aufeinanderfolgender Obertöne (wie die Einstellung &lt;b&gt;Multiplizieren mit&lt;/b&gt; beim Abstand der Obertöne des Grundtons).</translation>
+    </message>
+    <message>
+        <source>dB Delta:</source>
+        <translation>dB-Differenz:</translation>
+    </message>
+    <message>
+        <source>The intensity reduction, in dB, for each successive overtone. This is equivalent to the &lt;b&gt;dB / Overtone&lt;/b&gt; setting for the overtone amplitude.</source>
+        <translation>Um so viele dB ist jeder Oberton schwächer als der vorige. Entspricht der Einstellung &lt;b&gt;dB/Oberton&lt;/b&gt; bei der Amplitude der Obertöne.</translation>
+    </message>
+    <message>
+        <source>Frequency of the generated sine wave.</source>
+        <translation>Frequenz der erzeugten Sinusschwingung.</translation>
+    </message>
+    <message>
+        <source>Amplitude:</source>
+        <translation>Amplitude:</translation>
+    </message>
+    <message>
+        <source>Amplitude of the generated sine wave. This value is the amount by which the target parameter is modified.</source>
+        <translation>Amplitude der erzeugten Sinusschwingung. Um diesen Betrag wird der Zielwert verändert.</translation>
+    </message>
+    <message>
+        <source>Type:</source>
+        <translation>Art:</translation>
+    </message>
+    <message>
+        <source>Straight line</source>
+        <translation>Gerade</translation>
+    </message>
+    <message>
+        <source>Bell curve</source>
+        <translation>Glockenkurve</translation>
+    </message>
+    <message>
+        <source>Select the movement of the gradient curve between the &lt;b&gt;from&lt;/b&gt; and the &lt;b&gt;to&lt;/b&gt; values.</source>
+        <translation>Auswählen, wie sich die Verlaufskurve zwischen den Werten &lt;b&gt;von&lt;/b&gt; und &lt;b&gt;bis&lt;/b&gt; bewegt.</translation>
+    </message>
+    <message>
+        <source>return to start</source>
+        <translation>zurück zum Anfang</translation>
+    </message>
+    <message>
+        <source>If checked, the gradient curve will move back to the &lt;b&gt;from&lt;/b&gt; value after reaching the &lt;b&gt;to&lt;/b&gt; value.</source>
+        <translation>Wenn aktiviert, kehrt die Verlaufskurve nach Erreichen des Werts &lt;b&gt;bis&lt;/b&gt; zum Wert &lt;b&gt;von&lt;/b&gt; zurück.</translation>
+    </message>
+    <message>
+        <source>Scale:</source>
+        <translation>Skala:</translation>
+    </message>
+    <message>
+        <source>lin</source>
+        <translation>lin</translation>
+    </message>
+    <message>
+        <source>log</source>
+        <translation>log</translation>
+    </message>
+    <message>
+        <source>from:</source>
+        <translation>von:</translation>
+    </message>
+    <message>
+        <source>to:</source>
+        <translation>bis:</translation>
+    </message>
+    <message>
+        <source>Set the value where the gradient curve starts.</source>
+        <translation>Wert, bei dem die Verlaufskurve beginnt.</translation>
+    </message>
+    <message>
+        <source>Set the value where the gradient curve ends.</source>
+        <translation>Wert, bei dem die Verlaufskurve endet.</translation>
+    </message>
+    <message>
+        <source>Swap from and to</source>
+        <translation>„von“ und „bis“ vertauschen</translation>
+    </message>
+    <message>
+        <source>Normalize before resonance filters</source>
+        <translation>Vor den Resonanzfiltern normalisieren</translation>
+    </message>
+    <message>
+        <source>Normalize after resonance filters</source>
+        <translation>Nach den Resonanzfiltern normalisieren</translation>
+    </message>
+    <message>
+        <source>Level:</source>
+        <translation>Pegel:</translation>
+    </message>
+    <message>
+        <source>Set the target level in decibel to which the volume should be normalized.</source>
+        <translation>Zielpegel in Dezibel, auf den die Lautstärke normalisiert wird.</translation>
+    </message>
+    <message>
+        <source>Compress dynamic range</source>
+        <translation>Dynamik komprimieren</translation>
+    </message>
+    <message>
+        <source>If checked, the generated audio will be normalized over the given interval.</source>
+        <translation>Wenn aktiviert, wird der erzeugte Klang über das angegebene Intervall normalisiert.</translation>
+    </message>
+    <message>
+        <source>Interval:</source>
+        <translation>Intervall:</translation>
+    </message>
+    <message>
+        <source>Select the time interval over which the volume should be normalized. A short interval means that the volume will be flattened, while a long interval will preserve the dynamic range.</source>
+        <translation>Zeitabschnitt, über den die Lautstärke normalisiert wird. Ein kurzer Abschnitt gleicht die Lautstärke aus, ein langer erhält die Dynamik.</translation>
+    </message>
+    <message>
+        <source>Effective Range: %1 Hz to %2 Hz</source>
+        <translation>Wirksamer Bereich: %1 Hz bis %2 Hz</translation>
+    </message>
+    <message>
+        <source>Effective Range: %1 to %2 cent</source>
+        <translation>Wirksamer Bereich: %1 bis %2 Cent</translation>
+    </message>
+    <message>
+        <source>Effective Range: %1 to %2 dB</source>
+        <translation>Wirksamer Bereich: %1 bis %2 dB</translation>
+    </message>
+    <message>
+        <source>The volume will be modified in dB, before it is normalized.</source>
+        <translation>Die Lautstärke wird in dB verändert, bevor sie normalisiert wird.</translation>
+    </message>
+    <message>
+        <source>The amplitude of a sine wave will be modified in percent: 100% doubles and halves it.</source>
+        <translation>Die Amplitude einer Sinusschwingung wird in Prozent verändert: 100 % verdoppeln und halbieren sie.</translation>
+    </message>
+    <message>
+        <source>With several overtones, it is rarely reached.</source>
+        <translation>Mit mehreren Obertönen wird er selten erreicht.</translation>
+    </message>
+    <message>
+        <source>The range before the volume is normalized.</source>
+        <translation>Der Bereich, bevor die Lautstärke normalisiert wird.</translation>
     </message>
 </context>
 <context>
@@ -4368,6 +4906,81 @@ wurde importiert.</translation>
     <message>
         <source>Recording Settings</source>
         <translation>Aufnahmeeinstellungen</translation>
+    </message>
+</context>
+<context>
+    <name>ResonancesPage</name>
+    <message>
+        <source>Timeline</source>
+        <translation>Zeitleiste</translation>
+    </message>
+    <message>
+        <source>Selected:</source>
+        <translation>Ausgewählt:</translation>
+    </message>
+    <message>
+        <source>Transition Smoothness:</source>
+        <translation>Weichheit des Übergangs:</translation>
+    </message>
+    <message>
+        <source>Set how gradual the resonances will change from this resonance path node to the next.</source>
+        <translation>Bestimmt, wie allmählich die Resonanzen von diesem Knoten des Resonanzpfads zum nächsten übergehen.</translation>
+    </message>
+    <message>
+        <source>Apply resonances</source>
+        <translation>Resonanzen anwenden</translation>
+    </message>
+    <message>
+        <source>If checked, the generated sound will be filtered through the current resonances specified on the &lt;b&gt;Resonances&lt;/b&gt; tab and on the Vowel Chart.</source>
+        <translation>Wenn aktiviert, wird der erzeugte Klang durch die Resonanzen gefiltert, die auf der Seite &lt;b&gt;Resonanzen&lt;/b&gt; und in der Vokalkarte eingestellt sind.</translation>
+    </message>
+    <message>
+        <source>Resonances:</source>
+        <translation>Resonanzen:</translation>
+    </message>
+    <message>
+        <source>Set the number of active resonances.</source>
+        <translation>Anzahl der aktiven Resonanzen.</translation>
+    </message>
+    <message>
+        <source>Show all rulers</source>
+        <translation>Alle Hilfslinien anzeigen</translation>
+    </message>
+    <message>
+        <source>Create rulers for all active resonances on the Frequency Scale. You can then move the rulers there to change the current resonances. The Frequency Scale can also be zoomed for more precision.</source>
+        <translation>Für alle aktiven Resonanzen Hilfslinien auf der Frequenzskala anlegen. Dort können Sie die Resonanzen durch Verschieben der Hilfslinien ändern. Für mehr Genauigkeit lässt sich die Frequenzskala auch vergrößern.</translation>
+    </message>
+    <message>
+        <source>Default bandwidth</source>
+        <translation>Standardbandbreite</translation>
+    </message>
+    <message>
+        <source>Set all resonances to the default bandwith.</source>
+        <translation>Alle Resonanzen auf die Standardbandbreite setzen.</translation>
+    </message>
+    <message>
+        <source>Show Vowel Chart</source>
+        <translation>Vokalkarte anzeigen</translation>
+    </message>
+    <message>
+        <source>Frequency</source>
+        <translation>Frequenz</translation>
+    </message>
+    <message>
+        <source>Bandwidth</source>
+        <translation>Bandbreite</translation>
+    </message>
+    <message>
+        <source>fR%1:</source>
+        <translation>fR%1:</translation>
+    </message>
+    <message>
+        <source>&lt;html&gt;&lt;head/&gt;&lt;body&gt;&lt;p&gt;Create resonance path nodes on the &lt;strong&gt;Vowel Chart&lt;/strong&gt; to see them here.&lt;/p&gt;&lt;p&gt;Click on the &lt;img src=&apos;data:image/png;base64, %0&apos;/&gt; icon and then on the Vowel Chart to create new nodes.&lt;/p&gt;&lt;p&gt;Click on a node and then set its resonances.&lt;/p&gt;&lt;/body&gt;&lt;/html&gt;</source>
+        <translation>&lt;html&gt;&lt;head/&gt;&lt;body&gt;&lt;p&gt;Legen Sie in der &lt;strong&gt;Vokalkarte&lt;/strong&gt; Knoten für den Resonanzpfad an, um sie hier zu sehen.&lt;/p&gt;&lt;p&gt;Klicken Sie auf das Symbol &lt;img src=&apos;data:image/png;base64, %0&apos;/&gt; und dann in die Vokalkarte, um neue Knoten anzulegen.&lt;/p&gt;&lt;p&gt;Klicken Sie auf einen Knoten und stellen Sie dann seine Resonanzen ein.&lt;/p&gt;&lt;/body&gt;&lt;/html&gt;</translation>
+    </message>
+    <message>
+        <source>%1s</source>
+        <translation>%1 s</translation>
     </message>
 </context>
 <context>
@@ -7312,619 +7925,6 @@ Möchten Sie es der Aktion „%s“ zuweisen?</translation>
 </context>
 <context>
     <name>ToneGeneratorDialog</name>
-    <message>
-        <source>Fundamental:</source>
-        <translation>Grundton:</translation>
-    </message>
-    <message>
-        <source>Sine Wave</source>
-        <translation>Sinusschwingung</translation>
-    </message>
-    <message>
-        <source>White Noise</source>
-        <translation>Weißes Rauschen</translation>
-    </message>
-    <message>
-        <source>Select the fundamental waveform out of which this sound is composed by adding multiple waveforms of this type together.</source>
-        <translation>Die Grundwellenform auswählen. Der Klang wird aus mehreren Schwingungen dieser Art zusammengesetzt.</translation>
-    </message>
-    <message>
-        <source>White Noise (Breathiness):</source>
-        <translation>Weißes Rauschen (Hauch):</translation>
-    </message>
-    <message>
-        <source>Set the amount of white noise in the generated sound. This can simulate breathiness in a voice, or background noise of a recording.</source>
-        <translation>Anteil des weißen Rauschens am erzeugten Klang. Damit lassen sich eine verhauchte Stimme oder das Hintergrundrauschen einer Aufnahme nachbilden.</translation>
-    </message>
-    <message>
-        <source>Pitch</source>
-        <translation>Tonhöhe</translation>
-    </message>
-    <message>
-        <source>Type:</source>
-        <translation>Art:</translation>
-    </message>
-    <message>
-        <source>Constant Pitch</source>
-        <translation>Gleichbleibende Tonhöhe</translation>
-    </message>
-    <message>
-        <source>Single Step</source>
-        <translation>Einzelner Schritt</translation>
-    </message>
-    <message>
-        <source>Major triad</source>
-        <translation>Durdreiklang</translation>
-    </message>
-    <message>
-        <source>Major scale</source>
-        <translation>Durtonleiter</translation>
-    </message>
-    <message>
-        <source>Minor triad</source>
-        <translation>Molldreiklang</translation>
-    </message>
-    <message>
-        <source>Minor scale</source>
-        <translation>Molltonleiter</translation>
-    </message>
-    <message>
-        <source>Fifth + Fourth</source>
-        <translation>Quinte + Quarte</translation>
-    </message>
-    <message>
-        <source>Intervals</source>
-        <translation>Intervalle</translation>
-    </message>
-    <message>
-        <source>Sweep (linear)</source>
-        <translation>Gleitton (linear)</translation>
-    </message>
-    <message>
-        <source>Sweep (log)</source>
-        <translation>Gleitton (log.)</translation>
-    </message>
-    <message>
-        <source>Semitone steps</source>
-        <translation>Halbtonschritte</translation>
-    </message>
-    <message>
-        <source>Select the movement of the pitch between the &lt;b&gt;from&lt;/b&gt; and the &lt;b&gt;to&lt;/b&gt; note.</source>
-        <translation>Auswählen, wie sich die Tonhöhe zwischen den Noten &lt;b&gt;von&lt;/b&gt; und &lt;b&gt;bis&lt;/b&gt; bewegt.</translation>
-    </message>
-    <message>
-        <source>Smoothness:</source>
-        <translation>Weichheit:</translation>
-    </message>
-    <message>
-        <source>The &lt;b&gt;Smoothness&lt;/b&gt; determines how gradually the pitch changes from one note to the next.</source>
-        <translation>Die &lt;b&gt;Weichheit&lt;/b&gt; bestimmt, wie allmählich die Tonhöhe von einer Note zur nächsten übergeht.</translation>
-    </message>
-    <message>
-        <source>return to start</source>
-        <translation>zurück zum Anfang</translation>
-    </message>
-    <message>
-        <source>If checked, the pitch will move back to the &lt;b&gt;from&lt;/b&gt; note after reaching the &lt;b&gt;to&lt;/b&gt; note.</source>
-        <translation>Wenn aktiviert, kehrt die Tonhöhe nach Erreichen der Note &lt;b&gt;bis&lt;/b&gt; zur Note &lt;b&gt;von&lt;/b&gt; zurück.</translation>
-    </message>
-    <message>
-        <source>from:</source>
-        <translation>von:</translation>
-    </message>
-    <message>
-        <source>to:</source>
-        <translation>bis:</translation>
-    </message>
-    <message>
-        <source>Note:</source>
-        <translation>Note:</translation>
-    </message>
-    <message>
-        <source>Set note from which the pitch movement starts.</source>
-        <translation>Note, bei der die Tonbewegung beginnt.</translation>
-    </message>
-    <message>
-        <source>Set the note where the pitch movement ends.</source>
-        <translation>Note, bei der die Tonbewegung endet.</translation>
-    </message>
-    <message>
-        <source>Frequency:</source>
-        <translation>Frequenz:</translation>
-    </message>
-    <message>
-        <source>Set the frequency where the pitch movement starts.</source>
-        <translation>Frequenz, bei der die Tonbewegung beginnt.</translation>
-    </message>
-    <message>
-        <source>Set the frequency where the pitch movement ends.</source>
-        <translation>Frequenz, bei der die Tonbewegung endet.</translation>
-    </message>
-    <message>
-        <source>Swap from and to</source>
-        <translation>„von“ und „bis“ vertauschen</translation>
-    </message>
-    <message>
-        <source>one octave</source>
-        <translation>eine Oktave</translation>
-    </message>
-    <message>
-        <source>If checked, the pitch movement will always span exactly one octave.</source>
-        <translation>Wenn aktiviert, umfasst die Tonbewegung immer genau eine Oktave.</translation>
-    </message>
-    <message>
-        <source>Overtones</source>
-        <translation>Obertöne</translation>
-    </message>
-    <message>
-        <source>Number:</source>
-        <translation>Anzahl:</translation>
-    </message>
-    <message>
-        <source>Specify amount:</source>
-        <translation>Anzahl angeben:</translation>
-    </message>
-    <message>
-        <source>Up to maximum</source>
-        <translation>So viele wie möglich</translation>
-    </message>
-    <message>
-        <source>Up to frequency:</source>
-        <translation>Bis zur Frequenz:</translation>
-    </message>
-    <message>
-        <source>Specify the amount of overtones, which can range from 1 (just the fundamental), to all that fall below the maximum frequency.</source>
-        <translation>Anzahl der Obertöne: von 1 (nur der Grundton) bis zu allen, die unter der höchsten Frequenz liegen.</translation>
-    </message>
-    <message>
-        <source>Spacing:</source>
-        <translation>Abstand:</translation>
-    </message>
-    <message>
-        <source>Harmonic Series</source>
-        <translation>Naturtonreihe</translation>
-    </message>
-    <message>
-        <source>Octaves</source>
-        <translation>Oktaven</translation>
-    </message>
-    <message>
-        <source>Multiply by:</source>
-        <translation>Multiplizieren mit:</translation>
-    </message>
-    <message>
-        <source>Fundamental factor:</source>
-        <translation>Faktor zum Grundton:</translation>
-    </message>
-    <message>
-        <source>The spacing of the overtones determines the distance or the ratio between successive overtones.</source>
-        <translation>Der Abstand der Obertöne bestimmt die Entfernung oder das Verhältnis zwischen aufeinanderfolgenden Obertönen.</translation>
-    </message>
-    <message>
-        <source>Amplitude:</source>
-        <translation>Amplitude:</translation>
-    </message>
-    <message>
-        <source>Tilt (dB/Octave):</source>
-        <translation>Neigung (dB/Oktave):</translation>
-    </message>
-    <message>
-        <source>dB/Overtone:</source>
-        <translation>dB/Oberton:</translation>
-    </message>
-    <message>
-        <source>Half intensity/Octave</source>
-        <translation>Halbe Amplitude/Oktave</translation>
-    </message>
-    <message>
-        <source>Set the amplitude, or intensity, of successive overtones. The values are measured in decibel (dB). A value of -6 dB corresponds to a reduction of the intensity by half. If the dropoff by octave or overtone is zero, all overtones will have the same intensity. If it is negative, higher overtones will be quieter than the lower ones.</source>
-        <translation>Amplitude oder Intensität der aufeinanderfolgenden Obertöne in Dezibel (dB). Ein Wert von -6 dB halbiert die Amplitude. Ist die Neigung je Oktave oder Oberton null, sind alle Obertöne gleich stark. Ist sie negativ, sind die höheren Obertöne leiser als die tieferen.</translation>
-    </message>
-    <message>
-        <source>Specify the change of intensity (in dB) of successive overtones.</source>
-        <translation>Änderung der Intensität (in dB) von einem Oberton zum nächsten.</translation>
-    </message>
-    <message>
-        <source>Add overtones up to this frequency (or half the sampling rate, whichever is lower).</source>
-        <translation>Obertöne bis zu dieser Frequenz hinzufügen (oder bis zur halben Abtastrate, wenn diese niedriger ist).</translation>
-    </message>
-    <message>
-        <source>Each overtone will have the frequency of the fundamental, multiplied by a factor and by the number of the overtone. If the factor is 1.0, this will generate the harmonic series. In other words, the factor sets the distance between consecutive overtones.</source>
-        <translation>Jeder Oberton hat die Frequenz des Grundtons, multipliziert mit einem Faktor und mit der Nummer des Obertons. Mit dem Faktor 1,0 entsteht die Naturtonreihe. Der Faktor bestimmt also den Abstand zwischen benachbarten Obertönen.</translation>
-    </message>
-    <message>
-        <source>Each overtone will have the frequency of its predecessor multiplied by the entered factor. If the factor is 2.0, this is the same as selecting Octaves.</source>
-        <translation>Jeder Oberton hat die Frequenz seines Vorgängers, multipliziert mit dem eingegebenen Faktor. Der Faktor 2,0 entspricht der Auswahl „Oktaven“.</translation>
-    </message>
-    <message>
-        <source>In mathematical terms:</source>
-        <translation>Als Formel:</translation>
-    </message>
-</context>
-<context>
-    <name>ToneGeneratorDialog2</name>
-    <message>
-        <source>Frequency (Pitch)</source>
-        <translation>Frequenz (Tonhöhe)</translation>
-    </message>
-    <message>
-        <source>Amplitude (Volume)</source>
-        <translation>Amplitude (Lautstärke)</translation>
-    </message>
-    <message>
-        <source>Irregularity</source>
-        <translation>Unregelmäßigkeit</translation>
-    </message>
-    <message>
-        <source>Sine Wave</source>
-        <translation>Sinusschwingung</translation>
-    </message>
-    <message>
-        <source>Frequency</source>
-        <translation>Frequenz</translation>
-    </message>
-    <message>
-        <source>Amplitude</source>
-        <translation>Amplitude</translation>
-    </message>
-    <message>
-        <source>Gradient</source>
-        <translation>Verlauf</translation>
-    </message>
-    <message>
-        <source>Apply modifiers to the fundamental frequency&lt;br/&gt;(the pitch) of the generated sound.</source>
-        <translation>Modulatoren auf die Grundfrequenz&lt;br/&gt;(die Tonhöhe) des erzeugten Klangs anwenden.</translation>
-    </message>
-    <message>
-        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>&lt;b&gt;Unregelmäßigkeit&lt;/b&gt; auf die &lt;b&gt;Tonhöhe&lt;/b&gt; anwenden.</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>Eine &lt;b&gt;Sinusschwingung&lt;/b&gt; auf die &lt;b&gt;Tonhöhe&lt;/b&gt; anwenden.</translation>
-    </message>
-    <message>
-        <source>Apply modifiers to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>Modulatoren auf die &lt;b&gt;Frequenz&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Tonhöhe&lt;/b&gt; wirkt.</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>Einen &lt;b&gt;Verlauf&lt;/b&gt; auf die &lt;b&gt;Frequenz&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Tonhöhe&lt;/b&gt; wirkt.</translation>
-    </message>
-    <message>
-        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>&lt;b&gt;Unregelmäßigkeit&lt;/b&gt; auf die &lt;b&gt;Frequenz&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Tonhöhe&lt;/b&gt; wirkt.</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>Eine &lt;b&gt;Sinusschwingung&lt;/b&gt; auf die &lt;b&gt;Frequenz&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Tonhöhe&lt;/b&gt; wirkt.</translation>
-    </message>
-    <message>
-        <source>Apply modifiers to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>Modulatoren auf die &lt;b&gt;Amplitude&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Tonhöhe&lt;/b&gt; wirkt.</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>Einen &lt;b&gt;Verlauf&lt;/b&gt; auf die &lt;b&gt;Amplitude&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Tonhöhe&lt;/b&gt; wirkt.</translation>
-    </message>
-    <message>
-        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>&lt;b&gt;Unregelmäßigkeit&lt;/b&gt; auf die &lt;b&gt;Amplitude&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Tonhöhe&lt;/b&gt; wirkt.</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>Eine &lt;b&gt;Sinusschwingung&lt;/b&gt; auf die &lt;b&gt;Amplitude&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Tonhöhe&lt;/b&gt; wirkt.</translation>
-    </message>
-    <message>
-        <source>Select how the amplitude (the volume) of &lt;br/&gt;the generated sound will be normalized.</source>
-        <translation>Auswählen, wie die Amplitude (die Lautstärke)&lt;br/&gt;des erzeugten Klangs normalisiert wird.</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>Einen &lt;b&gt;Verlauf&lt;/b&gt; auf die &lt;b&gt;Lautstärke&lt;/b&gt; anwenden.</translation>
-    </message>
-    <message>
-        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>&lt;b&gt;Unregelmäßigkeit&lt;/b&gt; auf die &lt;b&gt;Lautstärke&lt;/b&gt; anwenden.</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>Eine &lt;b&gt;Sinusschwingung&lt;/b&gt; auf die &lt;b&gt;Lautstärke&lt;/b&gt; anwenden.</translation>
-    </message>
-    <message>
-        <source>Apply modifiers to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>Modulatoren auf die &lt;b&gt;Frequenz&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Lautstärke&lt;/b&gt; wirkt.</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>Einen &lt;b&gt;Verlauf&lt;/b&gt; auf die &lt;b&gt;Frequenz&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Lautstärke&lt;/b&gt; wirkt.</translation>
-    </message>
-    <message>
-        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>&lt;b&gt;Unregelmäßigkeit&lt;/b&gt; auf die &lt;b&gt;Frequenz&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Lautstärke&lt;/b&gt; wirkt.</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>Eine &lt;b&gt;Sinusschwingung&lt;/b&gt; auf die &lt;b&gt;Frequenz&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Lautstärke&lt;/b&gt; wirkt.</translation>
-    </message>
-    <message>
-        <source>Apply modifiers to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>Modulatoren auf die &lt;b&gt;Amplitude&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Lautstärke&lt;/b&gt; wirkt.</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>Einen &lt;b&gt;Verlauf&lt;/b&gt; auf die &lt;b&gt;Amplitude&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Lautstärke&lt;/b&gt; wirkt.</translation>
-    </message>
-    <message>
-        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>&lt;b&gt;Unregelmäßigkeit&lt;/b&gt; auf die &lt;b&gt;Amplitude&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Lautstärke&lt;/b&gt; wirkt.</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>Eine &lt;b&gt;Sinusschwingung&lt;/b&gt; auf die &lt;b&gt;Amplitude&lt;/b&gt; der&lt;br/&gt;&lt;b&gt;Sinusschwingung&lt;/b&gt; anwenden, die auf die &lt;b&gt;Lautstärke&lt;/b&gt; wirkt.</translation>
-    </message>
-    <message>
-        <source>Modifiers:</source>
-        <translation>Modulatoren:</translation>
-    </message>
-    <message>
-        <source>uncheck all</source>
-        <translation>alle abwählen</translation>
-    </message>
-    <message>
-        <source>Select the modifiers to be applied to the fundamental signal.</source>
-        <translation>Die Modulatoren auswählen, die auf das Grundsignal wirken.</translation>
-    </message>
-    <message>
-        <source>Frequency targets will be modified in cents (1 octave=1200 cents).</source>
-        <translation>Frequenzen werden in Cent verändert (1 Oktave = 1200 Cent).</translation>
-    </message>
-    <message>
-        <source>Frequency:</source>
-        <translation>Frequenz:</translation>
-    </message>
-    <message>
-        <source>Frequency of the generated coherent noise.</source>
-        <translation>Frequenz des erzeugten zusammenhängenden Rauschens.</translation>
-    </message>
-    <message>
-        <source>Range:</source>
-        <translation>Bereich:</translation>
-    </message>
-    <message>
-        <source>Amplitude of the generated noise. This value is the maximum amount by which the target parameter is modified.</source>
-        <translation>Amplitude des erzeugten Rauschens. Um höchstens diesen Betrag wird der Zielwert verändert.</translation>
-    </message>
-    <message>
-        <source>Overtones:</source>
-        <translation>Obertöne:</translation>
-    </message>
-    <message>
-        <source>Number of overtones for the noise generator, for example to combine low frequency with high frequency noise.</source>
-        <translation>Anzahl der Obertöne des Rauschgenerators, um etwa tieffrequentes mit hochfrequentem Rauschen zu verbinden.</translation>
-    </message>
-    <message>
-        <source>Lacunarity:</source>
-        <translation>Lakunarität:</translation>
-    </message>
-    <message>
-        <source>Lacunarity is the frequency ratio of successive overtones (equivalent to the &lt;b&gt;multiply by&lt;/b&gt; setting for the overtone spacing of the fundamental).</source>
-        <translation>Die Lakunarität ist das Frequenzverhältnis aufeinanderfolgender Obertöne (wie die Einstellung &lt;b&gt;Multiplizieren mit&lt;/b&gt; beim Abstand der Obertöne des Grundtons).</translation>
-    </message>
-    <message>
-        <source>dB Delta:</source>
-        <translation>dB-Differenz:</translation>
-    </message>
-    <message>
-        <source>The intensity reduction, in dB, for each successive overtone. This is equivalent to the &lt;b&gt;dB / Overtone&lt;/b&gt; setting for the overtone amplitude.</source>
-        <translation>Um so viele dB ist jeder Oberton schwächer als der vorige. Entspricht der Einstellung &lt;b&gt;dB/Oberton&lt;/b&gt; bei der Amplitude der Obertöne.</translation>
-    </message>
-    <message>
-        <source>Frequency of the generated sine wave.</source>
-        <translation>Frequenz der erzeugten Sinusschwingung.</translation>
-    </message>
-    <message>
-        <source>Amplitude:</source>
-        <translation>Amplitude:</translation>
-    </message>
-    <message>
-        <source>Amplitude of the generated sine wave. This value is the amount by which the target parameter is modified.</source>
-        <translation>Amplitude der erzeugten Sinusschwingung. Um diesen Betrag wird der Zielwert verändert.</translation>
-    </message>
-    <message>
-        <source>Type:</source>
-        <translation>Art:</translation>
-    </message>
-    <message>
-        <source>Straight line</source>
-        <translation>Gerade</translation>
-    </message>
-    <message>
-        <source>Bell curve</source>
-        <translation>Glockenkurve</translation>
-    </message>
-    <message>
-        <source>Select the movement of the gradient curve between the &lt;b&gt;from&lt;/b&gt; and the &lt;b&gt;to&lt;/b&gt; values.</source>
-        <translation>Auswählen, wie sich die Verlaufskurve zwischen den Werten &lt;b&gt;von&lt;/b&gt; und &lt;b&gt;bis&lt;/b&gt; bewegt.</translation>
-    </message>
-    <message>
-        <source>return to start</source>
-        <translation>zurück zum Anfang</translation>
-    </message>
-    <message>
-        <source>If checked, the gradient curve will move back to the &lt;b&gt;from&lt;/b&gt; value after reaching the &lt;b&gt;to&lt;/b&gt; value.</source>
-        <translation>Wenn aktiviert, kehrt die Verlaufskurve nach Erreichen des Werts &lt;b&gt;bis&lt;/b&gt; zum Wert &lt;b&gt;von&lt;/b&gt; zurück.</translation>
-    </message>
-    <message>
-        <source>Scale:</source>
-        <translation>Skala:</translation>
-    </message>
-    <message>
-        <source>lin</source>
-        <translation>lin</translation>
-    </message>
-    <message>
-        <source>log</source>
-        <translation>log</translation>
-    </message>
-    <message>
-        <source>from:</source>
-        <translation>von:</translation>
-    </message>
-    <message>
-        <source>to:</source>
-        <translation>bis:</translation>
-    </message>
-    <message>
-        <source>Set the value where the gradient curve starts.</source>
-        <translation>Wert, bei dem die Verlaufskurve beginnt.</translation>
-    </message>
-    <message>
-        <source>Set the value where the gradient curve ends.</source>
-        <translation>Wert, bei dem die Verlaufskurve endet.</translation>
-    </message>
-    <message>
-        <source>Swap from and to</source>
-        <translation>„von“ und „bis“ vertauschen</translation>
-    </message>
-    <message>
-        <source>Normalize before resonance filters</source>
-        <translation>Vor den Resonanzfiltern normalisieren</translation>
-    </message>
-    <message>
-        <source>Normalize after resonance filters</source>
-        <translation>Nach den Resonanzfiltern normalisieren</translation>
-    </message>
-    <message>
-        <source>Level:</source>
-        <translation>Pegel:</translation>
-    </message>
-    <message>
-        <source>Set the target level in decibel to which the volume should be normalized.</source>
-        <translation>Zielpegel in Dezibel, auf den die Lautstärke normalisiert wird.</translation>
-    </message>
-    <message>
-        <source>Compress dynamic range</source>
-        <translation>Dynamik komprimieren</translation>
-    </message>
-    <message>
-        <source>If checked, the generated audio will be normalized over the given interval.</source>
-        <translation>Wenn aktiviert, wird der erzeugte Klang über das angegebene Intervall normalisiert.</translation>
-    </message>
-    <message>
-        <source>Interval:</source>
-        <translation>Intervall:</translation>
-    </message>
-    <message>
-        <source>Select the time interval over which the volume should be normalized. A short interval means that the volume will be flattened, while a long interval will preserve the dynamic range.</source>
-        <translation>Zeitabschnitt, über den die Lautstärke normalisiert wird. Ein kurzer Abschnitt gleicht die Lautstärke aus, ein langer erhält die Dynamik.</translation>
-    </message>
-    <message>
-        <source>Effective Range: %1 Hz to %2 Hz</source>
-        <translation>Wirksamer Bereich: %1 Hz bis %2 Hz</translation>
-    </message>
-    <message>
-        <source>Effective Range: %1 to %2 cent</source>
-        <translation>Wirksamer Bereich: %1 bis %2 Cent</translation>
-    </message>
-    <message>
-        <source>Effective Range: %1 to %2 dB</source>
-        <translation>Wirksamer Bereich: %1 bis %2 dB</translation>
-    </message>
-    <message>
-        <source>The volume will be modified in dB, before it is normalized.</source>
-        <translation>Die Lautstärke wird in dB verändert, bevor sie normalisiert wird.</translation>
-    </message>
-    <message>
-        <source>The amplitude of a sine wave will be modified in percent: 100% doubles and halves it.</source>
-        <translation>Die Amplitude einer Sinusschwingung wird in Prozent verändert: 100 % verdoppeln und halbieren sie.</translation>
-    </message>
-    <message>
-        <source>With several overtones, it is rarely reached.</source>
-        <translation>Mit mehreren Obertönen wird er selten erreicht.</translation>
-    </message>
-    <message>
-        <source>The range before the volume is normalized.</source>
-        <translation>Der Bereich, bevor die Lautstärke normalisiert wird.</translation>
-    </message>
-</context>
-<context>
-    <name>ToneGeneratorDialog3</name>
-    <message>
-        <source>Timeline</source>
-        <translation>Zeitleiste</translation>
-    </message>
-    <message>
-        <source>Selected:</source>
-        <translation>Ausgewählt:</translation>
-    </message>
-    <message>
-        <source>Transition Smoothness:</source>
-        <translation>Weichheit des Übergangs:</translation>
-    </message>
-    <message>
-        <source>Set how gradual the resonances will change from this resonance path node to the next.</source>
-        <translation>Bestimmt, wie allmählich die Resonanzen von diesem Knoten des Resonanzpfads zum nächsten übergehen.</translation>
-    </message>
-    <message>
-        <source>Apply resonances</source>
-        <translation>Resonanzen anwenden</translation>
-    </message>
-    <message>
-        <source>If checked, the generated sound will be filtered through the current resonances specified on the &lt;b&gt;Resonances&lt;/b&gt; tab and on the Vowel Chart.</source>
-        <translation>Wenn aktiviert, wird der erzeugte Klang durch die Resonanzen gefiltert, die auf der Seite &lt;b&gt;Resonanzen&lt;/b&gt; und in der Vokalkarte eingestellt sind.</translation>
-    </message>
-    <message>
-        <source>Resonances:</source>
-        <translation>Resonanzen:</translation>
-    </message>
-    <message>
-        <source>Set the number of active resonances.</source>
-        <translation>Anzahl der aktiven Resonanzen.</translation>
-    </message>
-    <message>
-        <source>Show all rulers</source>
-        <translation>Alle Hilfslinien anzeigen</translation>
-    </message>
-    <message>
-        <source>Create rulers for all active resonances on the Frequency Scale. You can then move the rulers there to change the current resonances. The Frequency Scale can also be zoomed for more precision.</source>
-        <translation>Für alle aktiven Resonanzen Hilfslinien auf der Frequenzskala anlegen. Dort können Sie die Resonanzen durch Verschieben der Hilfslinien ändern. Für mehr Genauigkeit lässt sich die Frequenzskala auch vergrößern.</translation>
-    </message>
-    <message>
-        <source>Default bandwidth</source>
-        <translation>Standardbandbreite</translation>
-    </message>
-    <message>
-        <source>Set all resonances to the default bandwith.</source>
-        <translation>Alle Resonanzen auf die Standardbandbreite setzen.</translation>
-    </message>
-    <message>
-        <source>Show Vowel Chart</source>
-        <translation>Vokalkarte anzeigen</translation>
-    </message>
-    <message>
-        <source>Frequency</source>
-        <translation>Frequenz</translation>
-    </message>
-    <message>
-        <source>Bandwidth</source>
-        <translation>Bandbreite</translation>
-    </message>
-    <message>
-        <source>fR%1:</source>
-        <translation>fR%1:</translation>
-    </message>
-    <message>
-        <source>&lt;html&gt;&lt;head/&gt;&lt;body&gt;&lt;p&gt;Create resonance path nodes on the &lt;strong&gt;Vowel Chart&lt;/strong&gt; to see them here.&lt;/p&gt;&lt;p&gt;Click on the &lt;img src=&apos;data:image/png;base64, %0&apos;/&gt; icon and then on the Vowel Chart to create new nodes.&lt;/p&gt;&lt;p&gt;Click on a node and then set its resonances.&lt;/p&gt;&lt;/body&gt;&lt;/html&gt;</source>
-        <translation>&lt;html&gt;&lt;head/&gt;&lt;body&gt;&lt;p&gt;Legen Sie in der &lt;strong&gt;Vokalkarte&lt;/strong&gt; Knoten für den Resonanzpfad an, um sie hier zu sehen.&lt;/p&gt;&lt;p&gt;Klicken Sie auf das Symbol &lt;img src=&apos;data:image/png;base64, %0&apos;/&gt; und dann in die Vokalkarte, um neue Knoten anzulegen.&lt;/p&gt;&lt;p&gt;Klicken Sie auf einen Knoten und stellen Sie dann seine Resonanzen ein.&lt;/p&gt;&lt;/body&gt;&lt;/html&gt;</translation>
-    </message>
-    <message>
-        <source>%1s</source>
-        <translation>%1 s</translation>
-    </message>
-</context>
-<context>
-    <name>ToneGeneratorDialogBase</name>
     <message>
         <source>Generate Sound</source>
         <translation>Klanggenerator</translation>

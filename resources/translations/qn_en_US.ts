@@ -91,6 +91,25 @@ You can now press %1 whenever you want to capture a new image.</translation>
     </message>
 </context>
 <context>
+    <name>FundamentalPage</name>
+    <message>
+        <source>Specify amount:</source>
+        <translation>Specify number:</translation>
+    </message>
+    <message>
+        <source>Specify the amount of overtones, which can range from 1 (just the fundamental), to all that fall below the maximum frequency.</source>
+        <translation>Specify the number of overtones, which can range from 1 (just the fundamental), to all that fall below the maximum frequency.</translation>
+    </message>
+    <message>
+        <source>Half intensity/Octave</source>
+        <translation>Half amplitude/Octave</translation>
+    </message>
+    <message>
+        <source>Set the amplitude, or intensity, of successive overtones. The values are measured in decibel (dB). A value of -6 dB corresponds to a reduction of the intensity by half. If the dropoff by octave or overtone is zero, all overtones will have the same intensity. If it is negative, higher overtones will be quieter than the lower ones.</source>
+        <translation>Set the amplitude, or intensity, of successive overtones. The values are measured in decibel (dB). A value of -6 dB corresponds to a reduction of the amplitude by half. If the dropoff by octave or overtone is zero, all overtones will have the same intensity. If it is negative, higher overtones will be quieter than the lower ones.</translation>
+    </message>
+</context>
+<context>
     <name>LevelMeterSlider</name>
     <message>
         <source>Enable monitoring</source>
@@ -241,6 +260,17 @@ Show this file in the file manager</translation>
     <message>
         <source>Select the audio line from which to record the analyzer input.</source>
         <translation>Select the device from which to record.</translation>
+    </message>
+</context>
+<context>
+    <name>ResonancesPage</name>
+    <message>
+        <source>Set all resonances to the default bandwith.</source>
+        <translation>Set all resonances to the default bandwidth.</translation>
+    </message>
+    <message>
+        <source>%1s</source>
+        <translation>%1 s</translation>
     </message>
 </context>
 <context>
@@ -749,36 +779,6 @@ For example, you cannot paste from a stereo to a mono file and vice versa.</tran
 </context>
 <context>
     <name>ToneGeneratorDialog</name>
-    <message>
-        <source>Specify amount:</source>
-        <translation>Specify number:</translation>
-    </message>
-    <message>
-        <source>Specify the amount of overtones, which can range from 1 (just the fundamental), to all that fall below the maximum frequency.</source>
-        <translation>Specify the number of overtones, which can range from 1 (just the fundamental), to all that fall below the maximum frequency.</translation>
-    </message>
-    <message>
-        <source>Half intensity/Octave</source>
-        <translation>Half amplitude/Octave</translation>
-    </message>
-    <message>
-        <source>Set the amplitude, or intensity, of successive overtones. The values are measured in decibel (dB). A value of -6 dB corresponds to a reduction of the intensity by half. If the dropoff by octave or overtone is zero, all overtones will have the same intensity. If it is negative, higher overtones will be quieter than the lower ones.</source>
-        <translation>Set the amplitude, or intensity, of successive overtones. The values are measured in decibel (dB). A value of -6 dB corresponds to a reduction of the amplitude by half. If the dropoff by octave or overtone is zero, all overtones will have the same intensity. If it is negative, higher overtones will be quieter than the lower ones.</translation>
-    </message>
-</context>
-<context>
-    <name>ToneGeneratorDialog3</name>
-    <message>
-        <source>Set all resonances to the default bandwith.</source>
-        <translation>Set all resonances to the default bandwidth.</translation>
-    </message>
-    <message>
-        <source>%1s</source>
-        <translation>%1 s</translation>
-    </message>
-</context>
-<context>
-    <name>ToneGeneratorDialogBase</name>
     <message>
         <source>Generate Sound</source>
         <translation>Sound Generator</translation>

@@ -471,21 +471,6 @@
 <context>
     <name>ColorPanelButton</name>
     <message>
-        <source>Custom Color</source>
-        <translation>Własny kolor</translation>
-    </message>
-    <message>
-        <source>Thumb Up</source>
-        <translation>Kciuk w górę</translation>
-    </message>
-    <message>
-        <source>Thumb Down</source>
-        <translation>Kciuk w dół</translation>
-    </message>
-</context>
-<context>
-    <name>ColorPanelButton2</name>
-    <message>
         <source>Set color for %1</source>
         <translation>Ustaw kolor: %1</translation>
     </message>
@@ -1138,6 +1123,237 @@ ale też większy plik.</translation>
     <message>
         <source>Fundamental:</source>
         <translation>Ton podstawowy:</translation>
+    </message>
+</context>
+<context>
+    <name>FundamentalPage</name>
+    <message>
+        <source>Fundamental:</source>
+        <translation>Ton podstawowy:</translation>
+    </message>
+    <message>
+        <source>Sine Wave</source>
+        <translation>Fala sinusoidalna</translation>
+    </message>
+    <message>
+        <source>White Noise</source>
+        <translation>Biały szum</translation>
+    </message>
+    <message>
+        <source>Select the fundamental waveform out of which this sound is composed by adding multiple waveforms of this type together.</source>
+        <translation>Wybierz podstawowy kształt fali. Dźwięk powstaje przez zsumowanie wielu takich fal.</translation>
+    </message>
+    <message>
+        <source>White Noise (Breathiness):</source>
+        <translation>Biały szum (przydech):</translation>
+    </message>
+    <message>
+        <source>Set the amount of white noise in the generated sound. This can simulate breathiness in a voice, or background noise of a recording.</source>
+        <translation>Ustaw ilość białego szumu w generowanym dźwięku. Może on naśladować przydech w głosie lub szum tła nagrania.</translation>
+    </message>
+    <message>
+        <source>Pitch</source>
+        <translation>Wysokość</translation>
+    </message>
+    <message>
+        <source>Type:</source>
+        <translation>Rodzaj:</translation>
+    </message>
+    <message>
+        <source>Constant Pitch</source>
+        <translation>Stała wysokość</translation>
+    </message>
+    <message>
+        <source>Single Step</source>
+        <translation>Pojedynczy krok</translation>
+    </message>
+    <message>
+        <source>Major triad</source>
+        <translation>Trójdźwięk durowy</translation>
+    </message>
+    <message>
+        <source>Major scale</source>
+        <translation>Gama durowa</translation>
+    </message>
+    <message>
+        <source>Minor triad</source>
+        <translation>Trójdźwięk molowy</translation>
+    </message>
+    <message>
+        <source>Minor scale</source>
+        <translation>Gama molowa</translation>
+    </message>
+    <message>
+        <source>Fifth + Fourth</source>
+        <translation>Kwinta + kwarta</translation>
+    </message>
+    <message>
+        <source>Intervals</source>
+        <translation>Interwały</translation>
+    </message>
+    <message>
+        <source>Sweep (linear)</source>
+        <translation>Glissando (liniowe)</translation>
+    </message>
+    <message>
+        <source>Sweep (log)</source>
+        <translation>Glissando (log.)</translation>
+    </message>
+    <message>
+        <source>Semitone steps</source>
+        <translation>Półtony</translation>
+    </message>
+    <message>
+        <source>Select the movement of the pitch between the &lt;b&gt;from&lt;/b&gt; and the &lt;b&gt;to&lt;/b&gt; note.</source>
+        <translation>Wybierz, jak wysokość przechodzi od nuty &lt;b&gt;od&lt;/b&gt; do nuty &lt;b&gt;do&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Smoothness:</source>
+        <translation>Płynność:</translation>
+    </message>
+    <message>
+        <source>The &lt;b&gt;Smoothness&lt;/b&gt; determines how gradually the pitch changes from one note to the next.</source>
+        <translation>&lt;b&gt;Płynność&lt;/b&gt; określa, jak stopniowo wysokość zmienia się od jednej nuty do następnej.</translation>
+    </message>
+    <message>
+        <source>return to start</source>
+        <translation>powrót na początek</translation>
+    </message>
+    <message>
+        <source>If checked, the pitch will move back to the &lt;b&gt;from&lt;/b&gt; note after reaching the &lt;b&gt;to&lt;/b&gt; note.</source>
+        <translation>Jeśli włączone, po osiągnięciu nuty &lt;b&gt;do&lt;/b&gt; wysokość wraca do nuty &lt;b&gt;od&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>from:</source>
+        <translation>od:</translation>
+    </message>
+    <message>
+        <source>to:</source>
+        <translation>do:</translation>
+    </message>
+    <message>
+        <source>Note:</source>
+        <translation>Nuta:</translation>
+    </message>
+    <message>
+        <source>Set note from which the pitch movement starts.</source>
+        <translation>Ustaw nutę, od której zaczyna się ruch wysokości.</translation>
+    </message>
+    <message>
+        <source>Set the note where the pitch movement ends.</source>
+        <translation>Ustaw nutę, na której kończy się ruch wysokości.</translation>
+    </message>
+    <message>
+        <source>Frequency:</source>
+        <translation>Częstotliwość:</translation>
+    </message>
+    <message>
+        <source>Set the frequency where the pitch movement starts.</source>
+        <translation>Ustaw częstotliwość, od której zaczyna się ruch wysokości.</translation>
+    </message>
+    <message>
+        <source>Set the frequency where the pitch movement ends.</source>
+        <translation>Ustaw częstotliwość, na której kończy się ruch wysokości.</translation>
+    </message>
+    <message>
+        <source>Swap from and to</source>
+        <translation>Zamień „od” i „do”</translation>
+    </message>
+    <message>
+        <source>one octave</source>
+        <translation>jedna oktawa</translation>
+    </message>
+    <message>
+        <source>If checked, the pitch movement will always span exactly one octave.</source>
+        <translation>Jeśli włączone, ruch wysokości zawsze obejmuje dokładnie jedną oktawę.</translation>
+    </message>
+    <message>
+        <source>Overtones</source>
+        <translation>Alikwoty</translation>
+    </message>
+    <message>
+        <source>Number:</source>
+        <translation>Liczba:</translation>
+    </message>
+    <message>
+        <source>Specify amount:</source>
+        <translation>Podana liczba:</translation>
+    </message>
+    <message>
+        <source>Up to maximum</source>
+        <translation>Ile się da</translation>
+    </message>
+    <message>
+        <source>Up to frequency:</source>
+        <translation>Do częstotliwości:</translation>
+    </message>
+    <message>
+        <source>Specify the amount of overtones, which can range from 1 (just the fundamental), to all that fall below the maximum frequency.</source>
+        <translation>Podaj liczbę alikwotów: od 1 (tylko ton podstawowy) do wszystkich poniżej największej częstotliwości.</translation>
+    </message>
+    <message>
+        <source>Spacing:</source>
+        <translation>Odstęp:</translation>
+    </message>
+    <message>
+        <source>Harmonic Series</source>
+        <translation>Szereg harmoniczny</translation>
+    </message>
+    <message>
+        <source>Octaves</source>
+        <translation>Oktawy</translation>
+    </message>
+    <message>
+        <source>Multiply by:</source>
+        <translation>Mnożnik:</translation>
+    </message>
+    <message>
+        <source>Fundamental factor:</source>
+        <translation>Wielokrotność tonu:</translation>
+    </message>
+    <message>
+        <source>The spacing of the overtones determines the distance or the ratio between successive overtones.</source>
+        <translation>Odstęp alikwotów określa odległość lub stosunek między kolejnymi alikwotami.</translation>
+    </message>
+    <message>
+        <source>Amplitude:</source>
+        <translation>Amplituda:</translation>
+    </message>
+    <message>
+        <source>Tilt (dB/Octave):</source>
+        <translation>Nachylenie (dB/oktawę):</translation>
+    </message>
+    <message>
+        <source>dB/Overtone:</source>
+        <translation>dB/alikwot:</translation>
+    </message>
+    <message>
+        <source>Half intensity/Octave</source>
+        <translation>Połowa amplitudy/oktawę</translation>
+    </message>
+    <message>
+        <source>Set the amplitude, or intensity, of successive overtones. The values are measured in decibel (dB). A value of -6 dB corresponds to a reduction of the intensity by half. If the dropoff by octave or overtone is zero, all overtones will have the same intensity. If it is negative, higher overtones will be quieter than the lower ones.</source>
+        <translation>Ustaw amplitudę, czyli natężenie kolejnych alikwotów, w decybelach (dB). Wartość -6 dB oznacza zmniejszenie amplitudy o połowę. Jeśli zmiana na oktawę lub alikwot wynosi zero, wszystkie alikwoty mają to samo natężenie. Jeśli jest ujemna, wyższe alikwoty są cichsze od niższych.</translation>
+    </message>
+    <message>
+        <source>Specify the change of intensity (in dB) of successive overtones.</source>
+        <translation>Podaj zmianę natężenia (w dB) kolejnych alikwotów.</translation>
+    </message>
+    <message>
+        <source>Add overtones up to this frequency (or half the sampling rate, whichever is lower).</source>
+        <translation>Dodaj alikwoty do tej częstotliwości (lub do połowy częstotliwości próbkowania, jeśli jest niższa).</translation>
+    </message>
+    <message>
+        <source>Each overtone will have the frequency of the fundamental, multiplied by a factor and by the number of the overtone. If the factor is 1.0, this will generate the harmonic series. In other words, the factor sets the distance between consecutive overtones.</source>
+        <translation>Każdy alikwot ma częstotliwość tonu podstawowego pomnożoną przez mnożnik i przez numer alikwotu. Mnożnik 1,0 daje szereg harmoniczny. Innymi słowy, mnożnik ustala odległość między kolejnymi alikwotami.</translation>
+    </message>
+    <message>
+        <source>Each overtone will have the frequency of its predecessor multiplied by the entered factor. If the factor is 2.0, this is the same as selecting Octaves.</source>
+        <translation>Każdy alikwot ma częstotliwość poprzedniego pomnożoną przez podany mnożnik. Mnożnik 2,0 odpowiada wyborowi „Oktawy”.</translation>
+    </message>
+    <message>
+        <source>In mathematical terms:</source>
+        <translation>Zapis matematyczny:</translation>
     </message>
 </context>
 <context>
@@ -3656,10 +3872,332 @@ Wstaw nową linię pomocniczą</translation>
     </message>
 </context>
 <context>
+    <name>MarkPanelButton</name>
+    <message>
+        <source>Custom Color</source>
+        <translation>Własny kolor</translation>
+    </message>
+    <message>
+        <source>Thumb Up</source>
+        <translation>Kciuk w górę</translation>
+    </message>
+    <message>
+        <source>Thumb Down</source>
+        <translation>Kciuk w dół</translation>
+    </message>
+</context>
+<context>
     <name>MdiParentWidget</name>
     <message>
         <source> * </source>
         <translation> * </translation>
+    </message>
+</context>
+<context>
+    <name>ModulationPage</name>
+    <message>
+        <source>Frequency (Pitch)</source>
+        <translation>Częstotliwość (wysokość)</translation>
+    </message>
+    <message>
+        <source>Amplitude (Volume)</source>
+        <translation>Amplituda (głośność)</translation>
+    </message>
+    <message>
+        <source>Irregularity</source>
+        <translation>Nieregularność</translation>
+    </message>
+    <message>
+        <source>Sine Wave</source>
+        <translation>Fala sinusoidalna</translation>
+    </message>
+    <message>
+        <source>Frequency</source>
+        <translation>Częstotliwość</translation>
+    </message>
+    <message>
+        <source>Amplitude</source>
+        <translation>Amplituda</translation>
+    </message>
+    <message>
+        <source>Gradient</source>
+        <translation>Gradient</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the fundamental frequency&lt;br/&gt;(the pitch) of the generated sound.</source>
+        <translation>Zastosuj modulatory do częstotliwości podstawowej&lt;br/&gt;(wysokości) generowanego dźwięku.</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;nieregularność&lt;/b&gt; do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;falę sinusoidalną&lt;/b&gt; do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Zastosuj modulatory do &lt;b&gt;częstotliwości&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;gradient&lt;/b&gt; do &lt;b&gt;częstotliwości&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;nieregularność&lt;/b&gt; do &lt;b&gt;częstotliwości&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;falę sinusoidalną&lt;/b&gt; do &lt;b&gt;częstotliwości&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Zastosuj modulatory do &lt;b&gt;amplitudy&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;gradient&lt;/b&gt; do &lt;b&gt;amplitudy&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;nieregularność&lt;/b&gt; do &lt;b&gt;amplitudy&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;falę sinusoidalną&lt;/b&gt; do &lt;b&gt;amplitudy&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Select how the amplitude (the volume) of &lt;br/&gt;the generated sound will be normalized.</source>
+        <translation>Wybierz, jak normalizowana jest amplituda (głośność)&lt;br/&gt;generowanego dźwięku.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;gradient&lt;/b&gt; do &lt;b&gt;głośności&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;nieregularność&lt;/b&gt; do &lt;b&gt;głośności&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;falę sinusoidalną&lt;/b&gt; do &lt;b&gt;głośności&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Zastosuj modulatory do &lt;b&gt;częstotliwości&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;głośności&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;gradient&lt;/b&gt; do &lt;b&gt;częstotliwości&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;głośności&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;nieregularność&lt;/b&gt; do &lt;b&gt;częstotliwości&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;głośności&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;falę sinusoidalną&lt;/b&gt; do &lt;b&gt;częstotliwości&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;głośności&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Zastosuj modulatory do &lt;b&gt;amplitudy&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;głośności&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;gradient&lt;/b&gt; do &lt;b&gt;amplitudy&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;głośności&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;nieregularność&lt;/b&gt; do &lt;b&gt;amplitudy&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;głośności&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>Zastosuj &lt;b&gt;falę sinusoidalną&lt;/b&gt; do &lt;b&gt;amplitudy&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;głośności&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Modifiers:</source>
+        <translation>Modulatory:</translation>
+    </message>
+    <message>
+        <source>uncheck all</source>
+        <translation>odznacz wszystkie</translation>
+    </message>
+    <message>
+        <source>Select the modifiers to be applied to the fundamental signal.</source>
+        <translation>Wybierz modulatory stosowane do sygnału podstawowego.</translation>
+    </message>
+    <message>
+        <source>Frequency targets will be modified in cents (1 octave=1200 cents).</source>
+        <translation>Częstotliwości są zmieniane w centach (1 oktawa = 1200 centów).</translation>
+    </message>
+    <message>
+        <source>Frequency:</source>
+        <translation>Częstotliwość:</translation>
+    </message>
+    <message>
+        <source>Frequency of the generated coherent noise.</source>
+        <translation>Częstotliwość generowanego szumu spójnego.</translation>
+    </message>
+    <message>
+        <source>Range:</source>
+        <translation>Zakres:</translation>
+    </message>
+    <message>
+        <source>Amplitude of the generated noise. This value is the maximum amount by which the target parameter is modified.</source>
+        <translation>Amplituda generowanego szumu. Jest to największa wartość, o jaką zmieniany jest parametr docelowy.</translation>
+    </message>
+    <message>
+        <source>Overtones:</source>
+        <translation>Alikwoty:</translation>
+    </message>
+    <message>
+        <source>Number of overtones for the noise generator, for example to combine low frequency with high frequency noise.</source>
+        <translation>Liczba alikwotów generatora szumu, na przykład do połączenia szumu o niskiej i wysokiej częstotliwości.</translation>
+    </message>
+    <message>
+        <source>Lacunarity:</source>
+        <translation>Lakunarność:</translation>
+    </message>
+    <message>
+        <source>Lacunarity is the frequency ratio of successive overtones (equivalent to the &lt;b&gt;multiply by&lt;/b&gt; setting for the overtone spacing of the fundamental).</source>
+        <translation>Lakunarność to stosunek częstotliwości kolejnych alikwotów (odpowiada ustawieniu &lt;b&gt;Mnożnik&lt;/b&gt; w odstępie alikwotów tonu podstawowego).</translation>
+    </message>
+    <message>
+        <source>dB Delta:</source>
+        <translation>Różnica dB:</translation>
+    </message>
+    <message>
+        <source>The intensity reduction, in dB, for each successive overtone. This is equivalent to the &lt;b&gt;dB / Overtone&lt;/b&gt; setting for the overtone amplitude.</source>
+        <translation>Zmniejszenie natężenia każdego kolejnego alikwotu w dB. Odpowiada ustawieniu &lt;b&gt;dB/alikwot&lt;/b&gt; amplitudy alikwotów.</translation>
+    </message>
+    <message>
+        <source>Frequency of the generated sine wave.</source>
+        <translation>Częstotliwość generowanej fali sinusoidalnej.</translation>
+    </message>
+    <message>
+        <source>Amplitude:</source>
+        <translation>Amplituda:</translation>
+    </message>
+    <message>
+        <source>Amplitude of the generated sine wave. This value is the amount by which the target parameter is modified.</source>
+        <translation>Amplituda generowanej fali sinusoidalnej. Jest to wartość, o jaką zmieniany jest parametr docelowy.</translation>
+    </message>
+    <message>
+        <source>Type:</source>
+        <translation>Rodzaj:</translation>
+    </message>
+    <message>
+        <source>Straight line</source>
+        <translation>Linia prosta</translation>
+    </message>
+    <message>
+        <source>Bell curve</source>
+        <translation>Krzywa dzwonowa</translation>
+    </message>
+    <message>
+        <source>Select the movement of the gradient curve between the &lt;b&gt;from&lt;/b&gt; and the &lt;b&gt;to&lt;/b&gt; values.</source>
+        <translation>Wybierz, jak krzywa gradientu przebiega od wartości &lt;b&gt;od&lt;/b&gt; do wartości &lt;b&gt;do&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>return to start</source>
+        <translation>powrót na początek</translation>
+    </message>
+    <message>
+        <source>If checked, the gradient curve will move back to the &lt;b&gt;from&lt;/b&gt; value after reaching the &lt;b&gt;to&lt;/b&gt; value.</source>
+        <translation>Jeśli włączone, po osiągnięciu wartości &lt;b&gt;do&lt;/b&gt; krzywa gradientu wraca do wartości &lt;b&gt;od&lt;/b&gt;.</translation>
+    </message>
+    <message>
+        <source>Scale:</source>
+        <translation>Skala:</translation>
+    </message>
+    <message>
+        <source>lin</source>
+        <translation>lin</translation>
+    </message>
+    <message>
+        <source>log</source>
+        <translation>log</translation>
+    </message>
+    <message>
+        <source>from:</source>
+        <translation>od:</translation>
+    </message>
+    <message>
+        <source>to:</source>
+        <translation>do:</translation>
+    </message>
+    <message>
+        <source>Set the value where the gradient curve starts.</source>
+        <translation>Ustaw wartość, od której zaczyna się krzywa gradientu.</translation>
+    </message>
+    <message>
+        <source>Set the value where the gradient curve ends.</source>
+        <translation>Ustaw wartość, na której kończy się krzywa gradientu.</translation>
+    </message>
+    <message>
+        <source>Swap from and to</source>
+        <translation>Zamień „od” i „do”</translation>
+    </message>
+    <message>
+        <source>Normalize before resonance filters</source>
+        <translation>Normalizuj przed filtrami rezonansowymi</translation>
+    </message>
+    <message>
+        <source>Normalize after resonance filters</source>
+        <translation>Normalizuj po filtrach rezonansowych</translation>
+    </message>
+    <message>
+        <source>Level:</source>
+        <translation>Poziom:</translation>
+    </message>
+    <message>
+        <source>Set the target level in decibel to which the volume should be normalized.</source>
+        <translation>Ustaw docelowy poziom w decybelach, do którego normalizowana jest głośność.</translation>
+    </message>
+    <message>
+        <source>Compress dynamic range</source>
+        <translation>Kompresuj zakres dynamiki</translation>
+    </message>
+    <message>
+        <source>If checked, the generated audio will be normalized over the given interval.</source>
+        <translation>Jeśli włączone, generowany dźwięk jest normalizowany w podanym przedziale czasu.</translation>
+    </message>
+    <message>
+        <source>Interval:</source>
+        <translation>Przedział:</translation>
+    </message>
+    <message>
+        <source>Select the time interval over which the volume should be normalized. A short interval means that the volume will be flattened, while a long interval will preserve the dynamic range.</source>
+        <translation>Wybierz przedział czasu, w którym normalizowana jest głośność. Krótki przedział wyrównuje głośność, długi zachowuje dynamikę.</translation>
+    </message>
+    <message>
+        <source>Effective Range: %1 Hz to %2 Hz</source>
+        <translation>Rzeczywisty zakres: od %1 Hz do %2 Hz</translation>
+    </message>
+    <message>
+        <source>Effective Range: %1 to %2 cent</source>
+        <translation>Rzeczywisty zakres: od %1 do %2 centów</translation>
+    </message>
+    <message>
+        <source>Effective Range: %1 to %2 dB</source>
+        <translation>Rzeczywisty zakres: od %1 do %2 dB</translation>
+    </message>
+    <message>
+        <source>The volume will be modified in dB, before it is normalized.</source>
+        <translation>Głośność jest zmieniana w dB, przed normalizacją.</translation>
+    </message>
+    <message>
+        <source>The amplitude of a sine wave will be modified in percent: 100% doubles and halves it.</source>
+        <translation>Amplituda fali sinusoidalnej jest zmieniana w procentach: 100% podwaja ją i zmniejsza o połowę.</translation>
+    </message>
+    <message>
+        <source>With several overtones, it is rarely reached.</source>
+        <translation>Przy kilku alikwotach jest rzadko osiągana.</translation>
+    </message>
+    <message>
+        <source>The range before the volume is normalized.</source>
+        <translation>Zakres przed normalizacją głośności.</translation>
     </message>
 </context>
 <context>
@@ -4367,6 +4905,81 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     <message>
         <source>Recording Settings</source>
         <translation>Ustawienia nagrywania</translation>
+    </message>
+</context>
+<context>
+    <name>ResonancesPage</name>
+    <message>
+        <source>Timeline</source>
+        <translation>Oś czasu</translation>
+    </message>
+    <message>
+        <source>Selected:</source>
+        <translation>Zaznaczony:</translation>
+    </message>
+    <message>
+        <source>Transition Smoothness:</source>
+        <translation>Płynność przejścia:</translation>
+    </message>
+    <message>
+        <source>Set how gradual the resonances will change from this resonance path node to the next.</source>
+        <translation>Ustaw, jak stopniowo rezonanse zmieniają się od tego węzła ścieżki rezonansów do następnego.</translation>
+    </message>
+    <message>
+        <source>Apply resonances</source>
+        <translation>Zastosuj rezonanse</translation>
+    </message>
+    <message>
+        <source>If checked, the generated sound will be filtered through the current resonances specified on the &lt;b&gt;Resonances&lt;/b&gt; tab and on the Vowel Chart.</source>
+        <translation>Jeśli włączone, generowany dźwięk jest filtrowany przez bieżące rezonanse ustawione na karcie &lt;b&gt;Rezonanse&lt;/b&gt; i na mapie samogłosek.</translation>
+    </message>
+    <message>
+        <source>Resonances:</source>
+        <translation>Rezonanse:</translation>
+    </message>
+    <message>
+        <source>Set the number of active resonances.</source>
+        <translation>Ustaw liczbę aktywnych rezonansów.</translation>
+    </message>
+    <message>
+        <source>Show all rulers</source>
+        <translation>Pokaż wszystkie linie pomocnicze</translation>
+    </message>
+    <message>
+        <source>Create rulers for all active resonances on the Frequency Scale. You can then move the rulers there to change the current resonances. The Frequency Scale can also be zoomed for more precision.</source>
+        <translation>Utwórz na skali częstotliwości linie pomocnicze dla wszystkich aktywnych rezonansów. Przesuwając je, można zmieniać bieżące rezonanse. Skalę częstotliwości można też powiększyć, aby uzyskać większą dokładność.</translation>
+    </message>
+    <message>
+        <source>Default bandwidth</source>
+        <translation>Domyślna szerokość pasma</translation>
+    </message>
+    <message>
+        <source>Set all resonances to the default bandwith.</source>
+        <translation>Ustaw domyślną szerokość pasma wszystkich rezonansów.</translation>
+    </message>
+    <message>
+        <source>Show Vowel Chart</source>
+        <translation>Pokaż mapę samogłosek</translation>
+    </message>
+    <message>
+        <source>Frequency</source>
+        <translation>Częstotliwość</translation>
+    </message>
+    <message>
+        <source>Bandwidth</source>
+        <translation>Szerokość pasma</translation>
+    </message>
+    <message>
+        <source>fR%1:</source>
+        <translation>fR%1:</translation>
+    </message>
+    <message>
+        <source>&lt;html&gt;&lt;head/&gt;&lt;body&gt;&lt;p&gt;Create resonance path nodes on the &lt;strong&gt;Vowel Chart&lt;/strong&gt; to see them here.&lt;/p&gt;&lt;p&gt;Click on the &lt;img src=&apos;data:image/png;base64, %0&apos;/&gt; icon and then on the Vowel Chart to create new nodes.&lt;/p&gt;&lt;p&gt;Click on a node and then set its resonances.&lt;/p&gt;&lt;/body&gt;&lt;/html&gt;</source>
+        <translation>&lt;html&gt;&lt;head/&gt;&lt;body&gt;&lt;p&gt;Utwórz węzły ścieżki rezonansów na &lt;strong&gt;mapie samogłosek&lt;/strong&gt;, aby zobaczyć je tutaj.&lt;/p&gt;&lt;p&gt;Kliknij ikonę &lt;img src=&apos;data:image/png;base64, %0&apos;/&gt;, a potem mapę samogłosek, aby utworzyć nowe węzły.&lt;/p&gt;&lt;p&gt;Kliknij węzeł, a następnie ustaw jego rezonanse.&lt;/p&gt;&lt;/body&gt;&lt;/html&gt;</translation>
+    </message>
+    <message>
+        <source>%1s</source>
+        <translation>%1 s</translation>
     </message>
 </context>
 <context>
@@ -7311,619 +7924,6 @@ Czy chcesz przypisać go do czynności „%s”?</translation>
 </context>
 <context>
     <name>ToneGeneratorDialog</name>
-    <message>
-        <source>Fundamental:</source>
-        <translation>Ton podstawowy:</translation>
-    </message>
-    <message>
-        <source>Sine Wave</source>
-        <translation>Fala sinusoidalna</translation>
-    </message>
-    <message>
-        <source>White Noise</source>
-        <translation>Biały szum</translation>
-    </message>
-    <message>
-        <source>Select the fundamental waveform out of which this sound is composed by adding multiple waveforms of this type together.</source>
-        <translation>Wybierz podstawowy kształt fali. Dźwięk powstaje przez zsumowanie wielu takich fal.</translation>
-    </message>
-    <message>
-        <source>White Noise (Breathiness):</source>
-        <translation>Biały szum (przydech):</translation>
-    </message>
-    <message>
-        <source>Set the amount of white noise in the generated sound. This can simulate breathiness in a voice, or background noise of a recording.</source>
-        <translation>Ustaw ilość białego szumu w generowanym dźwięku. Może on naśladować przydech w głosie lub szum tła nagrania.</translation>
-    </message>
-    <message>
-        <source>Pitch</source>
-        <translation>Wysokość</translation>
-    </message>
-    <message>
-        <source>Type:</source>
-        <translation>Rodzaj:</translation>
-    </message>
-    <message>
-        <source>Constant Pitch</source>
-        <translation>Stała wysokość</translation>
-    </message>
-    <message>
-        <source>Single Step</source>
-        <translation>Pojedynczy krok</translation>
-    </message>
-    <message>
-        <source>Major triad</source>
-        <translation>Trójdźwięk durowy</translation>
-    </message>
-    <message>
-        <source>Major scale</source>
-        <translation>Gama durowa</translation>
-    </message>
-    <message>
-        <source>Minor triad</source>
-        <translation>Trójdźwięk molowy</translation>
-    </message>
-    <message>
-        <source>Minor scale</source>
-        <translation>Gama molowa</translation>
-    </message>
-    <message>
-        <source>Fifth + Fourth</source>
-        <translation>Kwinta + kwarta</translation>
-    </message>
-    <message>
-        <source>Intervals</source>
-        <translation>Interwały</translation>
-    </message>
-    <message>
-        <source>Sweep (linear)</source>
-        <translation>Glissando (liniowe)</translation>
-    </message>
-    <message>
-        <source>Sweep (log)</source>
-        <translation>Glissando (log.)</translation>
-    </message>
-    <message>
-        <source>Semitone steps</source>
-        <translation>Półtony</translation>
-    </message>
-    <message>
-        <source>Select the movement of the pitch between the &lt;b&gt;from&lt;/b&gt; and the &lt;b&gt;to&lt;/b&gt; note.</source>
-        <translation>Wybierz, jak wysokość przechodzi od nuty &lt;b&gt;od&lt;/b&gt; do nuty &lt;b&gt;do&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>Smoothness:</source>
-        <translation>Płynność:</translation>
-    </message>
-    <message>
-        <source>The &lt;b&gt;Smoothness&lt;/b&gt; determines how gradually the pitch changes from one note to the next.</source>
-        <translation>&lt;b&gt;Płynność&lt;/b&gt; określa, jak stopniowo wysokość zmienia się od jednej nuty do następnej.</translation>
-    </message>
-    <message>
-        <source>return to start</source>
-        <translation>powrót na początek</translation>
-    </message>
-    <message>
-        <source>If checked, the pitch will move back to the &lt;b&gt;from&lt;/b&gt; note after reaching the &lt;b&gt;to&lt;/b&gt; note.</source>
-        <translation>Jeśli włączone, po osiągnięciu nuty &lt;b&gt;do&lt;/b&gt; wysokość wraca do nuty &lt;b&gt;od&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>from:</source>
-        <translation>od:</translation>
-    </message>
-    <message>
-        <source>to:</source>
-        <translation>do:</translation>
-    </message>
-    <message>
-        <source>Note:</source>
-        <translation>Nuta:</translation>
-    </message>
-    <message>
-        <source>Set note from which the pitch movement starts.</source>
-        <translation>Ustaw nutę, od której zaczyna się ruch wysokości.</translation>
-    </message>
-    <message>
-        <source>Set the note where the pitch movement ends.</source>
-        <translation>Ustaw nutę, na której kończy się ruch wysokości.</translation>
-    </message>
-    <message>
-        <source>Frequency:</source>
-        <translation>Częstotliwość:</translation>
-    </message>
-    <message>
-        <source>Set the frequency where the pitch movement starts.</source>
-        <translation>Ustaw częstotliwość, od której zaczyna się ruch wysokości.</translation>
-    </message>
-    <message>
-        <source>Set the frequency where the pitch movement ends.</source>
-        <translation>Ustaw częstotliwość, na której kończy się ruch wysokości.</translation>
-    </message>
-    <message>
-        <source>Swap from and to</source>
-        <translation>Zamień „od” i „do”</translation>
-    </message>
-    <message>
-        <source>one octave</source>
-        <translation>jedna oktawa</translation>
-    </message>
-    <message>
-        <source>If checked, the pitch movement will always span exactly one octave.</source>
-        <translation>Jeśli włączone, ruch wysokości zawsze obejmuje dokładnie jedną oktawę.</translation>
-    </message>
-    <message>
-        <source>Overtones</source>
-        <translation>Alikwoty</translation>
-    </message>
-    <message>
-        <source>Number:</source>
-        <translation>Liczba:</translation>
-    </message>
-    <message>
-        <source>Specify amount:</source>
-        <translation>Podana liczba:</translation>
-    </message>
-    <message>
-        <source>Up to maximum</source>
-        <translation>Ile się da</translation>
-    </message>
-    <message>
-        <source>Up to frequency:</source>
-        <translation>Do częstotliwości:</translation>
-    </message>
-    <message>
-        <source>Specify the amount of overtones, which can range from 1 (just the fundamental), to all that fall below the maximum frequency.</source>
-        <translation>Podaj liczbę alikwotów: od 1 (tylko ton podstawowy) do wszystkich poniżej największej częstotliwości.</translation>
-    </message>
-    <message>
-        <source>Spacing:</source>
-        <translation>Odstęp:</translation>
-    </message>
-    <message>
-        <source>Harmonic Series</source>
-        <translation>Szereg harmoniczny</translation>
-    </message>
-    <message>
-        <source>Octaves</source>
-        <translation>Oktawy</translation>
-    </message>
-    <message>
-        <source>Multiply by:</source>
-        <translation>Mnożnik:</translation>
-    </message>
-    <message>
-        <source>Fundamental factor:</source>
-        <translation>Wielokrotność tonu:</translation>
-    </message>
-    <message>
-        <source>The spacing of the overtones determines the distance or the ratio between successive overtones.</source>
-        <translation>Odstęp alikwotów określa odległość lub stosunek między kolejnymi alikwotami.</translation>
-    </message>
-    <message>
-        <source>Amplitude:</source>
-        <translation>Amplituda:</translation>
-    </message>
-    <message>
-        <source>Tilt (dB/Octave):</source>
-        <translation>Nachylenie (dB/oktawę):</translation>
-    </message>
-    <message>
-        <source>dB/Overtone:</source>
-        <translation>dB/alikwot:</translation>
-    </message>
-    <message>
-        <source>Half intensity/Octave</source>
-        <translation>Połowa amplitudy/oktawę</translation>
-    </message>
-    <message>
-        <source>Set the amplitude, or intensity, of successive overtones. The values are measured in decibel (dB). A value of -6 dB corresponds to a reduction of the intensity by half. If the dropoff by octave or overtone is zero, all overtones will have the same intensity. If it is negative, higher overtones will be quieter than the lower ones.</source>
-        <translation>Ustaw amplitudę, czyli natężenie kolejnych alikwotów, w decybelach (dB). Wartość -6 dB oznacza zmniejszenie amplitudy o połowę. Jeśli zmiana na oktawę lub alikwot wynosi zero, wszystkie alikwoty mają to samo natężenie. Jeśli jest ujemna, wyższe alikwoty są cichsze od niższych.</translation>
-    </message>
-    <message>
-        <source>Specify the change of intensity (in dB) of successive overtones.</source>
-        <translation>Podaj zmianę natężenia (w dB) kolejnych alikwotów.</translation>
-    </message>
-    <message>
-        <source>Add overtones up to this frequency (or half the sampling rate, whichever is lower).</source>
-        <translation>Dodaj alikwoty do tej częstotliwości (lub do połowy częstotliwości próbkowania, jeśli jest niższa).</translation>
-    </message>
-    <message>
-        <source>Each overtone will have the frequency of the fundamental, multiplied by a factor and by the number of the overtone. If the factor is 1.0, this will generate the harmonic series. In other words, the factor sets the distance between consecutive overtones.</source>
-        <translation>Każdy alikwot ma częstotliwość tonu podstawowego pomnożoną przez mnożnik i przez numer alikwotu. Mnożnik 1,0 daje szereg harmoniczny. Innymi słowy, mnożnik ustala odległość między kolejnymi alikwotami.</translation>
-    </message>
-    <message>
-        <source>Each overtone will have the frequency of its predecessor multiplied by the entered factor. If the factor is 2.0, this is the same as selecting Octaves.</source>
-        <translation>Każdy alikwot ma częstotliwość poprzedniego pomnożoną przez podany mnożnik. Mnożnik 2,0 odpowiada wyborowi „Oktawy”.</translation>
-    </message>
-    <message>
-        <source>In mathematical terms:</source>
-        <translation>Zapis matematyczny:</translation>
-    </message>
-</context>
-<context>
-    <name>ToneGeneratorDialog2</name>
-    <message>
-        <source>Frequency (Pitch)</source>
-        <translation>Częstotliwość (wysokość)</translation>
-    </message>
-    <message>
-        <source>Amplitude (Volume)</source>
-        <translation>Amplituda (głośność)</translation>
-    </message>
-    <message>
-        <source>Irregularity</source>
-        <translation>Nieregularność</translation>
-    </message>
-    <message>
-        <source>Sine Wave</source>
-        <translation>Fala sinusoidalna</translation>
-    </message>
-    <message>
-        <source>Frequency</source>
-        <translation>Częstotliwość</translation>
-    </message>
-    <message>
-        <source>Amplitude</source>
-        <translation>Amplituda</translation>
-    </message>
-    <message>
-        <source>Gradient</source>
-        <translation>Gradient</translation>
-    </message>
-    <message>
-        <source>Apply modifiers to the fundamental frequency&lt;br/&gt;(the pitch) of the generated sound.</source>
-        <translation>Zastosuj modulatory do częstotliwości podstawowej&lt;br/&gt;(wysokości) generowanego dźwięku.</translation>
-    </message>
-    <message>
-        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>Zastosuj &lt;b&gt;nieregularność&lt;/b&gt; do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>Zastosuj &lt;b&gt;falę sinusoidalną&lt;/b&gt; do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>Apply modifiers to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>Zastosuj modulatory do &lt;b&gt;częstotliwości&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>Zastosuj &lt;b&gt;gradient&lt;/b&gt; do &lt;b&gt;częstotliwości&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>Zastosuj &lt;b&gt;nieregularność&lt;/b&gt; do &lt;b&gt;częstotliwości&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>Zastosuj &lt;b&gt;falę sinusoidalną&lt;/b&gt; do &lt;b&gt;częstotliwości&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>Apply modifiers to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>Zastosuj modulatory do &lt;b&gt;amplitudy&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>Zastosuj &lt;b&gt;gradient&lt;/b&gt; do &lt;b&gt;amplitudy&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>Zastosuj &lt;b&gt;nieregularność&lt;/b&gt; do &lt;b&gt;amplitudy&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>Zastosuj &lt;b&gt;falę sinusoidalną&lt;/b&gt; do &lt;b&gt;amplitudy&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;wysokości&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>Select how the amplitude (the volume) of &lt;br/&gt;the generated sound will be normalized.</source>
-        <translation>Wybierz, jak normalizowana jest amplituda (głośność)&lt;br/&gt;generowanego dźwięku.</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>Zastosuj &lt;b&gt;gradient&lt;/b&gt; do &lt;b&gt;głośności&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>Zastosuj &lt;b&gt;nieregularność&lt;/b&gt; do &lt;b&gt;głośności&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>Zastosuj &lt;b&gt;falę sinusoidalną&lt;/b&gt; do &lt;b&gt;głośności&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>Apply modifiers to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>Zastosuj modulatory do &lt;b&gt;częstotliwości&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;głośności&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>Zastosuj &lt;b&gt;gradient&lt;/b&gt; do &lt;b&gt;częstotliwości&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;głośności&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>Zastosuj &lt;b&gt;nieregularność&lt;/b&gt; do &lt;b&gt;częstotliwości&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;głośności&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>Zastosuj &lt;b&gt;falę sinusoidalną&lt;/b&gt; do &lt;b&gt;częstotliwości&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;głośności&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>Apply modifiers to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>Zastosuj modulatory do &lt;b&gt;amplitudy&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;głośności&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>Zastosuj &lt;b&gt;gradient&lt;/b&gt; do &lt;b&gt;amplitudy&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;głośności&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>Zastosuj &lt;b&gt;nieregularność&lt;/b&gt; do &lt;b&gt;amplitudy&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;głośności&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>Zastosuj &lt;b&gt;falę sinusoidalną&lt;/b&gt; do &lt;b&gt;amplitudy&lt;/b&gt;&lt;br/&gt;&lt;b&gt;fali sinusoidalnej&lt;/b&gt; stosowanej do &lt;b&gt;głośności&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>Modifiers:</source>
-        <translation>Modulatory:</translation>
-    </message>
-    <message>
-        <source>uncheck all</source>
-        <translation>odznacz wszystkie</translation>
-    </message>
-    <message>
-        <source>Select the modifiers to be applied to the fundamental signal.</source>
-        <translation>Wybierz modulatory stosowane do sygnału podstawowego.</translation>
-    </message>
-    <message>
-        <source>Frequency targets will be modified in cents (1 octave=1200 cents).</source>
-        <translation>Częstotliwości są zmieniane w centach (1 oktawa = 1200 centów).</translation>
-    </message>
-    <message>
-        <source>Frequency:</source>
-        <translation>Częstotliwość:</translation>
-    </message>
-    <message>
-        <source>Frequency of the generated coherent noise.</source>
-        <translation>Częstotliwość generowanego szumu spójnego.</translation>
-    </message>
-    <message>
-        <source>Range:</source>
-        <translation>Zakres:</translation>
-    </message>
-    <message>
-        <source>Amplitude of the generated noise. This value is the maximum amount by which the target parameter is modified.</source>
-        <translation>Amplituda generowanego szumu. Jest to największa wartość, o jaką zmieniany jest parametr docelowy.</translation>
-    </message>
-    <message>
-        <source>Overtones:</source>
-        <translation>Alikwoty:</translation>
-    </message>
-    <message>
-        <source>Number of overtones for the noise generator, for example to combine low frequency with high frequency noise.</source>
-        <translation>Liczba alikwotów generatora szumu, na przykład do połączenia szumu o niskiej i wysokiej częstotliwości.</translation>
-    </message>
-    <message>
-        <source>Lacunarity:</source>
-        <translation>Lakunarność:</translation>
-    </message>
-    <message>
-        <source>Lacunarity is the frequency ratio of successive overtones (equivalent to the &lt;b&gt;multiply by&lt;/b&gt; setting for the overtone spacing of the fundamental).</source>
-        <translation>Lakunarność to stosunek częstotliwości kolejnych alikwotów (odpowiada ustawieniu &lt;b&gt;Mnożnik&lt;/b&gt; w odstępie alikwotów tonu podstawowego).</translation>
-    </message>
-    <message>
-        <source>dB Delta:</source>
-        <translation>Różnica dB:</translation>
-    </message>
-    <message>
-        <source>The intensity reduction, in dB, for each successive overtone. This is equivalent to the &lt;b&gt;dB / Overtone&lt;/b&gt; setting for the overtone amplitude.</source>
-        <translation>Zmniejszenie natężenia każdego kolejnego alikwotu w dB. Odpowiada ustawieniu &lt;b&gt;dB/alikwot&lt;/b&gt; amplitudy alikwotów.</translation>
-    </message>
-    <message>
-        <source>Frequency of the generated sine wave.</source>
-        <translation>Częstotliwość generowanej fali sinusoidalnej.</translation>
-    </message>
-    <message>
-        <source>Amplitude:</source>
-        <translation>Amplituda:</translation>
-    </message>
-    <message>
-        <source>Amplitude of the generated sine wave. This value is the amount by which the target parameter is modified.</source>
-        <translation>Amplituda generowanej fali sinusoidalnej. Jest to wartość, o jaką zmieniany jest parametr docelowy.</translation>
-    </message>
-    <message>
-        <source>Type:</source>
-        <translation>Rodzaj:</translation>
-    </message>
-    <message>
-        <source>Straight line</source>
-        <translation>Linia prosta</translation>
-    </message>
-    <message>
-        <source>Bell curve</source>
-        <translation>Krzywa dzwonowa</translation>
-    </message>
-    <message>
-        <source>Select the movement of the gradient curve between the &lt;b&gt;from&lt;/b&gt; and the &lt;b&gt;to&lt;/b&gt; values.</source>
-        <translation>Wybierz, jak krzywa gradientu przebiega od wartości &lt;b&gt;od&lt;/b&gt; do wartości &lt;b&gt;do&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>return to start</source>
-        <translation>powrót na początek</translation>
-    </message>
-    <message>
-        <source>If checked, the gradient curve will move back to the &lt;b&gt;from&lt;/b&gt; value after reaching the &lt;b&gt;to&lt;/b&gt; value.</source>
-        <translation>Jeśli włączone, po osiągnięciu wartości &lt;b&gt;do&lt;/b&gt; krzywa gradientu wraca do wartości &lt;b&gt;od&lt;/b&gt;.</translation>
-    </message>
-    <message>
-        <source>Scale:</source>
-        <translation>Skala:</translation>
-    </message>
-    <message>
-        <source>lin</source>
-        <translation>lin</translation>
-    </message>
-    <message>
-        <source>log</source>
-        <translation>log</translation>
-    </message>
-    <message>
-        <source>from:</source>
-        <translation>od:</translation>
-    </message>
-    <message>
-        <source>to:</source>
-        <translation>do:</translation>
-    </message>
-    <message>
-        <source>Set the value where the gradient curve starts.</source>
-        <translation>Ustaw wartość, od której zaczyna się krzywa gradientu.</translation>
-    </message>
-    <message>
-        <source>Set the value where the gradient curve ends.</source>
-        <translation>Ustaw wartość, na której kończy się krzywa gradientu.</translation>
-    </message>
-    <message>
-        <source>Swap from and to</source>
-        <translation>Zamień „od” i „do”</translation>
-    </message>
-    <message>
-        <source>Normalize before resonance filters</source>
-        <translation>Normalizuj przed filtrami rezonansowymi</translation>
-    </message>
-    <message>
-        <source>Normalize after resonance filters</source>
-        <translation>Normalizuj po filtrach rezonansowych</translation>
-    </message>
-    <message>
-        <source>Level:</source>
-        <translation>Poziom:</translation>
-    </message>
-    <message>
-        <source>Set the target level in decibel to which the volume should be normalized.</source>
-        <translation>Ustaw docelowy poziom w decybelach, do którego normalizowana jest głośność.</translation>
-    </message>
-    <message>
-        <source>Compress dynamic range</source>
-        <translation>Kompresuj zakres dynamiki</translation>
-    </message>
-    <message>
-        <source>If checked, the generated audio will be normalized over the given interval.</source>
-        <translation>Jeśli włączone, generowany dźwięk jest normalizowany w podanym przedziale czasu.</translation>
-    </message>
-    <message>
-        <source>Interval:</source>
-        <translation>Przedział:</translation>
-    </message>
-    <message>
-        <source>Select the time interval over which the volume should be normalized. A short interval means that the volume will be flattened, while a long interval will preserve the dynamic range.</source>
-        <translation>Wybierz przedział czasu, w którym normalizowana jest głośność. Krótki przedział wyrównuje głośność, długi zachowuje dynamikę.</translation>
-    </message>
-    <message>
-        <source>Effective Range: %1 Hz to %2 Hz</source>
-        <translation>Rzeczywisty zakres: od %1 Hz do %2 Hz</translation>
-    </message>
-    <message>
-        <source>Effective Range: %1 to %2 cent</source>
-        <translation>Rzeczywisty zakres: od %1 do %2 centów</translation>
-    </message>
-    <message>
-        <source>Effective Range: %1 to %2 dB</source>
-        <translation>Rzeczywisty zakres: od %1 do %2 dB</translation>
-    </message>
-    <message>
-        <source>The volume will be modified in dB, before it is normalized.</source>
-        <translation>Głośność jest zmieniana w dB, przed normalizacją.</translation>
-    </message>
-    <message>
-        <source>The amplitude of a sine wave will be modified in percent: 100% doubles and halves it.</source>
-        <translation>Amplituda fali sinusoidalnej jest zmieniana w procentach: 100% podwaja ją i zmniejsza o połowę.</translation>
-    </message>
-    <message>
-        <source>With several overtones, it is rarely reached.</source>
-        <translation>Przy kilku alikwotach jest rzadko osiągana.</translation>
-    </message>
-    <message>
-        <source>The range before the volume is normalized.</source>
-        <translation>Zakres przed normalizacją głośności.</translation>
-    </message>
-</context>
-<context>
-    <name>ToneGeneratorDialog3</name>
-    <message>
-        <source>Timeline</source>
-        <translation>Oś czasu</translation>
-    </message>
-    <message>
-        <source>Selected:</source>
-        <translation>Zaznaczony:</translation>
-    </message>
-    <message>
-        <source>Transition Smoothness:</source>
-        <translation>Płynność przejścia:</translation>
-    </message>
-    <message>
-        <source>Set how gradual the resonances will change from this resonance path node to the next.</source>
-        <translation>Ustaw, jak stopniowo rezonanse zmieniają się od tego węzła ścieżki rezonansów do następnego.</translation>
-    </message>
-    <message>
-        <source>Apply resonances</source>
-        <translation>Zastosuj rezonanse</translation>
-    </message>
-    <message>
-        <source>If checked, the generated sound will be filtered through the current resonances specified on the &lt;b&gt;Resonances&lt;/b&gt; tab and on the Vowel Chart.</source>
-        <translation>Jeśli włączone, generowany dźwięk jest filtrowany przez bieżące rezonanse ustawione na karcie &lt;b&gt;Rezonanse&lt;/b&gt; i na mapie samogłosek.</translation>
-    </message>
-    <message>
-        <source>Resonances:</source>
-        <translation>Rezonanse:</translation>
-    </message>
-    <message>
-        <source>Set the number of active resonances.</source>
-        <translation>Ustaw liczbę aktywnych rezonansów.</translation>
-    </message>
-    <message>
-        <source>Show all rulers</source>
-        <translation>Pokaż wszystkie linie pomocnicze</translation>
-    </message>
-    <message>
-        <source>Create rulers for all active resonances on the Frequency Scale. You can then move the rulers there to change the current resonances. The Frequency Scale can also be zoomed for more precision.</source>
-        <translation>Utwórz na skali częstotliwości linie pomocnicze dla wszystkich aktywnych rezonansów. Przesuwając je, można zmieniać bieżące rezonanse. Skalę częstotliwości można też powiększyć, aby uzyskać większą dokładność.</translation>
-    </message>
-    <message>
-        <source>Default bandwidth</source>
-        <translation>Domyślna szerokość pasma</translation>
-    </message>
-    <message>
-        <source>Set all resonances to the default bandwith.</source>
-        <translation>Ustaw domyślną szerokość pasma wszystkich rezonansów.</translation>
-    </message>
-    <message>
-        <source>Show Vowel Chart</source>
-        <translation>Pokaż mapę samogłosek</translation>
-    </message>
-    <message>
-        <source>Frequency</source>
-        <translation>Częstotliwość</translation>
-    </message>
-    <message>
-        <source>Bandwidth</source>
-        <translation>Szerokość pasma</translation>
-    </message>
-    <message>
-        <source>fR%1:</source>
-        <translation>fR%1:</translation>
-    </message>
-    <message>
-        <source>&lt;html&gt;&lt;head/&gt;&lt;body&gt;&lt;p&gt;Create resonance path nodes on the &lt;strong&gt;Vowel Chart&lt;/strong&gt; to see them here.&lt;/p&gt;&lt;p&gt;Click on the &lt;img src=&apos;data:image/png;base64, %0&apos;/&gt; icon and then on the Vowel Chart to create new nodes.&lt;/p&gt;&lt;p&gt;Click on a node and then set its resonances.&lt;/p&gt;&lt;/body&gt;&lt;/html&gt;</source>
-        <translation>&lt;html&gt;&lt;head/&gt;&lt;body&gt;&lt;p&gt;Utwórz węzły ścieżki rezonansów na &lt;strong&gt;mapie samogłosek&lt;/strong&gt;, aby zobaczyć je tutaj.&lt;/p&gt;&lt;p&gt;Kliknij ikonę &lt;img src=&apos;data:image/png;base64, %0&apos;/&gt;, a potem mapę samogłosek, aby utworzyć nowe węzły.&lt;/p&gt;&lt;p&gt;Kliknij węzeł, a następnie ustaw jego rezonanse.&lt;/p&gt;&lt;/body&gt;&lt;/html&gt;</translation>
-    </message>
-    <message>
-        <source>%1s</source>
-        <translation>%1 s</translation>
-    </message>
-</context>
-<context>
-    <name>ToneGeneratorDialogBase</name>
     <message>
         <source>Generate Sound</source>
         <translation>Generator dźwięku</translation>

@@ -471,21 +471,6 @@
 <context>
     <name>ColorPanelButton</name>
     <message>
-        <source>Custom Color</source>
-        <translation>自定义颜色</translation>
-    </message>
-    <message>
-        <source>Thumb Up</source>
-        <translation>赞</translation>
-    </message>
-    <message>
-        <source>Thumb Down</source>
-        <translation>踩</translation>
-    </message>
-</context>
-<context>
-    <name>ColorPanelButton2</name>
-    <message>
         <source>Set color for %1</source>
         <translation>设置%1的颜色</translation>
     </message>
@@ -1138,6 +1123,237 @@ but will also result in a larger file.</source>
     <message>
         <source>Fundamental:</source>
         <translation>基音：</translation>
+    </message>
+</context>
+<context>
+    <name>FundamentalPage</name>
+    <message>
+        <source>Fundamental:</source>
+        <translation>基音：</translation>
+    </message>
+    <message>
+        <source>Sine Wave</source>
+        <translation>正弦波</translation>
+    </message>
+    <message>
+        <source>White Noise</source>
+        <translation>白噪声</translation>
+    </message>
+    <message>
+        <source>Select the fundamental waveform out of which this sound is composed by adding multiple waveforms of this type together.</source>
+        <translation>选择基本波形，声音由多个此类波形叠加而成。</translation>
+    </message>
+    <message>
+        <source>White Noise (Breathiness):</source>
+        <translation>白噪声（气声）：</translation>
+    </message>
+    <message>
+        <source>Set the amount of white noise in the generated sound. This can simulate breathiness in a voice, or background noise of a recording.</source>
+        <translation>设置生成声音中白噪声的量。可模拟嗓音中的气声或录音的背景噪声。</translation>
+    </message>
+    <message>
+        <source>Pitch</source>
+        <translation>音高</translation>
+    </message>
+    <message>
+        <source>Type:</source>
+        <translation>类型：</translation>
+    </message>
+    <message>
+        <source>Constant Pitch</source>
+        <translation>固定音高</translation>
+    </message>
+    <message>
+        <source>Single Step</source>
+        <translation>单步</translation>
+    </message>
+    <message>
+        <source>Major triad</source>
+        <translation>大三和弦</translation>
+    </message>
+    <message>
+        <source>Major scale</source>
+        <translation>大调音阶</translation>
+    </message>
+    <message>
+        <source>Minor triad</source>
+        <translation>小三和弦</translation>
+    </message>
+    <message>
+        <source>Minor scale</source>
+        <translation>小调音阶</translation>
+    </message>
+    <message>
+        <source>Fifth + Fourth</source>
+        <translation>五度 + 四度</translation>
+    </message>
+    <message>
+        <source>Intervals</source>
+        <translation>音程</translation>
+    </message>
+    <message>
+        <source>Sweep (linear)</source>
+        <translation>滑音（线性）</translation>
+    </message>
+    <message>
+        <source>Sweep (log)</source>
+        <translation>滑音（对数）</translation>
+    </message>
+    <message>
+        <source>Semitone steps</source>
+        <translation>半音阶</translation>
+    </message>
+    <message>
+        <source>Select the movement of the pitch between the &lt;b&gt;from&lt;/b&gt; and the &lt;b&gt;to&lt;/b&gt; note.</source>
+        <translation>选择音高在&lt;b&gt;从&lt;/b&gt;音符与&lt;b&gt;到&lt;/b&gt;音符之间的变化方式。</translation>
+    </message>
+    <message>
+        <source>Smoothness:</source>
+        <translation>平滑度：</translation>
+    </message>
+    <message>
+        <source>The &lt;b&gt;Smoothness&lt;/b&gt; determines how gradually the pitch changes from one note to the next.</source>
+        <translation>&lt;b&gt;平滑度&lt;/b&gt;决定音高从一个音符过渡到下一个音符的缓急。</translation>
+    </message>
+    <message>
+        <source>return to start</source>
+        <translation>返回起点</translation>
+    </message>
+    <message>
+        <source>If checked, the pitch will move back to the &lt;b&gt;from&lt;/b&gt; note after reaching the &lt;b&gt;to&lt;/b&gt; note.</source>
+        <translation>选中后，音高到达&lt;b&gt;到&lt;/b&gt;音符后会返回&lt;b&gt;从&lt;/b&gt;音符。</translation>
+    </message>
+    <message>
+        <source>from:</source>
+        <translation>从：</translation>
+    </message>
+    <message>
+        <source>to:</source>
+        <translation>到：</translation>
+    </message>
+    <message>
+        <source>Note:</source>
+        <translation>音符：</translation>
+    </message>
+    <message>
+        <source>Set note from which the pitch movement starts.</source>
+        <translation>设置音高变化的起始音符。</translation>
+    </message>
+    <message>
+        <source>Set the note where the pitch movement ends.</source>
+        <translation>设置音高变化的结束音符。</translation>
+    </message>
+    <message>
+        <source>Frequency:</source>
+        <translation>频率：</translation>
+    </message>
+    <message>
+        <source>Set the frequency where the pitch movement starts.</source>
+        <translation>设置音高变化的起始频率。</translation>
+    </message>
+    <message>
+        <source>Set the frequency where the pitch movement ends.</source>
+        <translation>设置音高变化的结束频率。</translation>
+    </message>
+    <message>
+        <source>Swap from and to</source>
+        <translation>交换起点和终点</translation>
+    </message>
+    <message>
+        <source>one octave</source>
+        <translation>一个八度</translation>
+    </message>
+    <message>
+        <source>If checked, the pitch movement will always span exactly one octave.</source>
+        <translation>选中后，音高变化始终恰好跨越一个八度。</translation>
+    </message>
+    <message>
+        <source>Overtones</source>
+        <translation>泛音</translation>
+    </message>
+    <message>
+        <source>Number:</source>
+        <translation>数量：</translation>
+    </message>
+    <message>
+        <source>Specify amount:</source>
+        <translation>指定数量：</translation>
+    </message>
+    <message>
+        <source>Up to maximum</source>
+        <translation>直到最大值</translation>
+    </message>
+    <message>
+        <source>Up to frequency:</source>
+        <translation>直到频率：</translation>
+    </message>
+    <message>
+        <source>Specify the amount of overtones, which can range from 1 (just the fundamental), to all that fall below the maximum frequency.</source>
+        <translation>指定泛音的数量，范围从 1（仅基音）到最高频率以下的所有泛音。</translation>
+    </message>
+    <message>
+        <source>Spacing:</source>
+        <translation>间距：</translation>
+    </message>
+    <message>
+        <source>Harmonic Series</source>
+        <translation>泛音列</translation>
+    </message>
+    <message>
+        <source>Octaves</source>
+        <translation>八度</translation>
+    </message>
+    <message>
+        <source>Multiply by:</source>
+        <translation>乘以：</translation>
+    </message>
+    <message>
+        <source>Fundamental factor:</source>
+        <translation>基音系数：</translation>
+    </message>
+    <message>
+        <source>The spacing of the overtones determines the distance or the ratio between successive overtones.</source>
+        <translation>泛音的间距决定相邻泛音之间的距离或比率。</translation>
+    </message>
+    <message>
+        <source>Amplitude:</source>
+        <translation>振幅：</translation>
+    </message>
+    <message>
+        <source>Tilt (dB/Octave):</source>
+        <translation>斜率 (dB/八度)：</translation>
+    </message>
+    <message>
+        <source>dB/Overtone:</source>
+        <translation>dB/泛音：</translation>
+    </message>
+    <message>
+        <source>Half intensity/Octave</source>
+        <translation>每八度强度减半</translation>
+    </message>
+    <message>
+        <source>Set the amplitude, or intensity, of successive overtones. The values are measured in decibel (dB). A value of -6 dB corresponds to a reduction of the intensity by half. If the dropoff by octave or overtone is zero, all overtones will have the same intensity. If it is negative, higher overtones will be quieter than the lower ones.</source>
+        <translation>设置各泛音的振幅（即强度），单位为分贝 (dB)。-6 dB 相当于强度减半。如果每八度或每泛音的衰减为零，所有泛音强度相同。如果为负值，高泛音比低泛音更弱。</translation>
+    </message>
+    <message>
+        <source>Specify the change of intensity (in dB) of successive overtones.</source>
+        <translation>指定相邻泛音的强度变化（dB）。</translation>
+    </message>
+    <message>
+        <source>Add overtones up to this frequency (or half the sampling rate, whichever is lower).</source>
+        <translation>添加泛音，直到此频率（或采样率的一半，取较低者）。</translation>
+    </message>
+    <message>
+        <source>Each overtone will have the frequency of the fundamental, multiplied by a factor and by the number of the overtone. If the factor is 1.0, this will generate the harmonic series. In other words, the factor sets the distance between consecutive overtones.</source>
+        <translation>每个泛音的频率等于基音频率乘以系数，再乘以泛音的编号。系数为 1.0 时，生成泛音列。换言之，系数决定相邻泛音之间的距离。</translation>
+    </message>
+    <message>
+        <source>Each overtone will have the frequency of its predecessor multiplied by the entered factor. If the factor is 2.0, this is the same as selecting Octaves.</source>
+        <translation>每个泛音的频率等于前一个泛音的频率乘以输入的系数。系数为 2.0 时，与选择“八度”相同。</translation>
+    </message>
+    <message>
+        <source>In mathematical terms:</source>
+        <translation>用数学式表示：</translation>
     </message>
 </context>
 <context>
@@ -3656,10 +3872,332 @@ Insert new ruler</source>
     </message>
 </context>
 <context>
+    <name>MarkPanelButton</name>
+    <message>
+        <source>Custom Color</source>
+        <translation>自定义颜色</translation>
+    </message>
+    <message>
+        <source>Thumb Up</source>
+        <translation>赞</translation>
+    </message>
+    <message>
+        <source>Thumb Down</source>
+        <translation>踩</translation>
+    </message>
+</context>
+<context>
     <name>MdiParentWidget</name>
     <message>
         <source> * </source>
         <translation> * </translation>
+    </message>
+</context>
+<context>
+    <name>ModulationPage</name>
+    <message>
+        <source>Frequency (Pitch)</source>
+        <translation>频率（音高）</translation>
+    </message>
+    <message>
+        <source>Amplitude (Volume)</source>
+        <translation>振幅（音量）</translation>
+    </message>
+    <message>
+        <source>Irregularity</source>
+        <translation>不规则性</translation>
+    </message>
+    <message>
+        <source>Sine Wave</source>
+        <translation>正弦波</translation>
+    </message>
+    <message>
+        <source>Frequency</source>
+        <translation>频率</translation>
+    </message>
+    <message>
+        <source>Amplitude</source>
+        <translation>振幅</translation>
+    </message>
+    <message>
+        <source>Gradient</source>
+        <translation>渐变</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the fundamental frequency&lt;br/&gt;(the pitch) of the generated sound.</source>
+        <translation>对生成声音的基频&lt;br/&gt;（音高）应用调制。</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>对&lt;b&gt;音高&lt;/b&gt;应用&lt;b&gt;不规则性&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>对&lt;b&gt;音高&lt;/b&gt;应用&lt;b&gt;正弦波&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音高&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;频率&lt;/b&gt;应用调制。</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音高&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;频率&lt;/b&gt;应用&lt;b&gt;渐变&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音高&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;频率&lt;/b&gt;应用&lt;b&gt;不规则性&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音高&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;频率&lt;/b&gt;应用&lt;b&gt;正弦波&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音高&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;振幅&lt;/b&gt;应用调制。</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音高&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;振幅&lt;/b&gt;应用&lt;b&gt;渐变&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音高&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;振幅&lt;/b&gt;应用&lt;b&gt;不规则性&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音高&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;振幅&lt;/b&gt;应用&lt;b&gt;正弦波&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Select how the amplitude (the volume) of &lt;br/&gt;the generated sound will be normalized.</source>
+        <translation>选择如何对生成声音的&lt;br/&gt;振幅（音量）进行归一化。</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>对&lt;b&gt;音量&lt;/b&gt;应用&lt;b&gt;渐变&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>对&lt;b&gt;音量&lt;/b&gt;应用&lt;b&gt;不规则性&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>对&lt;b&gt;音量&lt;/b&gt;应用&lt;b&gt;正弦波&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音量&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;频率&lt;/b&gt;应用调制。</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音量&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;频率&lt;/b&gt;应用&lt;b&gt;渐变&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音量&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;频率&lt;/b&gt;应用&lt;b&gt;不规则性&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音量&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;频率&lt;/b&gt;应用&lt;b&gt;正弦波&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply modifiers to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音量&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;振幅&lt;/b&gt;应用调制。</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音量&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;振幅&lt;/b&gt;应用&lt;b&gt;渐变&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音量&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;振幅&lt;/b&gt;应用&lt;b&gt;不规则性&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
+        <translation>对应用于&lt;b&gt;音量&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;振幅&lt;/b&gt;应用&lt;b&gt;正弦波&lt;/b&gt;。</translation>
+    </message>
+    <message>
+        <source>Modifiers:</source>
+        <translation>调制：</translation>
+    </message>
+    <message>
+        <source>uncheck all</source>
+        <translation>全部取消</translation>
+    </message>
+    <message>
+        <source>Select the modifiers to be applied to the fundamental signal.</source>
+        <translation>选择要应用于基本信号的调制。</translation>
+    </message>
+    <message>
+        <source>Frequency targets will be modified in cents (1 octave=1200 cents).</source>
+        <translation>频率的改变以音分为单位（1 个八度 = 1200 音分）。</translation>
+    </message>
+    <message>
+        <source>Frequency:</source>
+        <translation>频率：</translation>
+    </message>
+    <message>
+        <source>Frequency of the generated coherent noise.</source>
+        <translation>生成的相干噪声的频率。</translation>
+    </message>
+    <message>
+        <source>Range:</source>
+        <translation>范围：</translation>
+    </message>
+    <message>
+        <source>Amplitude of the generated noise. This value is the maximum amount by which the target parameter is modified.</source>
+        <translation>生成噪声的振幅。此值是目标参数的最大改变量。</translation>
+    </message>
+    <message>
+        <source>Overtones:</source>
+        <translation>泛音：</translation>
+    </message>
+    <message>
+        <source>Number of overtones for the noise generator, for example to combine low frequency with high frequency noise.</source>
+        <translation>噪声生成器的泛音数量，例如用于组合低频与高频噪声。</translation>
+    </message>
+    <message>
+        <source>Lacunarity:</source>
+        <translation>间隙度：</translation>
+    </message>
+    <message>
+        <source>Lacunarity is the frequency ratio of successive overtones (equivalent to the &lt;b&gt;multiply by&lt;/b&gt; setting for the overtone spacing of the fundamental).</source>
+        <translation>间隙度是相邻泛音的频率比（相当于基音泛音间距中的&lt;b&gt;乘以&lt;/b&gt;设置）。</translation>
+    </message>
+    <message>
+        <source>dB Delta:</source>
+        <translation>dB 差值：</translation>
+    </message>
+    <message>
+        <source>The intensity reduction, in dB, for each successive overtone. This is equivalent to the &lt;b&gt;dB / Overtone&lt;/b&gt; setting for the overtone amplitude.</source>
+        <translation>每个后续泛音的强度衰减（dB）。相当于泛音振幅中的&lt;b&gt;dB/泛音&lt;/b&gt;设置。</translation>
+    </message>
+    <message>
+        <source>Frequency of the generated sine wave.</source>
+        <translation>生成的正弦波的频率。</translation>
+    </message>
+    <message>
+        <source>Amplitude:</source>
+        <translation>振幅：</translation>
+    </message>
+    <message>
+        <source>Amplitude of the generated sine wave. This value is the amount by which the target parameter is modified.</source>
+        <translation>生成的正弦波的振幅。此值是目标参数的改变量。</translation>
+    </message>
+    <message>
+        <source>Type:</source>
+        <translation>类型：</translation>
+    </message>
+    <message>
+        <source>Straight line</source>
+        <translation>直线</translation>
+    </message>
+    <message>
+        <source>Bell curve</source>
+        <translation>钟形曲线</translation>
+    </message>
+    <message>
+        <source>Select the movement of the gradient curve between the &lt;b&gt;from&lt;/b&gt; and the &lt;b&gt;to&lt;/b&gt; values.</source>
+        <translation>选择渐变曲线在&lt;b&gt;从&lt;/b&gt;值与&lt;b&gt;到&lt;/b&gt;值之间的变化方式。</translation>
+    </message>
+    <message>
+        <source>return to start</source>
+        <translation>返回起点</translation>
+    </message>
+    <message>
+        <source>If checked, the gradient curve will move back to the &lt;b&gt;from&lt;/b&gt; value after reaching the &lt;b&gt;to&lt;/b&gt; value.</source>
+        <translation>选中后，渐变曲线到达&lt;b&gt;到&lt;/b&gt;值后会返回&lt;b&gt;从&lt;/b&gt;值。</translation>
+    </message>
+    <message>
+        <source>Scale:</source>
+        <translation>刻度：</translation>
+    </message>
+    <message>
+        <source>lin</source>
+        <translation>线性</translation>
+    </message>
+    <message>
+        <source>log</source>
+        <translation>对数</translation>
+    </message>
+    <message>
+        <source>from:</source>
+        <translation>从：</translation>
+    </message>
+    <message>
+        <source>to:</source>
+        <translation>到：</translation>
+    </message>
+    <message>
+        <source>Set the value where the gradient curve starts.</source>
+        <translation>设置渐变曲线的起始值。</translation>
+    </message>
+    <message>
+        <source>Set the value where the gradient curve ends.</source>
+        <translation>设置渐变曲线的结束值。</translation>
+    </message>
+    <message>
+        <source>Swap from and to</source>
+        <translation>交换起点和终点</translation>
+    </message>
+    <message>
+        <source>Normalize before resonance filters</source>
+        <translation>在共振滤波器之前归一化</translation>
+    </message>
+    <message>
+        <source>Normalize after resonance filters</source>
+        <translation>在共振滤波器之后归一化</translation>
+    </message>
+    <message>
+        <source>Level:</source>
+        <translation>电平：</translation>
+    </message>
+    <message>
+        <source>Set the target level in decibel to which the volume should be normalized.</source>
+        <translation>设置音量归一化的目标电平（分贝）。</translation>
+    </message>
+    <message>
+        <source>Compress dynamic range</source>
+        <translation>压缩动态范围</translation>
+    </message>
+    <message>
+        <source>If checked, the generated audio will be normalized over the given interval.</source>
+        <translation>选中后，生成的音频会按给定的时间间隔归一化。</translation>
+    </message>
+    <message>
+        <source>Interval:</source>
+        <translation>间隔：</translation>
+    </message>
+    <message>
+        <source>Select the time interval over which the volume should be normalized. A short interval means that the volume will be flattened, while a long interval will preserve the dynamic range.</source>
+        <translation>选择音量归一化的时间间隔。间隔短时音量会被拉平，间隔长时则保留动态范围。</translation>
+    </message>
+    <message>
+        <source>Effective Range: %1 Hz to %2 Hz</source>
+        <translation>有效范围：%1 Hz 至 %2 Hz</translation>
+    </message>
+    <message>
+        <source>Effective Range: %1 to %2 cent</source>
+        <translation>有效范围：%1 至 %2 音分</translation>
+    </message>
+    <message>
+        <source>Effective Range: %1 to %2 dB</source>
+        <translation>有效范围：%1 至 %2 dB</translation>
+    </message>
+    <message>
+        <source>The volume will be modified in dB, before it is normalized.</source>
+        <translation>音量的改变以 dB 为单位，在归一化之前进行。</translation>
+    </message>
+    <message>
+        <source>The amplitude of a sine wave will be modified in percent: 100% doubles and halves it.</source>
+        <translation>正弦波振幅的改变以百分比为单位：100% 表示加倍和减半。</translation>
+    </message>
+    <message>
+        <source>With several overtones, it is rarely reached.</source>
+        <translation>有多个泛音时很少达到此值。</translation>
+    </message>
+    <message>
+        <source>The range before the volume is normalized.</source>
+        <translation>音量归一化之前的范围。</translation>
     </message>
 </context>
 <context>
@@ -4367,6 +4905,81 @@ Check your internet connection and try again.</source>
     <message>
         <source>Recording Settings</source>
         <translation>录音设置</translation>
+    </message>
+</context>
+<context>
+    <name>ResonancesPage</name>
+    <message>
+        <source>Timeline</source>
+        <translation>时间线</translation>
+    </message>
+    <message>
+        <source>Selected:</source>
+        <translation>所选：</translation>
+    </message>
+    <message>
+        <source>Transition Smoothness:</source>
+        <translation>过渡平滑度：</translation>
+    </message>
+    <message>
+        <source>Set how gradual the resonances will change from this resonance path node to the next.</source>
+        <translation>设置共振从此共振路径节点过渡到下一个节点的缓急。</translation>
+    </message>
+    <message>
+        <source>Apply resonances</source>
+        <translation>应用共振</translation>
+    </message>
+    <message>
+        <source>If checked, the generated sound will be filtered through the current resonances specified on the &lt;b&gt;Resonances&lt;/b&gt; tab and on the Vowel Chart.</source>
+        <translation>选中后，生成的声音会通过在&lt;b&gt;共振&lt;/b&gt;选项卡和元音图上设置的当前共振进行滤波。</translation>
+    </message>
+    <message>
+        <source>Resonances:</source>
+        <translation>共振：</translation>
+    </message>
+    <message>
+        <source>Set the number of active resonances.</source>
+        <translation>设置活动共振的数量。</translation>
+    </message>
+    <message>
+        <source>Show all rulers</source>
+        <translation>显示所有参考线</translation>
+    </message>
+    <message>
+        <source>Create rulers for all active resonances on the Frequency Scale. You can then move the rulers there to change the current resonances. The Frequency Scale can also be zoomed for more precision.</source>
+        <translation>在频率刻度上为所有活动共振创建参考线。您可以在那里移动参考线来更改当前共振。还可放大频率刻度以提高精度。</translation>
+    </message>
+    <message>
+        <source>Default bandwidth</source>
+        <translation>默认带宽</translation>
+    </message>
+    <message>
+        <source>Set all resonances to the default bandwith.</source>
+        <translation>将所有共振设为默认带宽。</translation>
+    </message>
+    <message>
+        <source>Show Vowel Chart</source>
+        <translation>显示元音图</translation>
+    </message>
+    <message>
+        <source>Frequency</source>
+        <translation>频率</translation>
+    </message>
+    <message>
+        <source>Bandwidth</source>
+        <translation>带宽</translation>
+    </message>
+    <message>
+        <source>fR%1:</source>
+        <translation>fR%1：</translation>
+    </message>
+    <message>
+        <source>&lt;html&gt;&lt;head/&gt;&lt;body&gt;&lt;p&gt;Create resonance path nodes on the &lt;strong&gt;Vowel Chart&lt;/strong&gt; to see them here.&lt;/p&gt;&lt;p&gt;Click on the &lt;img src=&apos;data:image/png;base64, %0&apos;/&gt; icon and then on the Vowel Chart to create new nodes.&lt;/p&gt;&lt;p&gt;Click on a node and then set its resonances.&lt;/p&gt;&lt;/body&gt;&lt;/html&gt;</source>
+        <translation>&lt;html&gt;&lt;head/&gt;&lt;body&gt;&lt;p&gt;在&lt;strong&gt;元音图&lt;/strong&gt;上创建共振路径节点，即可在此处看到它们。&lt;/p&gt;&lt;p&gt;单击 &lt;img src=&apos;data:image/png;base64, %0&apos;/&gt; 图标，然后单击元音图以创建新节点。&lt;/p&gt;&lt;p&gt;单击一个节点，然后设置其共振。&lt;/p&gt;&lt;/body&gt;&lt;/html&gt;</translation>
+    </message>
+    <message>
+        <source>%1s</source>
+        <translation>%1 秒</translation>
     </message>
 </context>
 <context>
@@ -7311,619 +7924,6 @@ Do you want to reassign the hotkey to the action &apos;%s&apos;?</source>
 </context>
 <context>
     <name>ToneGeneratorDialog</name>
-    <message>
-        <source>Fundamental:</source>
-        <translation>基音：</translation>
-    </message>
-    <message>
-        <source>Sine Wave</source>
-        <translation>正弦波</translation>
-    </message>
-    <message>
-        <source>White Noise</source>
-        <translation>白噪声</translation>
-    </message>
-    <message>
-        <source>Select the fundamental waveform out of which this sound is composed by adding multiple waveforms of this type together.</source>
-        <translation>选择基本波形，声音由多个此类波形叠加而成。</translation>
-    </message>
-    <message>
-        <source>White Noise (Breathiness):</source>
-        <translation>白噪声（气声）：</translation>
-    </message>
-    <message>
-        <source>Set the amount of white noise in the generated sound. This can simulate breathiness in a voice, or background noise of a recording.</source>
-        <translation>设置生成声音中白噪声的量。可模拟嗓音中的气声或录音的背景噪声。</translation>
-    </message>
-    <message>
-        <source>Pitch</source>
-        <translation>音高</translation>
-    </message>
-    <message>
-        <source>Type:</source>
-        <translation>类型：</translation>
-    </message>
-    <message>
-        <source>Constant Pitch</source>
-        <translation>固定音高</translation>
-    </message>
-    <message>
-        <source>Single Step</source>
-        <translation>单步</translation>
-    </message>
-    <message>
-        <source>Major triad</source>
-        <translation>大三和弦</translation>
-    </message>
-    <message>
-        <source>Major scale</source>
-        <translation>大调音阶</translation>
-    </message>
-    <message>
-        <source>Minor triad</source>
-        <translation>小三和弦</translation>
-    </message>
-    <message>
-        <source>Minor scale</source>
-        <translation>小调音阶</translation>
-    </message>
-    <message>
-        <source>Fifth + Fourth</source>
-        <translation>五度 + 四度</translation>
-    </message>
-    <message>
-        <source>Intervals</source>
-        <translation>音程</translation>
-    </message>
-    <message>
-        <source>Sweep (linear)</source>
-        <translation>滑音（线性）</translation>
-    </message>
-    <message>
-        <source>Sweep (log)</source>
-        <translation>滑音（对数）</translation>
-    </message>
-    <message>
-        <source>Semitone steps</source>
-        <translation>半音阶</translation>
-    </message>
-    <message>
-        <source>Select the movement of the pitch between the &lt;b&gt;from&lt;/b&gt; and the &lt;b&gt;to&lt;/b&gt; note.</source>
-        <translation>选择音高在&lt;b&gt;从&lt;/b&gt;音符与&lt;b&gt;到&lt;/b&gt;音符之间的变化方式。</translation>
-    </message>
-    <message>
-        <source>Smoothness:</source>
-        <translation>平滑度：</translation>
-    </message>
-    <message>
-        <source>The &lt;b&gt;Smoothness&lt;/b&gt; determines how gradually the pitch changes from one note to the next.</source>
-        <translation>&lt;b&gt;平滑度&lt;/b&gt;决定音高从一个音符过渡到下一个音符的缓急。</translation>
-    </message>
-    <message>
-        <source>return to start</source>
-        <translation>返回起点</translation>
-    </message>
-    <message>
-        <source>If checked, the pitch will move back to the &lt;b&gt;from&lt;/b&gt; note after reaching the &lt;b&gt;to&lt;/b&gt; note.</source>
-        <translation>选中后，音高到达&lt;b&gt;到&lt;/b&gt;音符后会返回&lt;b&gt;从&lt;/b&gt;音符。</translation>
-    </message>
-    <message>
-        <source>from:</source>
-        <translation>从：</translation>
-    </message>
-    <message>
-        <source>to:</source>
-        <translation>到：</translation>
-    </message>
-    <message>
-        <source>Note:</source>
-        <translation>音符：</translation>
-    </message>
-    <message>
-        <source>Set note from which the pitch movement starts.</source>
-        <translation>设置音高变化的起始音符。</translation>
-    </message>
-    <message>
-        <source>Set the note where the pitch movement ends.</source>
-        <translation>设置音高变化的结束音符。</translation>
-    </message>
-    <message>
-        <source>Frequency:</source>
-        <translation>频率：</translation>
-    </message>
-    <message>
-        <source>Set the frequency where the pitch movement starts.</source>
-        <translation>设置音高变化的起始频率。</translation>
-    </message>
-    <message>
-        <source>Set the frequency where the pitch movement ends.</source>
-        <translation>设置音高变化的结束频率。</translation>
-    </message>
-    <message>
-        <source>Swap from and to</source>
-        <translation>交换起点和终点</translation>
-    </message>
-    <message>
-        <source>one octave</source>
-        <translation>一个八度</translation>
-    </message>
-    <message>
-        <source>If checked, the pitch movement will always span exactly one octave.</source>
-        <translation>选中后，音高变化始终恰好跨越一个八度。</translation>
-    </message>
-    <message>
-        <source>Overtones</source>
-        <translation>泛音</translation>
-    </message>
-    <message>
-        <source>Number:</source>
-        <translation>数量：</translation>
-    </message>
-    <message>
-        <source>Specify amount:</source>
-        <translation>指定数量：</translation>
-    </message>
-    <message>
-        <source>Up to maximum</source>
-        <translation>直到最大值</translation>
-    </message>
-    <message>
-        <source>Up to frequency:</source>
-        <translation>直到频率：</translation>
-    </message>
-    <message>
-        <source>Specify the amount of overtones, which can range from 1 (just the fundamental), to all that fall below the maximum frequency.</source>
-        <translation>指定泛音的数量，范围从 1（仅基音）到最高频率以下的所有泛音。</translation>
-    </message>
-    <message>
-        <source>Spacing:</source>
-        <translation>间距：</translation>
-    </message>
-    <message>
-        <source>Harmonic Series</source>
-        <translation>泛音列</translation>
-    </message>
-    <message>
-        <source>Octaves</source>
-        <translation>八度</translation>
-    </message>
-    <message>
-        <source>Multiply by:</source>
-        <translation>乘以：</translation>
-    </message>
-    <message>
-        <source>Fundamental factor:</source>
-        <translation>基音系数：</translation>
-    </message>
-    <message>
-        <source>The spacing of the overtones determines the distance or the ratio between successive overtones.</source>
-        <translation>泛音的间距决定相邻泛音之间的距离或比率。</translation>
-    </message>
-    <message>
-        <source>Amplitude:</source>
-        <translation>振幅：</translation>
-    </message>
-    <message>
-        <source>Tilt (dB/Octave):</source>
-        <translation>斜率 (dB/八度)：</translation>
-    </message>
-    <message>
-        <source>dB/Overtone:</source>
-        <translation>dB/泛音：</translation>
-    </message>
-    <message>
-        <source>Half intensity/Octave</source>
-        <translation>每八度强度减半</translation>
-    </message>
-    <message>
-        <source>Set the amplitude, or intensity, of successive overtones. The values are measured in decibel (dB). A value of -6 dB corresponds to a reduction of the intensity by half. If the dropoff by octave or overtone is zero, all overtones will have the same intensity. If it is negative, higher overtones will be quieter than the lower ones.</source>
-        <translation>设置各泛音的振幅（即强度），单位为分贝 (dB)。-6 dB 相当于强度减半。如果每八度或每泛音的衰减为零，所有泛音强度相同。如果为负值，高泛音比低泛音更弱。</translation>
-    </message>
-    <message>
-        <source>Specify the change of intensity (in dB) of successive overtones.</source>
-        <translation>指定相邻泛音的强度变化（dB）。</translation>
-    </message>
-    <message>
-        <source>Add overtones up to this frequency (or half the sampling rate, whichever is lower).</source>
-        <translation>添加泛音，直到此频率（或采样率的一半，取较低者）。</translation>
-    </message>
-    <message>
-        <source>Each overtone will have the frequency of the fundamental, multiplied by a factor and by the number of the overtone. If the factor is 1.0, this will generate the harmonic series. In other words, the factor sets the distance between consecutive overtones.</source>
-        <translation>每个泛音的频率等于基音频率乘以系数，再乘以泛音的编号。系数为 1.0 时，生成泛音列。换言之，系数决定相邻泛音之间的距离。</translation>
-    </message>
-    <message>
-        <source>Each overtone will have the frequency of its predecessor multiplied by the entered factor. If the factor is 2.0, this is the same as selecting Octaves.</source>
-        <translation>每个泛音的频率等于前一个泛音的频率乘以输入的系数。系数为 2.0 时，与选择“八度”相同。</translation>
-    </message>
-    <message>
-        <source>In mathematical terms:</source>
-        <translation>用数学式表示：</translation>
-    </message>
-</context>
-<context>
-    <name>ToneGeneratorDialog2</name>
-    <message>
-        <source>Frequency (Pitch)</source>
-        <translation>频率（音高）</translation>
-    </message>
-    <message>
-        <source>Amplitude (Volume)</source>
-        <translation>振幅（音量）</translation>
-    </message>
-    <message>
-        <source>Irregularity</source>
-        <translation>不规则性</translation>
-    </message>
-    <message>
-        <source>Sine Wave</source>
-        <translation>正弦波</translation>
-    </message>
-    <message>
-        <source>Frequency</source>
-        <translation>频率</translation>
-    </message>
-    <message>
-        <source>Amplitude</source>
-        <translation>振幅</translation>
-    </message>
-    <message>
-        <source>Gradient</source>
-        <translation>渐变</translation>
-    </message>
-    <message>
-        <source>Apply modifiers to the fundamental frequency&lt;br/&gt;(the pitch) of the generated sound.</source>
-        <translation>对生成声音的基频&lt;br/&gt;（音高）应用调制。</translation>
-    </message>
-    <message>
-        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>对&lt;b&gt;音高&lt;/b&gt;应用&lt;b&gt;不规则性&lt;/b&gt;。</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>对&lt;b&gt;音高&lt;/b&gt;应用&lt;b&gt;正弦波&lt;/b&gt;。</translation>
-    </message>
-    <message>
-        <source>Apply modifiers to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>对应用于&lt;b&gt;音高&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;频率&lt;/b&gt;应用调制。</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>对应用于&lt;b&gt;音高&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;频率&lt;/b&gt;应用&lt;b&gt;渐变&lt;/b&gt;。</translation>
-    </message>
-    <message>
-        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>对应用于&lt;b&gt;音高&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;频率&lt;/b&gt;应用&lt;b&gt;不规则性&lt;/b&gt;。</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>对应用于&lt;b&gt;音高&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;频率&lt;/b&gt;应用&lt;b&gt;正弦波&lt;/b&gt;。</translation>
-    </message>
-    <message>
-        <source>Apply modifiers to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>对应用于&lt;b&gt;音高&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;振幅&lt;/b&gt;应用调制。</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>对应用于&lt;b&gt;音高&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;振幅&lt;/b&gt;应用&lt;b&gt;渐变&lt;/b&gt;。</translation>
-    </message>
-    <message>
-        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>对应用于&lt;b&gt;音高&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;振幅&lt;/b&gt;应用&lt;b&gt;不规则性&lt;/b&gt;。</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;pitch&lt;/b&gt;.</source>
-        <translation>对应用于&lt;b&gt;音高&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;振幅&lt;/b&gt;应用&lt;b&gt;正弦波&lt;/b&gt;。</translation>
-    </message>
-    <message>
-        <source>Select how the amplitude (the volume) of &lt;br/&gt;the generated sound will be normalized.</source>
-        <translation>选择如何对生成声音的&lt;br/&gt;振幅（音量）进行归一化。</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>对&lt;b&gt;音量&lt;/b&gt;应用&lt;b&gt;渐变&lt;/b&gt;。</translation>
-    </message>
-    <message>
-        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>对&lt;b&gt;音量&lt;/b&gt;应用&lt;b&gt;不规则性&lt;/b&gt;。</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>对&lt;b&gt;音量&lt;/b&gt;应用&lt;b&gt;正弦波&lt;/b&gt;。</translation>
-    </message>
-    <message>
-        <source>Apply modifiers to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>对应用于&lt;b&gt;音量&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;频率&lt;/b&gt;应用调制。</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>对应用于&lt;b&gt;音量&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;频率&lt;/b&gt;应用&lt;b&gt;渐变&lt;/b&gt;。</translation>
-    </message>
-    <message>
-        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>对应用于&lt;b&gt;音量&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;频率&lt;/b&gt;应用&lt;b&gt;不规则性&lt;/b&gt;。</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;frequency&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>对应用于&lt;b&gt;音量&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;频率&lt;/b&gt;应用&lt;b&gt;正弦波&lt;/b&gt;。</translation>
-    </message>
-    <message>
-        <source>Apply modifiers to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>对应用于&lt;b&gt;音量&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;振幅&lt;/b&gt;应用调制。</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;gradient&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>对应用于&lt;b&gt;音量&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;振幅&lt;/b&gt;应用&lt;b&gt;渐变&lt;/b&gt;。</translation>
-    </message>
-    <message>
-        <source>Apply &lt;b&gt;irregularity&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>对应用于&lt;b&gt;音量&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;振幅&lt;/b&gt;应用&lt;b&gt;不规则性&lt;/b&gt;。</translation>
-    </message>
-    <message>
-        <source>Apply a &lt;b&gt;sine wave&lt;/b&gt; to the &lt;b&gt;amplitude&lt;/b&gt; of&lt;br/&gt;the &lt;b&gt;sine wave&lt;/b&gt; applied to the &lt;b&gt;volume&lt;/b&gt;.</source>
-        <translation>对应用于&lt;b&gt;音量&lt;/b&gt;的&lt;b&gt;正弦波&lt;/b&gt;&lt;br/&gt;的&lt;b&gt;振幅&lt;/b&gt;应用&lt;b&gt;正弦波&lt;/b&gt;。</translation>
-    </message>
-    <message>
-        <source>Modifiers:</source>
-        <translation>调制：</translation>
-    </message>
-    <message>
-        <source>uncheck all</source>
-        <translation>全部取消</translation>
-    </message>
-    <message>
-        <source>Select the modifiers to be applied to the fundamental signal.</source>
-        <translation>选择要应用于基本信号的调制。</translation>
-    </message>
-    <message>
-        <source>Frequency targets will be modified in cents (1 octave=1200 cents).</source>
-        <translation>频率的改变以音分为单位（1 个八度 = 1200 音分）。</translation>
-    </message>
-    <message>
-        <source>Frequency:</source>
-        <translation>频率：</translation>
-    </message>
-    <message>
-        <source>Frequency of the generated coherent noise.</source>
-        <translation>生成的相干噪声的频率。</translation>
-    </message>
-    <message>
-        <source>Range:</source>
-        <translation>范围：</translation>
-    </message>
-    <message>
-        <source>Amplitude of the generated noise. This value is the maximum amount by which the target parameter is modified.</source>
-        <translation>生成噪声的振幅。此值是目标参数的最大改变量。</translation>
-    </message>
-    <message>
-        <source>Overtones:</source>
-        <translation>泛音：</translation>
-    </message>
-    <message>
-        <source>Number of overtones for the noise generator, for example to combine low frequency with high frequency noise.</source>
-        <translation>噪声生成器的泛音数量，例如用于组合低频与高频噪声。</translation>
-    </message>
-    <message>
-        <source>Lacunarity:</source>
-        <translation>间隙度：</translation>
-    </message>
-    <message>
-        <source>Lacunarity is the frequency ratio of successive overtones (equivalent to the &lt;b&gt;multiply by&lt;/b&gt; setting for the overtone spacing of the fundamental).</source>
-        <translation>间隙度是相邻泛音的频率比（相当于基音泛音间距中的&lt;b&gt;乘以&lt;/b&gt;设置）。</translation>
-    </message>
-    <message>
-        <source>dB Delta:</source>
-        <translation>dB 差值：</translation>
-    </message>
-    <message>
-        <source>The intensity reduction, in dB, for each successive overtone. This is equivalent to the &lt;b&gt;dB / Overtone&lt;/b&gt; setting for the overtone amplitude.</source>
-        <translation>每个后续泛音的强度衰减（dB）。相当于泛音振幅中的&lt;b&gt;dB/泛音&lt;/b&gt;设置。</translation>
-    </message>
-    <message>
-        <source>Frequency of the generated sine wave.</source>
-        <translation>生成的正弦波的频率。</translation>
-    </message>
-    <message>
-        <source>Amplitude:</source>
-        <translation>振幅：</translation>
-    </message>
-    <message>
-        <source>Amplitude of the generated sine wave. This value is the amount by which the target parameter is modified.</source>
-        <translation>生成的正弦波的振幅。此值是目标参数的改变量。</translation>
-    </message>
-    <message>
-        <source>Type:</source>
-        <translation>类型：</translation>
-    </message>
-    <message>
-        <source>Straight line</source>
-        <translation>直线</translation>
-    </message>
-    <message>
-        <source>Bell curve</source>
-        <translation>钟形曲线</translation>
-    </message>
-    <message>
-        <source>Select the movement of the gradient curve between the &lt;b&gt;from&lt;/b&gt; and the &lt;b&gt;to&lt;/b&gt; values.</source>
-        <translation>选择渐变曲线在&lt;b&gt;从&lt;/b&gt;值与&lt;b&gt;到&lt;/b&gt;值之间的变化方式。</translation>
-    </message>
-    <message>
-        <source>return to start</source>
-        <translation>返回起点</translation>
-    </message>
-    <message>
-        <source>If checked, the gradient curve will move back to the &lt;b&gt;from&lt;/b&gt; value after reaching the &lt;b&gt;to&lt;/b&gt; value.</source>
-        <translation>选中后，渐变曲线到达&lt;b&gt;到&lt;/b&gt;值后会返回&lt;b&gt;从&lt;/b&gt;值。</translation>
-    </message>
-    <message>
-        <source>Scale:</source>
-        <translation>刻度：</translation>
-    </message>
-    <message>
-        <source>lin</source>
-        <translation>线性</translation>
-    </message>
-    <message>
-        <source>log</source>
-        <translation>对数</translation>
-    </message>
-    <message>
-        <source>from:</source>
-        <translation>从：</translation>
-    </message>
-    <message>
-        <source>to:</source>
-        <translation>到：</translation>
-    </message>
-    <message>
-        <source>Set the value where the gradient curve starts.</source>
-        <translation>设置渐变曲线的起始值。</translation>
-    </message>
-    <message>
-        <source>Set the value where the gradient curve ends.</source>
-        <translation>设置渐变曲线的结束值。</translation>
-    </message>
-    <message>
-        <source>Swap from and to</source>
-        <translation>交换起点和终点</translation>
-    </message>
-    <message>
-        <source>Normalize before resonance filters</source>
-        <translation>在共振滤波器之前归一化</translation>
-    </message>
-    <message>
-        <source>Normalize after resonance filters</source>
-        <translation>在共振滤波器之后归一化</translation>
-    </message>
-    <message>
-        <source>Level:</source>
-        <translation>电平：</translation>
-    </message>
-    <message>
-        <source>Set the target level in decibel to which the volume should be normalized.</source>
-        <translation>设置音量归一化的目标电平（分贝）。</translation>
-    </message>
-    <message>
-        <source>Compress dynamic range</source>
-        <translation>压缩动态范围</translation>
-    </message>
-    <message>
-        <source>If checked, the generated audio will be normalized over the given interval.</source>
-        <translation>选中后，生成的音频会按给定的时间间隔归一化。</translation>
-    </message>
-    <message>
-        <source>Interval:</source>
-        <translation>间隔：</translation>
-    </message>
-    <message>
-        <source>Select the time interval over which the volume should be normalized. A short interval means that the volume will be flattened, while a long interval will preserve the dynamic range.</source>
-        <translation>选择音量归一化的时间间隔。间隔短时音量会被拉平，间隔长时则保留动态范围。</translation>
-    </message>
-    <message>
-        <source>Effective Range: %1 Hz to %2 Hz</source>
-        <translation>有效范围：%1 Hz 至 %2 Hz</translation>
-    </message>
-    <message>
-        <source>Effective Range: %1 to %2 cent</source>
-        <translation>有效范围：%1 至 %2 音分</translation>
-    </message>
-    <message>
-        <source>Effective Range: %1 to %2 dB</source>
-        <translation>有效范围：%1 至 %2 dB</translation>
-    </message>
-    <message>
-        <source>The volume will be modified in dB, before it is normalized.</source>
-        <translation>音量的改变以 dB 为单位，在归一化之前进行。</translation>
-    </message>
-    <message>
-        <source>The amplitude of a sine wave will be modified in percent: 100% doubles and halves it.</source>
-        <translation>正弦波振幅的改变以百分比为单位：100% 表示加倍和减半。</translation>
-    </message>
-    <message>
-        <source>With several overtones, it is rarely reached.</source>
-        <translation>有多个泛音时很少达到此值。</translation>
-    </message>
-    <message>
-        <source>The range before the volume is normalized.</source>
-        <translation>音量归一化之前的范围。</translation>
-    </message>
-</context>
-<context>
-    <name>ToneGeneratorDialog3</name>
-    <message>
-        <source>Timeline</source>
-        <translation>时间线</translation>
-    </message>
-    <message>
-        <source>Selected:</source>
-        <translation>所选：</translation>
-    </message>
-    <message>
-        <source>Transition Smoothness:</source>
-        <translation>过渡平滑度：</translation>
-    </message>
-    <message>
-        <source>Set how gradual the resonances will change from this resonance path node to the next.</source>
-        <translation>设置共振从此共振路径节点过渡到下一个节点的缓急。</translation>
-    </message>
-    <message>
-        <source>Apply resonances</source>
-        <translation>应用共振</translation>
-    </message>
-    <message>
-        <source>If checked, the generated sound will be filtered through the current resonances specified on the &lt;b&gt;Resonances&lt;/b&gt; tab and on the Vowel Chart.</source>
-        <translation>选中后，生成的声音会通过在&lt;b&gt;共振&lt;/b&gt;选项卡和元音图上设置的当前共振进行滤波。</translation>
-    </message>
-    <message>
-        <source>Resonances:</source>
-        <translation>共振：</translation>
-    </message>
-    <message>
-        <source>Set the number of active resonances.</source>
-        <translation>设置活动共振的数量。</translation>
-    </message>
-    <message>
-        <source>Show all rulers</source>
-        <translation>显示所有参考线</translation>
-    </message>
-    <message>
-        <source>Create rulers for all active resonances on the Frequency Scale. You can then move the rulers there to change the current resonances. The Frequency Scale can also be zoomed for more precision.</source>
-        <translation>在频率刻度上为所有活动共振创建参考线。您可以在那里移动参考线来更改当前共振。还可放大频率刻度以提高精度。</translation>
-    </message>
-    <message>
-        <source>Default bandwidth</source>
-        <translation>默认带宽</translation>
-    </message>
-    <message>
-        <source>Set all resonances to the default bandwith.</source>
-        <translation>将所有共振设为默认带宽。</translation>
-    </message>
-    <message>
-        <source>Show Vowel Chart</source>
-        <translation>显示元音图</translation>
-    </message>
-    <message>
-        <source>Frequency</source>
-        <translation>频率</translation>
-    </message>
-    <message>
-        <source>Bandwidth</source>
-        <translation>带宽</translation>
-    </message>
-    <message>
-        <source>fR%1:</source>
-        <translation>fR%1：</translation>
-    </message>
-    <message>
-        <source>&lt;html&gt;&lt;head/&gt;&lt;body&gt;&lt;p&gt;Create resonance path nodes on the &lt;strong&gt;Vowel Chart&lt;/strong&gt; to see them here.&lt;/p&gt;&lt;p&gt;Click on the &lt;img src=&apos;data:image/png;base64, %0&apos;/&gt; icon and then on the Vowel Chart to create new nodes.&lt;/p&gt;&lt;p&gt;Click on a node and then set its resonances.&lt;/p&gt;&lt;/body&gt;&lt;/html&gt;</source>
-        <translation>&lt;html&gt;&lt;head/&gt;&lt;body&gt;&lt;p&gt;在&lt;strong&gt;元音图&lt;/strong&gt;上创建共振路径节点，即可在此处看到它们。&lt;/p&gt;&lt;p&gt;单击 &lt;img src=&apos;data:image/png;base64, %0&apos;/&gt; 图标，然后单击元音图以创建新节点。&lt;/p&gt;&lt;p&gt;单击一个节点，然后设置其共振。&lt;/p&gt;&lt;/body&gt;&lt;/html&gt;</translation>
-    </message>
-    <message>
-        <source>%1s</source>
-        <translation>%1 秒</translation>
-    </message>
-</context>
-<context>
-    <name>ToneGeneratorDialogBase</name>
     <message>
         <source>Generate Sound</source>
         <translation>声音生成器</translation>

@@ -1,8 +1,8 @@
 #include "colourmaps/ColorGradientEditor.h"
 #include "colourmaps/ColorPanelButton.h"
-#include "colourmaps/ColorPanelButton2.h"
 #include "colourmaps/ColorSchemeCombo.h"
 #include "colourmaps/ColorSchemeDialog.h"
+#include "colourmaps/MarkPanelButton.h"
 #include "colours/ColorHelpers.h"
 #include "colours/FontAndColorSchema.h"
 #include "framework/ViewId.h"
@@ -232,7 +232,7 @@ void ColorMapPageTest::colourButtons()
 {
     const std::string shipped = textOf(*fontAndColorSchemas().current());
     const std::string shippedName = fontAndColorSchemas().currentName();
-    ColorPanelButton2 button(nullptr);
+    ColorPanelButton button(nullptr);
     button.setColorId(ColorTable::PitchLine);
     button.show();
     pickInNextColourDialog(Qt::magenta);
@@ -241,10 +241,10 @@ void ColorMapPageTest::colourButtons()
     QCOMPARE(textOf(*fontAndColorSchemas().find(shippedName)), shipped);
     QCOMPARE(fontAndColorSchemas().current()->colors.color(ColorTable::PitchLine), packColor(Qt::magenta));
 
-    ColorPanelButton mark(nullptr);
-    mark.setValue(int(packColor(Qt::red)), ColorPanelButton::Circle);
+    MarkPanelButton mark(nullptr);
+    mark.setValue(int(packColor(Qt::red)), MarkPanelButton::Circle);
     mark.show();
-    QSignalSpy chosen(&mark, &ColorPanelButton::chosen);
+    QSignalSpy chosen(&mark, &MarkPanelButton::chosen);
     QTimer::singleShot(0, &mark, [] {
         auto *menu = qobject_cast<QMenu *>(QApplication::activePopupWidget());
         QVERIFY(menu);
@@ -252,7 +252,7 @@ void ColorMapPageTest::colourButtons()
         QTest::keyClick(menu, Qt::Key_Return);
     });
     QTest::mouseClick(&mark, Qt::LeftButton);
-    QCOMPARE(mark.value(), int(ColorPanelButton::ThumbUp));
+    QCOMPARE(mark.value(), int(MarkPanelButton::ThumbUp));
     QCOMPARE(chosen.size(), 1);
 }
 

@@ -1,9 +1,9 @@
-#include "generator/ToneGeneratorDialogBase.h"
+#include "generator/ToneGeneratorDialog.h"
 
 #include "commands/CommandIds.h"
 #include "devices/DeviceOptionsManager.h"
-#include "generator/ToneGeneratorDialog.h"
-#include "generator/ToneGeneratorDialog2.h"
+#include "generator/FundamentalPage.h"
+#include "generator/ModulationPage.h"
 #include "livetones/LiveToneGenerator.h"
 #include "notes/FrequencyConverter.h"
 #include "notes/ToneSelectionOwner.h"
@@ -48,8 +48,8 @@ std::string textOf(const ToneGeneratorOptions &options)
 template <class Control>
 Control *find(const char *name)
 {
-    ToneGeneratorDialogBase *const dialog = ToneGeneratorDialogBase::current();
-    auto *control = dialog->findChild<ToneGeneratorDialog *>()->findChild<Control *>(name);
+    ToneGeneratorDialog *const dialog = ToneGeneratorDialog::current();
+    auto *control = dialog->findChild<FundamentalPage *>()->findChild<Control *>(name);
     return control ? control : dialog->findChild<Control *>(name);
 }
 
@@ -180,7 +180,7 @@ void ToneGeneratorDialogTest::initTestCase()
     program->show();
     program->engine.waitForDevices();
     // The commands are connected a little later.
-    QTRY_VERIFY((program->trigger(ID_EDIT_GENERATESOUND), ToneGeneratorDialogBase::current()));
+    QTRY_VERIFY((program->trigger(ID_EDIT_GENERATESOUND), ToneGeneratorDialog::current()));
     cleanup();
 }
 
@@ -188,23 +188,23 @@ void ToneGeneratorDialogTest::init()
 {
     settings() = ToneGeneratorOptions();
     program->trigger(ID_EDIT_GENERATESOUND);
-    QVERIFY(ToneGeneratorDialogBase::current());
+    QVERIFY(ToneGeneratorDialog::current());
 }
 
 void ToneGeneratorDialogTest::cleanup()
 {
-    if (ToneGeneratorDialogBase *dialog = ToneGeneratorDialogBase::current())
+    if (ToneGeneratorDialog *dialog = ToneGeneratorDialog::current())
         dialog->close();
-    QTRY_VERIFY(!ToneGeneratorDialogBase::current());
+    QTRY_VERIFY(!ToneGeneratorDialog::current());
 }
 
 void ToneGeneratorDialogTest::lookingChangesNothing()
 {
-    ToneGeneratorDialogBase *const dialog = ToneGeneratorDialogBase::current();
+    ToneGeneratorDialog *const dialog = ToneGeneratorDialog::current();
     program->trigger(ID_EDIT_GENERATESOUND);
-    QCOMPARE(ToneGeneratorDialogBase::current(), dialog);
+    QCOMPARE(ToneGeneratorDialog::current(), dialog);
     dialog->close();
-    QTRY_VERIFY(!ToneGeneratorDialogBase::current());
+    QTRY_VERIFY(!ToneGeneratorDialog::current());
 
     // Values that the controls round stay as they are until something is changed.
     settings() = ToneGeneratorOptions();
@@ -280,7 +280,7 @@ void ToneGeneratorDialogTest::fitsOnTheScreen()
     large.setPointSizeF(3 * usual.pointSizeF());
     QApplication::setFont(large);
     program->trigger(ID_EDIT_GENERATESOUND);
-    const ToneGeneratorDialogBase *const dialog = ToneGeneratorDialogBase::current();
+    const ToneGeneratorDialog *const dialog = ToneGeneratorDialog::current();
     const QRect screen = dialog->screen()->availableGeometry();
     const QRect place = dialog->geometry();
     QApplication::setFont(usual);
@@ -342,7 +342,7 @@ void ToneGeneratorDialogTest::modifiersDoWhatTheySay()
     QFETCH(double, extent);
     QFETCH(double, rate);
     const auto enterModifier = [](const char *edit, double value) {
-        auto *const page = ToneGeneratorDialogBase::current()->findChild<ToneGeneratorDialog2 *>();
+        auto *const page = ToneGeneratorDialog::current()->findChild<ModulationPage *>();
         page->findChild<NumericEditWidget *>(edit)->spinBox()->setValue(value);
     };
     const auto enterSine = [&](double hz, double amplitude) {
@@ -617,7 +617,7 @@ void ToneGeneratorDialogTest::profileWithResonances()
 
 void ToneGeneratorDialogTest::enterInANumberGeneratesNothing()
 {
-    ToneGeneratorDialogBase *const dialog = ToneGeneratorDialogBase::current();
+    ToneGeneratorDialog *const dialog = ToneGeneratorDialog::current();
     QVERIFY(QTest::qWaitForWindowActive(dialog));
     find<QTabWidget>("m_tabWidget")->setCurrentIndex(0);
     const int length = program->length();
@@ -654,7 +654,7 @@ void ToneGeneratorDialogTest::generates()
         program->engine.stop(true, true);
         return box->isChecked() != checked;
     };
-    QVERIFY(QTest::qWaitForWindowActive(ToneGeneratorDialogBase::current()));
+    QVERIFY(QTest::qWaitForWindowActive(ToneGeneratorDialog::current()));
     find<QPushButton>("renameCopyButton")->setFocus();
     QTest::keyClick(find<QPushButton>("renameCopyButton"), Qt::Key_Tab);
     // The window may lose the keyboard once more to the one behind it, and gets it back.

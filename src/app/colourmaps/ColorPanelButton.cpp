@@ -1,88 +1,80 @@
 #include "colourmaps/ColorPanelButton.h"
 
 #include "colours/ColorHelpers.h"
+#include "colours/CustomUIListener.h"
+#include "colours/FontAndColorSchema.h"
+#include "core/AppEngine.h"
 #include "gl/PainterHelpers.h"
+#include "schemas/SchemaManager.h"
 #include "system/CDPI.h"
-#include "widgets/IconStrip.h"
+#include "texts/StringTable.h"
 
 #include <QColorDialog>
-#include <QMenu>
 #include <QMouseEvent>
 #include <QPainter>
 
 namespace
 {
 constexpr int kSwatchSize = 16;
-constexpr int kExtraWidth = 4;
 
 int swatchSize()
 {
     return CDPI::getInstance().scaledX(kSwatchSize);
 }
+
+QString entryText(int entry)
+{
+    return StringTable::instance()->getString(StringTable::FirstColorName + entry);
+}
+
+void storeAtOnce(int entry, quint32 packed)
+{
+    FontAndColorSchemaManager &collection = fontAndColorSchemas();
+    if (collection.current()) {
+        FontAndColorSchema edited = *collection.current();
+        edited.colors.setColor(entry, packed);
+        collection.storeEditedCurrent(edited);
+    }
+    CustomUIListener::notifyAll();
+    AppEngine::instance()->requestUpdate(AppEngine::RepaintViews);
+}
 } // namespace
 
 ColorPanelButton::ColorPanelButton(QWidget *parent)
     : QLabel(parent)
+    , m_entry(ColorTable::PitchLine)
 {
     setCursor(Qt::PointingHandCursor);
-    setMinimumSize(swatchSize() + CDPI::getInstance().scaledX(kExtraWidth), swatchSize());
-    setSizePolicy(QSizePolicy::Maximum, sizePolicy().verticalPolicy());
+    setFixedSize(swatchSize(), swatchSize());
 }
 
-void ColorPanelButton::setValue(int value, int mode)
+void ColorPanelButton::setColorId(int entry)
 {
-    m_value = value;
-    m_mode = mode;
-    update();
-}
-
-void ColorPanelButton::setIconStrip(const QPixmap &strip)
-{
-    m_iconStrip = strip;
-    update();
-}
-
-void ColorPanelButton::setBackground(quint32 packed)
-{
-    m_background = packed;
+    m_entry = entry;
+    setToolTip(tr("Set color for %1").arg(entryText(entry)));
     update();
 }
 
 void ColorPanelButton::paintEvent(QPaintEvent *)
 {
     QPainter painter(this);
-    painter.fillRect(rect(), unpackColor(m_background));
-    const QRect swatch((width() - swatchSize()) / 2, (height() - swatchSize()) / 2, swatchSize(), swatchSize());
-    if (markerKindUsesIcon(m_mode))
-        iconFromTile(m_iconStrip, m_mode - NoIcon).paint(&painter, swatch);
-    else
-        drawGradientMarker(static_cast<quint32>(m_value), m_mode, false, &painter, swatch.left(), swatch.top());
+    drawGradientMarker(ColorTable::getColor(m_entry), 0, false, &painter, (width() - swatchSize()) / 2,
+                       (height() - swatchSize()) / 2);
 }
 
 void ColorPanelButton::mouseReleaseEvent(QMouseEvent *event)
 {
-    if (rect().contains(event->pos()) && m_value != None && m_mode != NoIcon)
-        showMenu(event->globalPos());
+    if (event->button() == Qt::LeftButton && rect().contains(event->pos()))
+        pickColour();
 }
 
-void ColorPanelButton::showMenu(const QPoint &globalPosition)
+void ColorPanelButton::pickColour()
 {
-    QMenu menu(this);
-    const QAction *const custom = menu.addAction(QIcon(":/res/custom-color.png"), tr("Custom Color"));
-    const QAction *const thumbUp = menu.addAction(iconFromTile(m_iconStrip, 1), tr("Thumb Up"));
-    menu.addAction(iconFromTile(m_iconStrip, 2), tr("Thumb Down"));
-    const QAction *const action = menu.exec(globalPosition);
-    if (!action)
+    const QColor before = ColorTable::getQColor(m_entry);
+    const QColor colour = QColorDialog::getColor(before, this, tr("Pick color for %1").arg(entryText(m_entry)));
+    if (!colour.isValid() || packColor(colour) == packColor(before))
         return;
-    if (action == custom) {
-        const QColor before = m_value < 0 ? QColor(Qt::white) : unpackColor(static_cast<quint32>(m_value));
-        const QColor colour = QColorDialog::getColor(before, this);
-        if (colour.isValid())
-            setValue(static_cast<int>(packColor(colour)), Rectangle);
-    } else if (action == thumbUp) {
-        setValue(ThumbUp, ThumbUpIcon);
-    } else {
-        setValue(ThumbDown, ThumbDownIcon);
-    }
-    emit chosen();
+    ColorTable::current().setColor(m_entry, packColor(colour));
+    (m_store ? m_store : Store(storeAtOnce))(m_entry, packColor(colour));
+    update();
 }

@@ -2,40 +2,30 @@
 
 #include <QLabel>
 
-/// A value that is a colour or one of two marks. A click opens a menu to choose another.
+#include <functional>
+
+/// Shows a colour of the interface and changes it at a click.
 class ColorPanelButton : public QLabel
 {
     Q_OBJECT
 
 public:
-    /// Values beside the packed colours.
-    enum Value { None = -2, ThumbUp = -3, ThumbDown = -4 };
-    /// How the value is drawn: a colour in one of three shapes, or a tile of the icon strip.
-    enum Mode { Rectangle = 0, Circle = 1, NoIcon = 2, ThumbUpIcon = 3, ThumbDownIcon = 4, Triangle = 5 };
+    /// Takes a new colour: the entry of the ColorTable and the packed value.
+    using Store = std::function<void(int entry, quint32 packed)>;
 
     explicit ColorPanelButton(QWidget *parent);
 
-    void setValue(int value, int mode);
-    int value() const { return m_value; }
-    int mode() const { return m_mode; }
-    /// Square tiles: the first is unused, then a thumb up and one down. Without a strip the marks have no icons.
-    void setIconStrip(const QPixmap &strip);
-    /// Packed, behind the value.
-    void setBackground(quint32 packed);
-
-signals:
-    /// After every choice in the menu.
-    void chosen();
+    void setColorId(int entry);
+    /// An options page that keeps the colours until it applies them. Without one they are stored and shown at once.
+    void setStore(Store store) { m_store = std::move(store); }
 
 protected:
     void mouseReleaseEvent(QMouseEvent *event) override;
     void paintEvent(QPaintEvent *event) override;
 
 private:
-    void showMenu(const QPoint &globalPosition);
+    void pickColour();
 
-    int m_value = None;
-    int m_mode = NoIcon;
-    quint32 m_background = 0;
-    QPixmap m_iconStrip;
+    Store m_store;
+    int m_entry;
 };

@@ -1,369 +1,356 @@
 #include "generator/ToneGeneratorDialog.h"
 
+#include "commands/CommandIds.h"
 #include "core/AppEngine.h"
-#include "notes/FrequencyConverter.h"
-#include "notes/ToneDispatcher.h"
-#include "schemaeditor/FontStyleComboBox.h"
-#include "tones/ToneGeneratorOptions.h"
-#include "valueeditors/FreqRangeWidgetController.h"
-#include "valueeditors/NoteCombo.h"
-#include "valueeditors/NumericEditWidget.h"
-#include "widgets/LayoutUtilities.h"
+#include "devices/AudioStreamFormat.h"
+#include "devices/DeviceOptionsManager.h"
+#include "filemanager/RecordingDestination.h"
+#include "generator/FundamentalPage.h"
+#include "generator/ModulationPage.h"
+#include "generator/ResonancesPage.h"
+#include "generator/ToneGeneratorProfiles.h"
+#include "mainwindow/MainWindowBase.h"
+#include "music/AmbitusSchemaChooser.h"
+#include "optionframe/PageScrollArea.h"
+#include "options/SorvaneGraphOptions.h"
+#include "session/FileSession.h"
+#include "widgets/Named.h"
+#include "widgets/QDateTimeEdit2.h"
 
+#include <QAbstractSpinBox>
+#include <QAction>
 #include <QCheckBox>
-#include <QGridLayout>
-#include <QGroupBox>
+#include <QCloseEvent>
+#include <QComboBox>
+#include <QKeyEvent>
 #include <QLabel>
+#include <QPushButton>
 #include <QScopedValueRollback>
-#include <QToolButton>
+#include <QScreen>
+#include <QSignalBlocker>
+#include <QSlider>
+#include <QTabWidget>
+#include <QToolBar>
+#include <QVBoxLayout>
+
+#include <algorithm>
 
 namespace
 {
-using Tone = Options::ToneGeneratorOptions;
+constexpr int kMargin = 10;
+constexpr int kSpacing = 12;
+constexpr int kIconSize = 22;
+constexpr int kHighestTransparency = 65;      ///< percent
+constexpr double kLongestSeconds = 86399.999; ///< that the editor shows
 
-/// In the order of the list.
-constexpr int kPitchPatterns[] = {Tone::ConstantPitch, Tone::SingleStep,       Tone::MajorTriad,     Tone::MajorScale,
-                                  Tone::MinorTriad,    Tone::MinorScale,       Tone::FifthAndFourth, Tone::Intervals,
-                                  Tone::LinearSweep,   Tone::LogarithmicSweep, Tone::Semitones};
+AppEngine &engine()
+{
+    return *AppEngine::instance();
+}
+
+QString tip(const QString &words)
+{
+    return "<html><head/><body><p>" + words + "</p></body></html>";
+}
 } // namespace
 
-ToneGeneratorDialog::ToneGeneratorDialog(QWidget *parent, Options::ToneGeneratorOptions &settings)
-    : GeneratorPage(parent, settings)
-    , MidiInputSource(&AppEngine::instance()->getToneDispatcher(), nullptr)
+void ToneGeneratorDialog::open(MainWindowBase &window)
 {
-    auto *soundGroup = new QGroupBox(this);
-    createSoundRows(soundGroup);
-    createPitchGroup();
-    createOvertoneGroup();
-    auto *layout = new QVBoxLayout(this);
-    layout->addWidget(soundGroup);
-    layout->addWidget(m_scaleRange_groupBox);
-    layout->addWidget(m_groupBox_Overtones);
-    layout->addStretch();
-    updateTexts();
+    if (!sessionForSound(false))
+        return;
+    if (!s_current)
+        s_current = new ToneGeneratorDialog(window);
+    AmbitusSchemaChooser::setDialogAbove(s_current);
+    s_current->show();
+    s_current->raise();
+    s_current->activateWindow();
+}
 
-    constexpr auto indexChanged = qOverload<int>(&QComboBox::currentIndexChanged);
-    const auto connectChoice = [this](QComboBox *combo, void (ToneGeneratorDialog::*showControls)()) {
-        connect(combo, indexChanged, this, [this, showControls] {
-            (this->*showControls)();
-            notifyChange();
-        });
-    };
-    connectChoice(m_waveformTypeCombo, &ToneGeneratorDialog::onChangeWaveformType);
-    connectChoice(m_fundamentalTypeCombo, &ToneGeneratorDialog::onChangeFundamentalType);
-    connectChoice(m_overtoneNumberCombo, &ToneGeneratorDialog::onChangeOvertoneNumberType);
-    connectChoice(m_overtoneSpacingCombo, &ToneGeneratorDialog::onChangeOvertoneSpacingType);
-    connectChoice(m_overtoneAmplitudeCombo, &ToneGeneratorDialog::onChangeOvertoneAmplitudeType);
-    connect(m_editSpinNumHarmonics, &NumericEditWidget::valueChanged, this,
-            &ToneGeneratorDialog::validateOvertoneNumber);
-    for (NumericEditWidget *edit : {m_editSpinBreathiness, m_editSpinScaleTransition, m_editSpinNumHarmonics,
-                                    m_editSpinLacunarity, m_editSpinAmplitudeDBDelta})
-        connect(edit, &NumericEditWidget::valueChanged, this, [this] { notifyChange(); });
-    for (QCheckBox *box : {m_returnToStart, m_octavesOnly})
-        connect(box, &QCheckBox::clicked, this, [this] { notifyChange(); });
-    connect(m_range, &FreqRangeWidgetController::hasChanged, this, &ToneGeneratorDialog::onChangeFundamentalRange);
+ToneGeneratorDialog::ToneGeneratorDialog(MainWindowBase &window)
+    : DialogBase("toneGeneratorDialog", &window, Qt::Tool)
+    , m_window(window)
+    , m_settings(engine().getToneGeneratorOptions())
+    , m_tabWidget(named(new QTabWidget(this), "m_tabWidget"))
+    , m_fundamentalPage(new FundamentalPage(this, m_settings))
+    , m_modulationPage(new ModulationPage(this, m_settings))
+    , m_resonancesPage(new ResonancesPage(this, m_settings))
+{
+    setAttribute(Qt::WA_DeleteOnClose);
+    for (GeneratorPage *page : pages())
+        m_tabWidget->addTab(new PageScrollArea(page, m_tabWidget), {});
+    auto *columns = new QHBoxLayout;
+    columns->setSpacing(kSpacing);
+    columns->addWidget(m_tabWidget, 1);
+    columns->addWidget(createProfilePanel());
+    auto *layout = new QVBoxLayout(this);
+    layout->setContentsMargins(kMargin, kMargin, kMargin, kMargin);
+    layout->setSpacing(kSpacing);
+    layout->addLayout(columns, 1);
+    layout->addLayout(createBottomRow());
+    orderTabStops();
+    retranslateUi();
+    loadData();
+    updateOpacity();
+
+    Options::SorvaneGraphOptions &options = engine().getOptions();
+    m_tabWidget->setCurrentIndex(options.activeToneGeneratorTab);
+    connect(m_tabWidget, &QTabWidget::currentChanged, this,
+            [&options](int index) { options.activeToneGeneratorTab = index; });
+    for (GeneratorPage *page : pages())
+        connect(page, &GeneratorPage::hasChanged, this, &ToneGeneratorDialog::onHasChanged);
+    connect(m_fundamentalPage, &FundamentalPage::hasChangedFundamentalFrequency, this,
+            &ToneGeneratorDialog::onHasChangedFundamental);
+    connect(m_profiles, &ToneGeneratorProfiles::aboutToSave, this, &ToneGeneratorDialog::saveData);
+    connect(m_profiles, &ToneGeneratorProfiles::profileApplied, this, &ToneGeneratorDialog::onProfileApplied);
+
+    // The chart is a window of its own, behind a command.
+    QPushButton *const chartButton = m_resonancesPage->showVowelChartButton();
+    QAction *const chartAction = m_window.action(ID_VIEW_VOWELCHART);
+    const auto updateChartButton = [chartButton, chartAction] { chartButton->setEnabled(chartAction->isEnabled()); };
+    updateChartButton();
+    connect(chartAction, &QAction::changed, chartButton, updateChartButton);
+    connect(chartButton, &QPushButton::clicked, this, [chartAction] {
+        if (!chartAction->isChecked())
+            chartAction->trigger();
+    });
+
+    engine().setSoundGeneratorType(1);
 }
 
 ToneGeneratorDialog::~ToneGeneratorDialog()
 {
-    m_isChangingTones = true;
-    if (m_hasSelectedTone && toneDispatcher())
-        toneDispatcher()->resetOwnerGroups(true);
+    engine().stopSoundGenerator();
+    engine().setSoundGeneratorType(0);
 }
 
-void ToneGeneratorDialog::createSoundRows(QWidget *host)
-{
-    m_waveformTypeCombo = create<QComboBox>("m_waveformTypeCombo");
-    m_editSpinBreathiness = create<NumericEditWidget>("m_editSpinBreathiness");
-    m_editSpinBreathiness->setup(NumericEditSpinBox::Percent, 2, false, 0, 100, settings().breathiness, 1);
+// Controls
 
-    QGridLayout *grid = createGrid(host);
-    addLabel(grid, 0, 0, QT_TR_NOOP("Fundamental:"));
-    grid->addWidget(m_waveformTypeCombo, 0, 1);
-    m_whiteNoiseLabel = addLabel(grid, 1, 0, QT_TR_NOOP("White Noise (Breathiness):"));
-    grid->addWidget(m_editSpinBreathiness, 1, 1);
-    grid->setColumnStretch(1, 1);
-    grid->setColumnStretch(2, 1);
+std::vector<GeneratorPage *> ToneGeneratorDialog::pages() const
+{
+    return {m_fundamentalPage, m_modulationPage, m_resonancesPage};
 }
 
-void ToneGeneratorDialog::createPitchGroup()
+QWidget *ToneGeneratorDialog::createProfilePanel()
 {
-    m_scaleRange_groupBox = create<QGroupBox>("m_scaleRange_groupBox", QT_TR_NOOP("Pitch"));
-    m_fundamentalTypeCombo = create<QComboBox>("m_fundamentalTypeCombo");
-    m_fundamentalTypeCombo->setMaxVisibleItems(static_cast<int>(std::size(kPitchPatterns)));
-    m_editSpinScaleTransition = create<NumericEditWidget>("m_editSpinScaleTransition");
-    m_editSpinScaleTransition->setup(NumericEditSpinBox::Percent, 0, false, 0, 100, settings().transitionFraction, 1);
-    m_returnToStart = create<QCheckBox>("m_returnToStart", QT_TR_NOOP("return to start"));
-    m_minNoteCombo = create<FontStyleComboBox>("m_minNoteCombo");
-    m_maxNoteCombo = create<FontStyleComboBox>("m_maxNoteCombo");
-    m_editSpinScaleMin = create<NumericEditWidget>("m_editSpinScaleMin");
-    m_editSpinScaleMax = create<NumericEditWidget>("m_editSpinScaleMax");
-    m_swapFromToButton = create<QToolButton>("m_swapFromToButton");
-    m_swapFromToButton->setIcon(QIcon(":/res/swap@2x.png"));
-    m_octavesOnly = create<QCheckBox>("m_octavesOnly", QT_TR_NOOP("one octave"));
-    m_range = new FreqRangeWidgetController(this, m_minNoteCombo, m_maxNoteCombo, m_editSpinScaleMin->spinBox(),
-                                            m_editSpinScaleMin->button(), m_editSpinScaleMax->spinBox(),
-                                            m_editSpinScaleMax->button(), m_octavesOnly, m_swapFromToButton);
-    m_range->initControls(settings().fundamentalFrom, settings().fundamentalTo);
+    auto *panel = named(new QWidget(this), "m_profilePanel");
+    m_profiles = new ToneGeneratorProfiles(panel, m_settings);
 
-    QGridLayout *grid = createGrid(m_scaleRange_groupBox);
-    addLabel(grid, 0, 0, QT_TR_NOOP("Type:"));
-    grid->addWidget(m_fundamentalTypeCombo, 0, 1);
-    m_smoothnessLabel = addLabel(grid, 1, 0, QT_TR_NOOP("Smoothness:"));
-    grid->addWidget(m_editSpinScaleTransition, 1, 1);
-    grid->addWidget(m_returnToStart, 1, 2);
-    m_fromLabel = addLabel(grid, 2, 1, QT_TR_NOOP("from:"));
-    m_toLabel = addLabel(grid, 2, 2, QT_TR_NOOP("to:"));
-    addLabel(grid, 3, 0, QT_TR_NOOP("Note:"));
-    grid->addWidget(m_minNoteCombo, 3, 1);
-    grid->addWidget(m_maxNoteCombo, 3, 2);
-    addLabel(grid, 4, 0, QT_TR_NOOP("Frequency:"));
-    grid->addWidget(m_editSpinScaleMin, 4, 1);
-    grid->addWidget(m_editSpinScaleMax, 4, 2);
-    grid->addWidget(m_swapFromToButton, 5, 1, Qt::AlignLeft);
-    grid->addWidget(m_octavesOnly, 5, 2);
-    grid->setColumnStretch(1, 1);
-    grid->setColumnStretch(2, 1);
+    const Options::SorvaneGraphOptions &options = engine().getOptions();
+    m_enableTransparency = named(new QCheckBox(panel), "m_enableTransparency");
+    m_enableTransparency->setChecked(options.enableSoundGeneratorTransparency);
+    m_transparencySlider = named(new QSlider(Qt::Horizontal, panel), "m_transparencySlider");
+    m_transparencySlider->setRange(0, kHighestTransparency);
+    m_transparencySlider->setValue(options.soundGeneratorTransparency);
+    connect(m_enableTransparency, &QCheckBox::toggled, this, [this](bool on) {
+        engine().getOptions().enableSoundGeneratorTransparency = on;
+        updateOpacity();
+    });
+    connect(m_transparencySlider, &QSlider::valueChanged, this, [this](int percent) {
+        engine().getOptions().soundGeneratorTransparency = percent;
+        updateOpacity();
+    });
+
+    auto *layout = new QVBoxLayout(panel);
+    layout->setContentsMargins(0, 0, 0, 0);
+    layout->addWidget(m_profiles);
+    layout->addSpacing(kSpacing);
+    layout->addWidget(m_enableTransparency);
+    layout->addWidget(m_transparencySlider);
+    layout->addStretch();
+    layout->addWidget(createToolbar(), 0, Qt::AlignHCenter);
+    return panel;
 }
 
-void ToneGeneratorDialog::createOvertoneGroup()
+QToolBar *ToneGeneratorDialog::createToolbar()
 {
-    m_groupBox_Overtones = create<QGroupBox>("m_groupBox_Overtones", QT_TR_NOOP("Overtones"));
-    m_overtoneNumberCombo = create<QComboBox>("m_overtoneNumberCombo");
-    m_editSpinNumHarmonics = create<NumericEditWidget>("m_editSpinNumHarmonics");
-    m_overtoneSpacingCombo = create<QComboBox>("m_overtoneSpacingCombo");
-    m_editSpinLacunarity = create<NumericEditWidget>("m_editSpinLacunarity");
-    m_overtoneAmplitudeCombo = create<QComboBox>("m_overtoneAmplitudeCombo");
-    m_editSpinAmplitudeDBDelta = create<NumericEditWidget>("m_editSpinAmplitudeDBDelta");
-    m_editSpinAmplitudeDBDelta->setup(NumericEditSpinBox::Decibels, 2, false, -32, 32,
-                                      settings().harmonicAmplitudeDelta, 0.1);
-    for (NumericEditWidget *edit : {m_editSpinNumHarmonics, m_editSpinLacunarity, m_editSpinAmplitudeDBDelta})
-        setRetainSizeWhenHidden(edit, true);
+    auto *toolbar = new QToolBar(this);
+    toolbar->setIconSize({kIconSize, kIconSize});
+    // The window's own actions, whose state they share. The generator plays without a document too, and must stop.
+    for (const int command : {ID_TOOLS_REWIND_TO_START, ID_TOOLS_PLAY, ID_SOUNDGENERATOR_STOP})
+        toolbar->addAction(m_window.action(command));
+    return toolbar;
+}
 
-    QGridLayout *grid = createGrid(m_groupBox_Overtones);
-    addLabel(grid, 0, 0, QT_TR_NOOP("Number:"));
-    grid->addWidget(m_overtoneNumberCombo, 0, 1);
-    grid->addWidget(m_editSpinNumHarmonics, 0, 2);
-    addLabel(grid, 1, 0, QT_TR_NOOP("Spacing:"));
-    grid->addWidget(m_overtoneSpacingCombo, 1, 1);
-    grid->addWidget(m_editSpinLacunarity, 1, 2);
-    addLabel(grid, 2, 0, QT_TR_NOOP("Amplitude:"));
-    grid->addWidget(m_overtoneAmplitudeCombo, 2, 1);
-    grid->addWidget(m_editSpinAmplitudeDBDelta, 2, 2);
-    grid->setColumnStretch(1, 1);
-    grid->setColumnStretch(2, 1);
+QLayout *ToneGeneratorDialog::createBottomRow()
+{
+    m_durationLabel = new QLabel(this);
+    m_duration = named(new QDateTimeEdit2(this), "m_duration");
+    m_duration->setKeyboardTracking(false);
+    m_durationLabel->setBuddy(m_duration);
+    connect(m_duration, &QDateTimeEdit::dateTimeChanged, this, &ToneGeneratorDialog::onChangeDuration);
+    m_generateButton = named(new QPushButton(this), "m_generateButton");
+    m_generateButton->setDefault(true);
+    connect(m_generateButton, &QPushButton::clicked, this, &ToneGeneratorDialog::onClickGenerate);
+    m_listenButton = named(new QPushButton(this), "m_listenButton");
+    QAction *const listen = m_window.action(ID_SOUNDGENERATOR_STARTPLAYBACK);
+    m_listenButton->setIcon(listen->icon());
+    connect(m_listenButton, &QPushButton::clicked, listen, &QAction::trigger);
+    m_helpButton = createHelpButton("main_ui_soundgenerator.html");
+
+    auto *row = new QHBoxLayout;
+    row->setSpacing(kSpacing);
+    row->addWidget(m_durationLabel);
+    row->addWidget(m_duration);
+    row->addStretch();
+    row->addWidget(m_listenButton);
+    row->addWidget(m_generateButton);
+    row->addWidget(m_helpButton);
+    return row;
 }
 
 void ToneGeneratorDialog::retranslateUi()
 {
-    setItems(m_waveformTypeCombo, {tr("Sine Wave"), tr("White Noise")});
-    setTip(m_waveformTypeCombo, tr("Select the fundamental waveform out of which this sound is composed by adding "
-                                   "multiple waveforms of this type together."));
-    setTip(m_editSpinBreathiness, tr("Set the amount of white noise in the generated sound. This can simulate "
-                                     "breathiness in a voice, or background noise of a recording."));
-
-    setItems(m_fundamentalTypeCombo, {tr("Constant Pitch"), tr("Single Step"), tr("Major triad"), tr("Major scale"),
-                                      tr("Minor triad"), tr("Minor scale"), tr("Fifth + Fourth"), tr("Intervals"),
-                                      tr("Sweep (linear)"), tr("Sweep (log)"), tr("Semitone steps")});
-    setTip(m_fundamentalTypeCombo,
-           tr("Select the movement of the pitch between the <b>from</b> and the <b>to</b> note."));
-    setTip(m_editSpinScaleTransition,
-           tr("The <b>Smoothness</b> determines how gradually the pitch changes from one note to the next."));
-    setTip(m_returnToStart, tr("If checked, the pitch will move back to the <b>from</b> note after reaching the "
-                               "<b>to</b> note."));
-    onCustomUIChanged();
-    setTip(m_minNoteCombo, tr("Set note from which the pitch movement starts."));
-    setTip(m_maxNoteCombo, tr("Set the note where the pitch movement ends."));
-    setTip(m_editSpinScaleMin, tr("Set the frequency where the pitch movement starts."));
-    setTip(m_editSpinScaleMax, tr("Set the frequency where the pitch movement ends."));
-    m_swapFromToButton->setToolTip(tr("Swap from and to"));
-    setTip(m_octavesOnly, tr("If checked, the pitch movement will always span exactly one octave."));
-
-    setItems(m_overtoneNumberCombo, {tr("Specify amount:"), tr("Up to maximum"), tr("Up to frequency:")});
-    setTip(m_overtoneNumberCombo, tr("Specify the amount of overtones, which can range from 1 (just the fundamental), "
-                                     "to all that fall below the maximum frequency."));
-    setItems(m_overtoneSpacingCombo,
-             {tr("Harmonic Series"), tr("Octaves"), tr("Multiply by:"), tr("Fundamental factor:")});
-    setTip(m_overtoneSpacingCombo, tr("The spacing of the overtones determines the distance or the ratio between "
-                                      "successive overtones."));
-    setItems(m_overtoneAmplitudeCombo, {tr("Tilt (dB/Octave):"), tr("dB/Overtone:"), tr("Half intensity/Octave")});
-    setTip(
-        m_overtoneAmplitudeCombo,
-        tr("Set the amplitude, or intensity, of successive overtones. The values are measured in decibel (dB). A "
-           "value of -6 dB corresponds to a reduction of the intensity by half. If the dropoff by octave or overtone "
-           "is zero, all overtones will have the same intensity. If it is negative, higher overtones will be quieter "
-           "than the lower ones."));
-    setTip(m_editSpinAmplitudeDBDelta, tr("Specify the change of intensity (in dB) of successive overtones."));
-    onChangeOvertoneNumberType();
-    onChangeOvertoneSpacingType();
+    setWindowTitle(tr("Generate Sound"));
+    m_tabWidget->setTabText(0, tr("Fundamental && Overtones"));
+    m_tabWidget->setTabText(1, tr("Modulation"));
+    m_tabWidget->setTabText(2, tr("Resonances"));
+    m_enableTransparency->setText(tr("Transparency:"));
+    m_enableTransparency->setToolTip(
+        tip(tr("If checked, the Sound Generator will be transparent so that the content behind it can be seen.")));
+    m_transparencySlider->setToolTip(tip(tr("Set the amount of transparency for the Sound Generator.")));
+    m_durationLabel->setText(tr("Duration:"));
+    m_duration->setToolTip(tip(tr("Specify the duration of the generated sound.")));
+    const QAction *const listen = m_window.action(ID_SOUNDGENERATOR_STARTPLAYBACK);
+    m_listenButton->setText(listen->text());
+    m_listenButton->setToolTip(tip(listen->statusTip()));
+    m_generateButton->setText(tr("Generate"));
+    m_generateButton->setToolTip(
+        tip(tr("Generate the sound with the selected parameters and append it to the current recording.")));
+    m_helpButton->setToolTip(tip(tr("Open the online help for the Sound Generator.")));
 }
 
-void ToneGeneratorDialog::onCustomUIChanged()
+void ToneGeneratorDialog::updateOpacity()
 {
-    fillNoteCombo(m_minNoteCombo, FrequencyConverter::instance().noteListPosition(m_range->lower()));
-    fillNoteCombo(m_maxNoteCombo, FrequencyConverter::instance().noteListPosition(m_range->upper()));
+    const Options::SorvaneGraphOptions &options = engine().getOptions();
+    setWindowOpacity(options.enableSoundGeneratorTransparency ? (100 - options.soundGeneratorTransparency) / 100.0 : 1);
+}
+
+// Events
+
+void ToneGeneratorDialog::showEvent(QShowEvent *event)
+{
+    DialogBase::showEvent(event);
+    if (event->spontaneous())
+        return;
+    // As large as its pages, and on the screen with its title bar, which it gets only now.
+    QRect area = screen()->availableGeometry();
+    area.setTop(area.top() + m_window.geometry().top() - m_window.frameGeometry().top());
+    QRect place(geometry().topLeft(), sizeHint().boundedTo(area.size()));
+    place.moveRight(std::min(place.right(), area.right()));
+    place.moveBottom(std::min(place.bottom(), area.bottom()));
+    place.moveTopLeft({std::max(place.left(), area.left()), std::max(place.top(), area.top())});
+    setGeometry(place);
+}
+
+void ToneGeneratorDialog::closeEvent(QCloseEvent *event)
+{
+    // An editor that is being typed in finishes its input.
+    if (QWidget *const editor = focusWidget())
+        editor->clearFocus();
+    event->accept();
+}
+
+bool ToneGeneratorDialog::event(QEvent *event)
+{
+    // The space bar plays and the arrows move the cursor, except in a control that was reached with the Tab key: its
+    // keys are the only way to use it.
+    if (event->type() == QEvent::ShortcutOverride && focusWidget() == m_reachedWithTab &&
+        !qobject_cast<QComboBox *>(focusWidget()) && !qobject_cast<QAbstractSpinBox *>(focusWidget())) {
+        const auto *press = static_cast<QKeyEvent *>(event);
+        const bool moves = press->key() >= Qt::Key_Home && press->key() <= Qt::Key_PageDown;
+        if (press->modifiers() == Qt::NoModifier && (moves || press->key() == Qt::Key_Space)) {
+            event->accept();
+            return true;
+        }
+    }
+    return DialogBase::event(event);
+}
+
+bool ToneGeneratorDialog::focusNextPrevChild(bool next)
+{
+    const bool moved = DialogBase::focusNextPrevChild(next);
+    m_reachedWithTab = focusWidget();
+    return moved;
+}
+
+void ToneGeneratorDialog::keyPressEvent(QKeyEvent *event)
+{
+    // In a number it ends the input, and what plays goes on.
+    if ((event->key() == Qt::Key_Return || event->key() == Qt::Key_Enter) &&
+        qobject_cast<QAbstractSpinBox *>(focusWidget()))
+        return;
+    DialogBase::keyPressEvent(event);
 }
 
 // Settings
 
-void ToneGeneratorDialog::showSettings()
+void ToneGeneratorDialog::loadData()
 {
-    m_waveformTypeCombo->setCurrentIndex(settings().waveformType <= Tone::WhiteNoise ? settings().waveformType : -1);
-    const int *const pattern =
-        std::find(std::begin(kPitchPatterns), std::end(kPitchPatterns), settings().fundamentalType);
-    if (pattern != std::end(kPitchPatterns))
-        m_fundamentalTypeCombo->setCurrentIndex(static_cast<int>(pattern - kPitchPatterns));
-    m_editSpinScaleTransition->setValue(settings().transitionFraction);
-    m_range->setFrequencies(settings().fundamentalFrom, settings().fundamentalTo);
-    m_editSpinBreathiness->setValue(settings().breathiness);
-    m_overtoneNumberCombo->setCurrentIndex(settings().overtoneNumberType);
-    m_overtoneSpacingCombo->setCurrentIndex(settings().overtoneSpacingType);
-    m_overtoneAmplitudeCombo->setCurrentIndex(settings().overtoneAmplitudeType);
-    onChangeWaveformType();
-    onChangeFundamentalType();
-    onChangeOvertoneNumberType();
-    onChangeOvertoneSpacingType();
-    onChangeOvertoneAmplitudeType();
+    for (GeneratorPage *page : pages())
+        page->loadData();
+    const QSignalBlocker blocker(m_duration);
+    // Profiles are exchanged as files and may hold anything.
+    const double seconds = m_settings.duration > 0 ? std::min(m_settings.duration, kLongestSeconds) : 0;
+    m_duration->setMilliseconds(static_cast<qint64>(seconds * 1000));
 }
 
 void ToneGeneratorDialog::saveData()
 {
-    Options::ToneGeneratorOptions &target = settings();
-    target.setWaveformType(m_waveformTypeCombo->currentIndex());
-    target.setFundamentalType(kPitchPatterns[std::max(0, m_fundamentalTypeCombo->currentIndex())]);
-    target.transitionFraction = m_editSpinScaleTransition->value();
-    if (target.fundamentalType != Tone::Intervals) {
-        target.returnToStart = m_returnToStart->isChecked();
-        target.limitToOneOctave = m_octavesOnly->isChecked();
-    }
-    target.setFundamentalFrom(m_range->lower());
-    target.setFundamentalTo(m_range->upper());
-    target.breathiness = m_editSpinBreathiness->value();
-
-    // Fields of the other choices keep their values.
-    target.setOvertoneNumberType(m_overtoneNumberCombo->currentIndex());
-    if (target.overtoneNumberType == Tone::FixedNumber)
-        target.numHarmonics = static_cast<int>(m_editSpinNumHarmonics->value());
-    else if (target.overtoneNumberType == Tone::UpToFrequency)
-        target.maxHarmonicFrequency = static_cast<int>(m_editSpinNumHarmonics->value());
-    target.setOvertoneSpacingType(m_overtoneSpacingCombo->currentIndex());
-    if (target.overtoneSpacingType == Tone::TimesLacunarity)
-        target.lacunarity = m_editSpinLacunarity->value();
-    else if (target.overtoneSpacingType == Tone::PlusAddFactor)
-        target.addFactor = m_editSpinLacunarity->value();
-    target.setOvertoneAmplitudeType(m_overtoneAmplitudeCombo->currentIndex());
-    if (target.overtoneAmplitudeType < Tone::HalfIntensityPerOctave)
-        target.harmonicAmplitudeDelta = m_editSpinAmplitudeDBDelta->value();
+    for (GeneratorPage *page : pages())
+        page->saveData();
+    m_settings.duration = m_duration->seconds();
 }
 
-// Choices
-
-void ToneGeneratorDialog::onChangeWaveformType()
+void ToneGeneratorDialog::onHasChanged()
 {
-    const bool isNoise = m_waveformTypeCombo->currentIndex() == Tone::WhiteNoise;
-    for (QWidget *widget : std::initializer_list<QWidget *>{m_whiteNoiseLabel, m_editSpinBreathiness,
-                                                            m_scaleRange_groupBox, m_groupBox_Overtones})
-        widget->setVisible(!isNoise);
+    saveData();
+    engine().refreshSoundGenerator(false);
 }
 
-void ToneGeneratorDialog::onChangeFundamentalType()
+void ToneGeneratorDialog::onHasChangedFundamental()
 {
-    const int pattern = kPitchPatterns[std::max(0, m_fundamentalTypeCombo->currentIndex())];
-    const bool moves = pattern != Tone::ConstantPitch;
-    const bool hasSteps = moves && pattern != Tone::LinearSweep && pattern != Tone::LogarithmicSweep;
-    m_smoothnessLabel->setVisible(hasSteps);
-    m_editSpinScaleTransition->setVisible(hasSteps);
-    for (QWidget *widget : std::initializer_list<QWidget *>{m_returnToStart, m_fromLabel, m_toLabel, m_maxNoteCombo,
-                                                            m_editSpinScaleMax, m_swapFromToButton, m_octavesOnly})
-        widget->setVisible(moves);
-
-    const bool isFixed = pattern == Tone::Intervals;
-    m_returnToStart->setEnabled(!isFixed);
-    m_returnToStart->setChecked(isFixed || settings().returnToStart);
-    m_octavesOnly->setEnabled(!isFixed);
-    m_octavesOnly->setChecked(!isFixed && settings().limitToOneOctave);
+    saveData();
+    engine().refreshSoundGenerator(true);
 }
 
-void ToneGeneratorDialog::onChangeOvertoneNumberType()
+void ToneGeneratorDialog::onChangeDuration()
 {
-    const int type = m_overtoneNumberCombo->currentIndex();
-    m_editSpinNumHarmonics->setVisible(type != Tone::UpToHalfSampleRate);
-    if (type == Tone::UpToFrequency) {
-        m_editSpinNumHarmonics->setup(NumericEditSpinBox::Hertz, 0, true, 1, 24000, settings().maxHarmonicFrequency, 1);
-        setTip(m_editSpinNumHarmonics,
-               tr("Add overtones up to this frequency (or half the sampling rate, whichever is lower)."));
-    } else {
-        m_editSpinNumHarmonics->setup(NumericEditSpinBox::NoUnit, 0, false, 1, 100, settings().numHarmonics, 1);
-        m_editSpinNumHarmonics->setToolTip(m_overtoneNumberCombo->toolTip());
-    }
-    validateOvertoneNumber();
+    onHasChanged();
+    m_resonancesPage->updateTimeline();
 }
 
-void ToneGeneratorDialog::onChangeOvertoneSpacingType()
+void ToneGeneratorDialog::onProfileApplied(bool withResonances)
 {
-    const int type = m_overtoneSpacingCombo->currentIndex();
-    const bool isFactor = type == Tone::PlusAddFactor;
-    m_editSpinLacunarity->setVisible(isFactor || type == Tone::TimesLacunarity);
-    m_editSpinLacunarity->setup(NumericEditSpinBox::NoUnit, 2, false, 0, 5,
-                                isFactor ? settings().addFactor : settings().lacunarity, 0.01);
-    const QString formula =
-        isFactor ? "frequency(n)&nbsp;=&nbsp;n*factor*fundamental" : "frequency(n)&nbsp;=&nbsp;factor*frequency(n-1)";
-    const QString words =
-        isFactor
-            ? tr("Each overtone will have the frequency of the fundamental, multiplied by a factor and by the number "
-                 "of the overtone. If the factor is 1.0, this will generate the harmonic series. In other words, "
-                 "the factor sets the distance between consecutive overtones.")
-            : tr("Each overtone will have the frequency of its predecessor multiplied by the entered factor. If the "
-                 "factor is 2.0, this is the same as selecting Octaves.");
-    setTip(m_editSpinLacunarity,
-           words + "</p><p>" + tr("In mathematical terms:") + "<br/><code>" + formula + "</code>");
+    loadData();
+    if (withResonances)
+        m_resonancesPage->announceResonances(m_settings.applyFormantFilter);
+    else
+        engine().refreshSoundGenerator(false);
 }
 
-void ToneGeneratorDialog::onChangeOvertoneAmplitudeType()
+FileSession *ToneGeneratorDialog::sessionForSound(bool prepare)
 {
-    m_editSpinAmplitudeDBDelta->setVisible(m_overtoneAmplitudeCombo->currentIndex() < Tone::HalfIntensityPerOctave);
-    m_editSpinAmplitudeDBDelta->setValue(settings().harmonicAmplitudeDelta);
+    // The format of new recordings decides which document is taken, and how a new one is made.
+    const QScopedValueRollback<int> format(engine().getDeviceOptionsManager().inputChannelFormat3, ChannelFormat::Mono);
+    FileSession *const session = engine().getFileSessionForRecording();
+    if (!session || !prepare)
+        return session;
+    engine().stopForChangeOf(session);
+    session->getRecordingDestination()->syncFiles(false);
+    return session->prepareRecording() ? session : nullptr;
 }
 
-void ToneGeneratorDialog::validateOvertoneNumber()
+void ToneGeneratorDialog::onClickGenerate()
 {
-    const bool hasOvertones =
-        m_overtoneNumberCombo->currentIndex() != Tone::FixedNumber || m_editSpinNumHarmonics->value() > 1;
-    for (QWidget *widget : std::initializer_list<QWidget *>{m_overtoneSpacingCombo, m_editSpinLacunarity,
-                                                            m_overtoneAmplitudeCombo, m_editSpinAmplitudeDBDelta})
-        widget->setEnabled(hasOvertones);
-}
-
-// Selected tones
-
-void ToneGeneratorDialog::onChangeFundamentalRange()
-{
-    if (!m_isChangingTones) {
-        const QScopedValueRollback<bool> guard(m_isChangingTones, true);
-        selectOnly(FrequencyConverter::instance().semitoneIndex(m_range->lower()));
-    }
-    emit hasChangedFundamentalFrequency();
-}
-
-void ToneGeneratorDialog::selectOnly(int semitone)
-{
-    if (semitone <= 0 || !toneDispatcher() || !toneDispatcher()->getOwner())
+    // Ends what is being typed.
+    m_generateButton->setFocus();
+    FileSession *const session = sessionForSound(true);
+    if (!session)
         return;
-    TonePlayer::Tone tone;
-    tone.setNote(semitone, semitone);
-    toneDispatcher()->setTone(nullptr, ToneDispatcher::KeyboardTones, tone, true, true);
-    m_hasSelectedTone = true;
-}
-
-void ToneGeneratorDialog::onToneSelectionChanged(ToneSelectionOwner *, int group)
-{
-    if (m_isChangingTones || group != ToneDispatcher::KeyboardTones)
-        return;
-    const TonePlayer::ToneGroup &tones = toneDispatcher()->tonesOf(nullptr, group);
-    if (tones.size() != 1)
-        return;
-    const QScopedValueRollback<bool> guard(m_isChangingTones, true);
-    const TonePlayer::Tone tone = tones.front();
-    m_range->setBoundFrequency(true, static_cast<double>(tone.frequency));
-    selectOnly(tone.semitoneIndex);
+    saveData();
+    // A take in another document goes on.
+    if (session->insertGeneratedSound() && !engine().isRecordingBeside(session))
+        engine().startPlayback(0);
+    // The progress dialog gave the keyboard to the main window.
+    activateWindow();
 }

@@ -1,83 +1,89 @@
 #pragma once
 
-#include "colours/CustomUIListener.h"
-#include "generator/GeneratorPage.h"
-#include "notes/MidiInputSource.h"
+#include "dialogs/DialogBase.h"
 
-class FontStyleComboBox;
-class FreqRangeWidgetController;
-class NumericEditWidget;
+#include <QPointer>
+
+class FileSession;
+class GeneratorPage;
+class MainWindowBase;
 class QCheckBox;
-class QGroupBox;
-class QToolButton;
+class QDateTimeEdit2;
+class QLabel;
+class QSlider;
+class QTabWidget;
+class QToolBar;
+class FundamentalPage;
+class ModulationPage;
+class ResonancesPage;
+class ToneGeneratorProfiles;
 
-/// The page "Fundamental & Overtones": waveform, movement of the pitch, and the partials.
-///
-/// The pitch follows a single tone that is selected elsewhere, such as a key of the MIDI keyboard; a pitch chosen here
-/// becomes the selected tone.
-class ToneGeneratorDialog final : public GeneratorPage, private MidiInputSource, private CustomUIListener
+namespace Options
+{
+class ToneGeneratorOptions;
+}
+
+/// The window of the tone generator. It edits the settings that the engine plays with, so every change is heard while
+/// the generator sounds, and appends the generated sound to the recording. While it is open, the vowel chart plays the
+/// whole sound in place of its plain vowel.
+class ToneGeneratorDialog final : public DialogBase
 {
     Q_OBJECT
 
 public:
-    ToneGeneratorDialog(QWidget *parent, Options::ToneGeneratorOptions &settings);
+    /// Shows the one window, which deletes itself when it is closed, with a document to put the sound into.
+    static void open(MainWindowBase &window);
+    /// Null while there is none.
+    static ToneGeneratorDialog *current() { return s_current; }
+
     ~ToneGeneratorDialog() override;
 
-    void saveData() override;
+public slots:
+    void reject() override { close(); }
 
-signals:
-    /// Instead of hasChanged.
-    void hasChangedFundamentalFrequency();
+protected:
+    void retranslateUi() override;
+    void showEvent(QShowEvent *event) override;
+    void closeEvent(QCloseEvent *event) override;
+    bool event(QEvent *event) override;
+    bool focusNextPrevChild(bool next) override;
+    void keyPressEvent(QKeyEvent *event) override;
 
 private:
-    void createSoundRows(QWidget *host);
-    void createPitchGroup();
-    void createOvertoneGroup();
-    void showSettings() override;
-    void retranslateUi() override;
-    /// The notes may have other names or frequencies.
-    void onCustomUIChanged() override;
+    explicit ToneGeneratorDialog(MainWindowBase &window);
 
-    // Each shows the controls that belong to a choice.
-    void onChangeWaveformType();
-    void onChangeFundamentalType();
-    void onChangeOvertoneNumberType();
-    void onChangeOvertoneSpacingType();
-    void onChangeOvertoneAmplitudeType();
-    void validateOvertoneNumber();
+    QWidget *createProfilePanel();
+    QToolBar *createToolbar();
+    QLayout *createBottomRow();
+    std::vector<GeneratorPage *> pages() const;
 
-    void onChangeFundamentalRange();
-    void onToneSelectionChanged(ToneSelectionOwner *owner, int group) override;
-    void selectOnly(int semitone);
+    void loadData();
+    void saveData();
+    /// An empty one, or one that new recordings would be appended to, for a sound with one channel.
+    static FileSession *sessionForSound(bool prepare);
 
-    QComboBox *m_waveformTypeCombo;
-    NumericEditWidget *m_editSpinBreathiness;
-    QLabel *m_whiteNoiseLabel;
+    void onHasChanged();
+    void onHasChangedFundamental();
+    void onChangeDuration();
+    void onProfileApplied(bool withResonances);
+    void onClickGenerate();
+    void updateOpacity();
 
-    QGroupBox *m_scaleRange_groupBox;
-    QComboBox *m_fundamentalTypeCombo;
-    NumericEditWidget *m_editSpinScaleTransition;
-    QLabel *m_smoothnessLabel;
-    QCheckBox *m_returnToStart;
-    QLabel *m_fromLabel;
-    QLabel *m_toLabel;
-    FontStyleComboBox *m_minNoteCombo;
-    FontStyleComboBox *m_maxNoteCombo;
-    NumericEditWidget *m_editSpinScaleMin;
-    NumericEditWidget *m_editSpinScaleMax;
-    QToolButton *m_swapFromToButton;
-    QCheckBox *m_octavesOnly;
-    FreqRangeWidgetController *m_range;
+    static inline QPointer<ToneGeneratorDialog> s_current;
 
-    QGroupBox *m_groupBox_Overtones;
-    QComboBox *m_overtoneNumberCombo;
-    NumericEditWidget *m_editSpinNumHarmonics;
-    QComboBox *m_overtoneSpacingCombo;
-    NumericEditWidget *m_editSpinLacunarity;
-    QComboBox *m_overtoneAmplitudeCombo;
-    NumericEditWidget *m_editSpinAmplitudeDBDelta;
-
-    /// The selection of tones changes through this page, or is being taken over.
-    bool m_isChangingTones = false;
-    bool m_hasSelectedTone = false;
+    MainWindowBase &m_window;
+    Options::ToneGeneratorOptions &m_settings;
+    QTabWidget *m_tabWidget;
+    FundamentalPage *m_fundamentalPage;
+    ModulationPage *m_modulationPage;
+    ResonancesPage *m_resonancesPage;
+    ToneGeneratorProfiles *m_profiles;
+    QCheckBox *m_enableTransparency;
+    QSlider *m_transparencySlider;
+    QLabel *m_durationLabel;
+    QDateTimeEdit2 *m_duration;
+    QPushButton *m_listenButton; ///< the sound goes on and follows every change
+    QPushButton *m_generateButton;
+    QAbstractButton *m_helpButton;
+    const QWidget *m_reachedWithTab = nullptr;
 };

@@ -1,6 +1,6 @@
 #include "optionpages/AnalyzerOutputOptionsDialog.h"
 
-#include "colourmaps/ColorPanelButton2.h"
+#include "colourmaps/ColorPanelButton.h"
 #include "core/AppEngine.h"
 #include "options/SorvaneGraphOptions.h"
 #include "spectrogram/AnalyzerDisplayMode.h"
@@ -162,7 +162,7 @@ AnalyzerOutputOptionsDialog::addView(QWidget *parent, Part first, const char *ve
 
 void AnalyzerOutputOptionsDialog::addColor(QGridLayout *grid, int row, const char *name, int entry)
 {
-    auto *button = create<ColorPanelButton2>(name);
+    auto *button = create<ColorPanelButton>(name);
     grid->addWidget(button, row, 1);
     m_colors.emplace_back(button, entry);
 }

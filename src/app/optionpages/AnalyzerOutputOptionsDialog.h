@@ -5,7 +5,7 @@
 
 #include <functional>
 
-class ColorPanelButton2;
+class ColorPanelButton;
 class QCheckBox;
 class QGridLayout;
 class QGroupBox;
@@ -70,7 +70,7 @@ private:
     QCheckBox *m_parts[PartCount];
     ViewBox m_longTerm;
     ViewBox m_shortTerm;
-    std::vector<std::pair<ColorPanelButton2 *, int>> m_colors; ///< with their entries of the colour table
+    std::vector<std::pair<ColorPanelButton *, int>> m_colors; ///< with their entries of the colour table
     QToolButton *m_spectrumTypeButtons[kSpectrumTypes];
     QCheckBox *m_normalizeSpectrumButton;
     QCheckBox *m_cursorTexts[CursorTextCount];

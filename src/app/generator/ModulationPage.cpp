@@ -1,4 +1,4 @@
-#include "generator/ToneGeneratorDialog2.h"
+#include "generator/ModulationPage.h"
 
 #include "foundation/NumberText.h"
 #include "generator/ModifierScale.h"
@@ -98,7 +98,7 @@ void takeEntered(const NumericEditWidget *field, const ModifierScale &scale, dou
 }
 } // namespace
 
-ToneGeneratorDialog2::ToneGeneratorDialog2(QWidget *parent, Options::ToneGeneratorOptions &settings)
+ModulationPage::ModulationPage(QWidget *parent, Options::ToneGeneratorOptions &settings)
     : GeneratorPage(parent, settings)
 {
     m_uncheckAll = create<ClickableLabel>("m_uncheckAll", QT_TR_NOOP("uncheck all"));
@@ -140,7 +140,7 @@ ToneGeneratorDialog2::ToneGeneratorDialog2(QWidget *parent, Options::ToneGenerat
 
 // Controls
 
-void ToneGeneratorDialog2::createTree()
+void ModulationPage::createTree()
 {
     m_noiseTarget = create<QTreeWidget>("m_noiseTarget");
     m_noiseTarget->setHeaderHidden(true);
@@ -167,7 +167,7 @@ void ToneGeneratorDialog2::createTree()
 }
 
 /// Two columns of equal width for the fields.
-QGridLayout *ToneGeneratorDialog2::createFieldGrid(QWidget *page)
+QGridLayout *ModulationPage::createFieldGrid(QWidget *page)
 {
     QGridLayout *grid = createGrid(page);
     grid->setColumnStretch(1, 1);
@@ -176,7 +176,7 @@ QGridLayout *ToneGeneratorDialog2::createFieldGrid(QWidget *page)
 }
 
 /// Shows what is enabled.
-void ToneGeneratorDialog2::unfoldTree()
+void ModulationPage::unfoldTree()
 {
     m_noiseTarget->expandAll();
     m_noiseTarget->resizeColumnToContents(0);
@@ -192,14 +192,14 @@ void ToneGeneratorDialog2::unfoldTree()
     }
 }
 
-void ToneGeneratorDialog2::addRow(QGridLayout *grid, const char *label, QWidget *field)
+void ModulationPage::addRow(QGridLayout *grid, const char *label, QWidget *field)
 {
     const int row = grid->rowCount();
     addLabel(grid, row, 0, label);
     grid->addWidget(field, row, 1);
 }
 
-QWidget *ToneGeneratorDialog2::createNoisePage()
+QWidget *ModulationPage::createNoisePage()
 {
     auto *page = create<QWidget>("m_noisePage");
     m_editSpinNoiseFrequency = create<NumericEditWidget>("m_editSpinNoiseFrequency");
@@ -221,7 +221,7 @@ QWidget *ToneGeneratorDialog2::createNoisePage()
     return page;
 }
 
-QWidget *ToneGeneratorDialog2::createSinePage()
+QWidget *ModulationPage::createSinePage()
 {
     auto *page = create<QWidget>("m_sinePage");
     m_editSpinSineFrequency = create<NumericEditWidget>("m_editSpinSineFrequency");
@@ -233,7 +233,7 @@ QWidget *ToneGeneratorDialog2::createSinePage()
     return page;
 }
 
-QWidget *ToneGeneratorDialog2::createGradientPage()
+QWidget *ModulationPage::createGradientPage()
 {
     auto *page = create<QWidget>("m_gradientPage");
     m_gradientTypeCombo = create<QComboBox>("m_gradientTypeCombo");
@@ -269,7 +269,7 @@ QWidget *ToneGeneratorDialog2::createGradientPage()
     return page;
 }
 
-QWidget *ToneGeneratorDialog2::createNormalizationPage()
+QWidget *ModulationPage::createNormalizationPage()
 {
     auto *page = create<QWidget>("m_normalizationPage");
     m_normalizeBeforeFilterButton =
@@ -298,24 +298,23 @@ QWidget *ToneGeneratorDialog2::createNormalizationPage()
     return page;
 }
 
-void ToneGeneratorDialog2::connectControls()
+void ModulationPage::connectControls()
 {
-    connect(m_uncheckAll, &ClickableLabel::clicked, this, &ToneGeneratorDialog2::onClickedUncheckAll);
-    connect(m_noiseTarget, &QTreeWidget::currentItemChanged, this,
-            &ToneGeneratorDialog2::onCurrentModifierTargetChanged);
-    connect(m_noiseTarget, &QTreeWidget::itemChanged, this, &ToneGeneratorDialog2::onModifierItemChanged);
+    connect(m_uncheckAll, &ClickableLabel::clicked, this, &ModulationPage::onClickedUncheckAll);
+    connect(m_noiseTarget, &QTreeWidget::currentItemChanged, this, &ModulationPage::onCurrentModifierTargetChanged);
+    connect(m_noiseTarget, &QTreeWidget::itemChanged, this, &ModulationPage::onModifierItemChanged);
     for (NumericEditWidget *edit : {m_editSpinNoiseFrequency, m_editSpinNoiseAmplitude, m_editSpinNumHarmonics,
                                     m_editSpinLacunarity, m_editSpinAmplitudeDBDelta})
-        connect(edit, &NumericEditWidget::valueChanged, this, &ToneGeneratorDialog2::onChangeCurrentNoiseValues);
+        connect(edit, &NumericEditWidget::valueChanged, this, &ModulationPage::onChangeCurrentNoiseValues);
     for (NumericEditWidget *edit : {m_editSpinSineFrequency, m_editSpinSineAmplitude})
-        connect(edit, &NumericEditWidget::valueChanged, this, &ToneGeneratorDialog2::onChangeCurrentSineWaveValues);
+        connect(edit, &NumericEditWidget::valueChanged, this, &ModulationPage::onChangeCurrentSineWaveValues);
     connect(m_gradientTypeCombo, qOverload<int>(&QComboBox::currentIndexChanged), this,
-            &ToneGeneratorDialog2::onChangeCurrentGradientValues);
-    connect(m_returnToStart, &QCheckBox::clicked, this, &ToneGeneratorDialog2::onChangeCurrentGradientValues);
+            &ModulationPage::onChangeCurrentGradientValues);
+    connect(m_returnToStart, &QCheckBox::clicked, this, &ModulationPage::onChangeCurrentGradientValues);
     for (NumericEditWidget *edit : {m_editSpinScaleMin, m_editSpinScaleMax})
-        connect(edit, &NumericEditWidget::valueChanged, this, &ToneGeneratorDialog2::onChangeCurrentGradientValues);
-    connect(m_linButton, &QRadioButton::toggled, this, &ToneGeneratorDialog2::onChangeGradientLinLog);
-    connect(m_swapFromToButton, &QToolButton::clicked, this, &ToneGeneratorDialog2::onChangeGradientFromTo);
+        connect(edit, &NumericEditWidget::valueChanged, this, &ModulationPage::onChangeCurrentGradientValues);
+    connect(m_linButton, &QRadioButton::toggled, this, &ModulationPage::onChangeGradientLinLog);
+    connect(m_swapFromToButton, &QToolButton::clicked, this, &ModulationPage::onChangeGradientFromTo);
     connect(m_normalizeBeforeFilterButton, &QRadioButton::toggled, this, [this] { notifyChange(); });
     for (NumericEditWidget *edit : {m_targetMagnitude, m_normalizationInterval})
         connect(edit, &NumericEditWidget::valueChanged, this, [this] { notifyChange(); });
@@ -325,7 +324,7 @@ void ToneGeneratorDialog2::connectControls()
     });
 }
 
-void ToneGeneratorDialog2::retranslateUi()
+void ModulationPage::retranslateUi()
 {
     setTip(m_noiseTarget, tr("Select the modifiers to be applied to the fundamental signal."));
     for (const ModifierTreeNode &node : Options::modifierTree)
@@ -371,7 +370,7 @@ void ToneGeneratorDialog2::retranslateUi()
 
 // Showing
 
-void ToneGeneratorDialog2::showSettings()
+void ModulationPage::showSettings()
 {
     m_normalizeBeforeFilterButton->setChecked(settings().magnitudeType !=
                                               Options::ToneGeneratorOptions::AfterResonances);
@@ -386,7 +385,7 @@ void ToneGeneratorDialog2::showSettings()
     showSelectedModifier();
 }
 
-void ToneGeneratorDialog2::showChecks()
+void ModulationPage::showChecks()
 {
     const QSignalBlocker blocker(m_noiseTarget);
     for (const ModifierTreeNode &node : Options::modifierTree) {
@@ -396,7 +395,7 @@ void ToneGeneratorDialog2::showChecks()
     }
 }
 
-void ToneGeneratorDialog2::showSelectedModifier()
+void ModulationPage::showSelectedModifier()
 {
     const int node = settings().selectedModifier;
     m_breadCrumbLabel->setText(ModifierTexts::description(node));
@@ -404,7 +403,7 @@ void ToneGeneratorDialog2::showSelectedModifier()
     settings().showModifier(node, *this);
 }
 
-void ToneGeneratorDialog2::showNoiseParam(NoiseTarget target)
+void ModulationPage::showNoiseParam(NoiseTarget target)
 {
     const Options::NoiseParam &param = settings().getModifierParam(settings().noiseParams, target);
     setupField(m_editSpinNoiseAmplitude, {Options::Irregularity, target}, param.amplitude);
@@ -416,14 +415,14 @@ void ToneGeneratorDialog2::showNoiseParam(NoiseTarget target)
     m_editSpinAmplitudeDBDelta->setEnabled(m_editSpinNumHarmonics->value() > 1);
 }
 
-void ToneGeneratorDialog2::showSineWaveParam(NoiseTarget target)
+void ModulationPage::showSineWaveParam(NoiseTarget target)
 {
     const Options::SineWaveParam &param = settings().getModifierParam(settings().sineWaveParams, target);
     setupField(m_editSpinSineFrequency, NumericEditSpinBox::Hertz, 2, 0, 20, param.frequency, 0.1);
     setupField(m_editSpinSineAmplitude, {Options::SineWave, target}, param.amplitude);
 }
 
-void ToneGeneratorDialog2::showGradientParam(NoiseTarget target)
+void ModulationPage::showGradientParam(NoiseTarget target)
 {
     const Options::GradientParam &param = settings().getModifierParam(settings().gradientParams, target);
     m_gradientTypeCombo->setCurrentIndex(param.type);
@@ -443,7 +442,7 @@ void ToneGeneratorDialog2::showGradientParam(NoiseTarget target)
     showEffectiveRange();
 }
 
-void ToneGeneratorDialog2::showEffectiveRange()
+void ModulationPage::showEffectiveRange()
 {
     const int node = settings().selectedModifier;
     if (Options::modifierTreeNode(node).kind != Options::Gradient)
@@ -468,7 +467,7 @@ void ToneGeneratorDialog2::showEffectiveRange()
 
 // Changes by the user
 
-void ToneGeneratorDialog2::saveData()
+void ModulationPage::saveData()
 {
     using Tone = Options::ToneGeneratorOptions;
     // No button says that the level is left alone. It stays so until the user asks for one.
@@ -481,7 +480,7 @@ void ToneGeneratorDialog2::saveData()
     settings().compressDynamicRange = m_compressDynamicRange->isChecked();
 }
 
-void ToneGeneratorDialog2::onCurrentModifierTargetChanged(QTreeWidgetItem *current)
+void ModulationPage::onCurrentModifierTargetChanged(QTreeWidgetItem *current)
 {
     if (!current || isLoading())
         return;
@@ -489,7 +488,7 @@ void ToneGeneratorDialog2::onCurrentModifierTargetChanged(QTreeWidgetItem *curre
     loadData();
 }
 
-void ToneGeneratorDialog2::onModifierItemChanged(QTreeWidgetItem *item)
+void ModulationPage::onModifierItemChanged(QTreeWidgetItem *item)
 {
     if (isLoading())
         return;
@@ -509,7 +508,7 @@ void ToneGeneratorDialog2::onModifierItemChanged(QTreeWidgetItem *item)
     notifyChange();
 }
 
-void ToneGeneratorDialog2::onClickedUncheckAll()
+void ModulationPage::onClickedUncheckAll()
 {
     settings().disableAllModifiers();
     showChecks();
@@ -517,12 +516,12 @@ void ToneGeneratorDialog2::onClickedUncheckAll()
 }
 
 template <typename Param>
-Param *ToneGeneratorDialog2::currentParam()
+Param *ModulationPage::currentParam()
 {
     return isLoading() ? nullptr : dynamic_cast<Param *>(settings().modifierParam(settings().selectedModifier));
 }
 
-void ToneGeneratorDialog2::onChangeCurrentNoiseValues()
+void ModulationPage::onChangeCurrentNoiseValues()
 {
     auto *param = currentParam<Options::NoiseParam>();
     if (!param)
@@ -539,7 +538,7 @@ void ToneGeneratorDialog2::onChangeCurrentNoiseValues()
     notifyChange();
 }
 
-void ToneGeneratorDialog2::onChangeCurrentSineWaveValues()
+void ModulationPage::onChangeCurrentSineWaveValues()
 {
     auto *param = currentParam<Options::SineWaveParam>();
     if (!param)
@@ -550,7 +549,7 @@ void ToneGeneratorDialog2::onChangeCurrentSineWaveValues()
     notifyChange();
 }
 
-void ToneGeneratorDialog2::onChangeCurrentGradientValues()
+void ModulationPage::onChangeCurrentGradientValues()
 {
     auto *param = currentParam<Options::GradientParam>();
     if (!param)
@@ -572,7 +571,7 @@ void ToneGeneratorDialog2::onChangeCurrentGradientValues()
     notifyChange();
 }
 
-void ToneGeneratorDialog2::onChangeGradientLinLog()
+void ModulationPage::onChangeGradientLinLog()
 {
     auto *param = currentParam<Options::GradientParam>();
     if (!param)
@@ -587,7 +586,7 @@ void ToneGeneratorDialog2::onChangeGradientLinLog()
     notifyChange();
 }
 
-void ToneGeneratorDialog2::onChangeGradientFromTo()
+void ModulationPage::onChangeGradientFromTo()
 {
     auto *param = currentParam<Options::GradientParam>();
     if (!param)

@@ -14,12 +14,12 @@ class SelectedPathNodeImage;
 
 /// The page "Resonances": the resonances of the selected node of the resonance path, or of the whole sound while none
 /// is selected, and the path on its timeline.
-class ToneGeneratorDialog3 final : public GeneratorPage, private AppEngineListener
+class ResonancesPage final : public GeneratorPage, private AppEngineListener
 {
     Q_OBJECT
 
 public:
-    ToneGeneratorDialog3(QWidget *parent, Options::ToneGeneratorOptions &settings);
+    ResonancesPage(QWidget *parent, Options::ToneGeneratorOptions &settings);
 
     void saveData() override;
     /// To the reference lines, the vowel chart and the sound that plays.

@@ -1,4 +1,4 @@
-#include "generator/ToneGeneratorDialog3.h"
+#include "generator/ResonancesPage.h"
 
 #include "colours/ColorHelpers.h"
 #include "core/AppEngine.h"
@@ -39,7 +39,7 @@ int enabledCount(const std::vector<ResonanceFilter> &filters)
 }
 } // namespace
 
-ToneGeneratorDialog3::ToneGeneratorDialog3(QWidget *parent, Options::ToneGeneratorOptions &settings)
+ResonancesPage::ResonancesPage(QWidget *parent, Options::ToneGeneratorOptions &settings)
     : GeneratorPage(parent, settings)
 {
     auto *layout = new QVBoxLayout(this);
@@ -51,24 +51,24 @@ ToneGeneratorDialog3::ToneGeneratorDialog3(QWidget *parent, Options::ToneGenerat
     updateTexts();
 
     connect(m_formantPathTimeline, &GraphWidget::selectedNodeChanged, this,
-            &ToneGeneratorDialog3::onChangeSelectedFormantPathNode);
+            &ResonancesPage::onChangeSelectedFormantPathNode);
     connect(m_editSpinTransitionSmoothness, &NumericEditWidget::valueChanged, this,
-            &ToneGeneratorDialog3::onChangeSmoothnessValue);
-    connect(m_applyFormantFilter, &QCheckBox::toggled, this, &ToneGeneratorDialog3::onChangeApplyFormants);
+            &ResonancesPage::onChangeSmoothnessValue);
+    connect(m_applyFormantFilter, &QCheckBox::toggled, this, &ResonancesPage::onChangeApplyFormants);
     connect(m_editSpinNumResonances, &NumericEditWidget::valueChanged, this,
-            &ToneGeneratorDialog3::onChangeNumVisibleResonances);
-    connect(m_showAllRulers, &QPushButton::clicked, this, &ToneGeneratorDialog3::onClickShowAllRulers);
-    connect(m_setDefaultBandwith, &QPushButton::clicked, this, &ToneGeneratorDialog3::onClickSetDefaultBandwidth);
+            &ResonancesPage::onChangeNumVisibleResonances);
+    connect(m_showAllRulers, &QPushButton::clicked, this, &ResonancesPage::onClickShowAllRulers);
+    connect(m_setDefaultBandwith, &QPushButton::clicked, this, &ResonancesPage::onClickSetDefaultBandwidth);
     for (const Row &row : m_rows) {
-        connect(row.check, &QCheckBox::clicked, this, &ToneGeneratorDialog3::onChangeFormantValue);
-        connect(row.frequency, &NumericEditWidget::valueChanged, this, &ToneGeneratorDialog3::onChangeFormantValue);
-        connect(row.bandwidth, &NumericEditWidget::valueChanged, this, &ToneGeneratorDialog3::onChangeFormantValue);
+        connect(row.check, &QCheckBox::clicked, this, &ResonancesPage::onChangeFormantValue);
+        connect(row.frequency, &NumericEditWidget::valueChanged, this, &ResonancesPage::onChangeFormantValue);
+        connect(row.bandwidth, &NumericEditWidget::valueChanged, this, &ResonancesPage::onChangeFormantValue);
     }
 }
 
 // Controls
 
-QWidget *ToneGeneratorDialog3::createTimelineGroup()
+QWidget *ResonancesPage::createTimelineGroup()
 {
     m_timelineGroup = create<QGroupBox>("groupBox", QT_TR_NOOP("Timeline"));
     m_selectedNodeLabel = create<QLabel>("m_selectedNodeLabel", QT_TR_NOOP("Selected:"));
@@ -94,7 +94,7 @@ QWidget *ToneGeneratorDialog3::createTimelineGroup()
 }
 
 /// The buttons stand in the first rows of the table.
-QLayout *ToneGeneratorDialog3::createTable()
+QLayout *ResonancesPage::createTable()
 {
     m_applyFormantFilter = create<QCheckBox>("m_applyFormantFilter", QT_TR_NOOP("Apply resonances"));
     m_editSpinNumResonances = create<NumericEditWidget>("m_editSpinNumResonances");
@@ -134,7 +134,7 @@ QLayout *ToneGeneratorDialog3::createTable()
     return grid;
 }
 
-void ToneGeneratorDialog3::showDefaultResonances()
+void ResonancesPage::showDefaultResonances()
 {
     const std::vector<ResonanceFilter> &filters = AppEngine::instance()->getOptions().defaultFormantNode.filters;
     for (std::size_t i = 0; i < m_rows.size(); ++i) {
@@ -147,7 +147,7 @@ void ToneGeneratorDialog3::showDefaultResonances()
     showRows(kUsualResonances);
 }
 
-void ToneGeneratorDialog3::retranslateUi()
+void ResonancesPage::retranslateUi()
 {
     setTip(m_editSpinTransitionSmoothness, tr("Set how gradual the resonances will change from this resonance path "
                                               "node to the next."));
@@ -163,7 +163,7 @@ void ToneGeneratorDialog3::retranslateUi()
         m_rows[i].check->setText(tr("fR%1:").arg(i + 1));
 }
 
-QString ToneGeneratorDialog3::pathHint() const
+QString ResonancesPage::pathHint() const
 {
     const int size = fontMetrics().height();
     QByteArray png;
@@ -179,7 +179,7 @@ QString ToneGeneratorDialog3::pathHint() const
 
 // Showing
 
-void ToneGeneratorDialog3::showSettings()
+void ResonancesPage::showSettings()
 {
     m_applyFormantFilter->setChecked(settings().applyFormantFilter);
     showSelectedNode();
@@ -187,14 +187,14 @@ void ToneGeneratorDialog3::showSettings()
     updateTimeline();
 }
 
-void ToneGeneratorDialog3::updateTimeline()
+void ResonancesPage::updateTimeline()
 {
     m_formantPathTimeline->updateLayout();
     if (const FormantPathNode *node = settings().selectedNode())
         m_selectedNodeTime->setText(tr("%1s").arg(numberText(settings().duration * node->timeFraction, 2)));
 }
 
-void ToneGeneratorDialog3::showSelectedNode()
+void ResonancesPage::showSelectedNode()
 {
     const FormantPathNode *node = settings().selectedNode();
     m_selectedNodeLabel->setVisible(node);
@@ -209,7 +209,7 @@ void ToneGeneratorDialog3::showSelectedNode()
     m_editSpinTransitionSmoothness->setValue(node->smoothness);
 }
 
-void ToneGeneratorDialog3::showResonances()
+void ResonancesPage::showResonances()
 {
     const std::vector<ResonanceFilter> &filters = settings().currentNodeFilters();
     // At the first start there are none: the usual ones stay.
@@ -227,7 +227,7 @@ void ToneGeneratorDialog3::showResonances()
     showRows(std::clamp(enabledCount(filters), shown, kRowCount));
 }
 
-void ToneGeneratorDialog3::showRows(int count)
+void ResonancesPage::showRows(int count)
 {
     m_editSpinNumResonances->setValue(count);
     for (int i = 0; i < kRowCount; ++i) {
@@ -240,7 +240,7 @@ void ToneGeneratorDialog3::showRows(int count)
 
 // Changes
 
-void ToneGeneratorDialog3::saveData()
+void ResonancesPage::saveData()
 {
     settings().applyFormantFilter = m_applyFormantFilter->isChecked();
     std::size_t count = m_rows.size();
@@ -258,7 +258,7 @@ void ToneGeneratorDialog3::saveData()
         settings().defaultNode.copyFilters(*node);
 }
 
-void ToneGeneratorDialog3::announceResonances(bool toRulers)
+void ResonancesPage::announceResonances(bool toRulers)
 {
     AppEngine &engine = *AppEngine::instance();
     if (!toRulers || !engine.hasActiveFileSession())
@@ -268,12 +268,12 @@ void ToneGeneratorDialog3::announceResonances(bool toRulers)
     edit.commit(SliderCommand::FollowResonances);
 }
 
-void ToneGeneratorDialog3::onRulersChanged()
+void ResonancesPage::onRulersChanged()
 {
     loadData();
 }
 
-void ToneGeneratorDialog3::onChangeApplyFormants(bool apply)
+void ResonancesPage::onChangeApplyFormants(bool apply)
 {
     if (isLoading())
         return;
@@ -286,14 +286,14 @@ void ToneGeneratorDialog3::onChangeApplyFormants(bool apply)
     notifyChange();
 }
 
-void ToneGeneratorDialog3::onChangeSelectedFormantPathNode()
+void ResonancesPage::onChangeSelectedFormantPathNode()
 {
     // First of all: what the rows show is written into the selected node.
     loadData();
     announceResonances(true);
 }
 
-void ToneGeneratorDialog3::onChangeFormantValue()
+void ResonancesPage::onChangeFormantValue()
 {
     if (isLoading())
         return;
@@ -302,7 +302,7 @@ void ToneGeneratorDialog3::onChangeFormantValue()
     notifyChange();
 }
 
-void ToneGeneratorDialog3::onChangeSmoothnessValue(double smoothness)
+void ResonancesPage::onChangeSmoothnessValue(double smoothness)
 {
     if (isLoading())
         return;
@@ -312,7 +312,7 @@ void ToneGeneratorDialog3::onChangeSmoothnessValue(double smoothness)
     notifyChange();
 }
 
-void ToneGeneratorDialog3::onChangeNumVisibleResonances(double count)
+void ResonancesPage::onChangeNumVisibleResonances(double count)
 {
     if (isLoading())
         return;
@@ -322,7 +322,7 @@ void ToneGeneratorDialog3::onChangeNumVisibleResonances(double count)
     onChangeFormantValue();
 }
 
-void ToneGeneratorDialog3::onClickShowAllRulers()
+void ResonancesPage::onClickShowAllRulers()
 {
     AppEngine &engine = *AppEngine::instance();
     if (!engine.hasActiveFileSession())
@@ -341,7 +341,7 @@ void ToneGeneratorDialog3::onClickShowAllRulers()
     announceResonances(true);
 }
 
-void ToneGeneratorDialog3::onClickSetDefaultBandwidth()
+void ResonancesPage::onClickSetDefaultBandwidth()
 {
     for (const Row &row : m_rows)
         row.bandwidth->setValue(formantBandwidth(row.frequency->value()));

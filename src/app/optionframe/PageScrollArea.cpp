@@ -1,4 +1,4 @@
-#include "dialogs/PageScrollArea.h"
+#include "optionframe/PageScrollArea.h"
 
 PageScrollArea::PageScrollArea(QWidget *page, QWidget *parent)
     : QScrollArea(parent)

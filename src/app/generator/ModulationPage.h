@@ -16,12 +16,12 @@ class QTreeWidgetItem;
 
 /// The page "Modulation": variations of pitch and volume over time, as a tree with check boxes, and beside it the
 /// parameters of the selected one.
-class ToneGeneratorDialog2 final : public GeneratorPage, private Options::ModifierParam::Client
+class ModulationPage final : public GeneratorPage, private Options::ModifierParam::Client
 {
     Q_OBJECT
 
 public:
-    ToneGeneratorDialog2(QWidget *parent, Options::ToneGeneratorOptions &settings);
+    ModulationPage(QWidget *parent, Options::ToneGeneratorOptions &settings);
 
     /// Modifiers are written at every change; this is for the normalisation.
     void saveData() override;
