@@ -24,11 +24,6 @@ void FadeController::setFadeLength(int frames)
     m_playRange = m_rangeFadeWindow = {};
 }
 
-void FadeController::setTotalFrames(int frames)
-{
-    m_totalFrames = frames;
-}
-
 void FadeController::setPlayRange(const FrameRange &range)
 {
     if (range == m_playRange)

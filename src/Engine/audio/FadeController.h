@@ -29,7 +29,7 @@ public:
     /// Frames of one fade. Forgets the play range.
     void setFadeLength(int frames);
     /// Length of the source.
-    void setTotalFrames(int frames);
+    void setTotalFrames(int frames) { m_totalFrames = frames; }
     /// Frames to play; an empty range stands for the whole source.
     void setPlayRange(const FrameRange &range);
     void setLoop(bool loop) { m_loop = loop; }

@@ -16,11 +16,6 @@ float *WavePlaybackFadeBuffer::prepare(int sampleCount)
     return m_samples.data();
 }
 
-bool WavePlaybackFadeBuffer::readFrames(float *, int)
-{
-    return false;
-}
-
 bool WavePlaybackFadeBuffer::render(float *buffer, int sampleCount, int)
 {
     const int left = static_cast<int>(m_samples.size()) - m_delivered;
@@ -34,19 +29,4 @@ bool WavePlaybackFadeBuffer::render(float *buffer, int sampleCount, int)
 void WavePlaybackFadeBuffer::onStreamFinished(int reason)
 {
     m_listener->onOutputStopped(reason);
-}
-
-WaveFormat *WavePlaybackFadeBuffer::getFormat()
-{
-    return nullptr;
-}
-
-int WavePlaybackFadeBuffer::getLatencyMs()
-{
-    return 0;
-}
-
-int WavePlaybackFadeBuffer::getFramesPerBuffer()
-{
-    return 0;
 }

@@ -16,12 +16,12 @@ public:
     /// Room for that many samples, which the caller fills.
     float *prepare(int sampleCount);
 
-    bool readFrames(float *buffer, int sampleCount) override;
+    bool readFrames(float *, int) override { return false; }
     bool render(float *buffer, int sampleCount, int frameCount) override;
     void onStreamFinished(int reason) override;
-    WaveFormat *getFormat() override;
-    int getLatencyMs() override;
-    int getFramesPerBuffer() override;
+    WaveFormat *getFormat() override { return nullptr; }
+    int getLatencyMs() override { return 0; }
+    int getFramesPerBuffer() override { return 0; }
 
 private:
     PlaybackControllerListener *m_listener;

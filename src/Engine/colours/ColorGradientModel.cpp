@@ -274,11 +274,6 @@ void ColorGradientModel::dragSelectedSlider(double x)
     sliders.remove_if([draggedId](const Slider &slider) { return slider.id == draggedId; });
 }
 
-void ColorGradientModel::endDrag()
-{
-    m_hasSavedEndColor = false;
-}
-
 void ColorGradientModel::removeSelectedSlider()
 {
     if (!selected || isEndPoint(*selected))

@@ -47,7 +47,7 @@ public:
     Slider *sliderAtOrAdd(const QPoint &p, double x);
     /// Moves the selected slider. Dragged past an end, it gives its colour to the end point, until endDrag.
     void dragSelectedSlider(double x);
-    void endDrag();
+    void endDrag() { m_hasSavedEndColor = false; }
     void removeSelectedSlider();
     void spaceEvenly();
     void reverseColors();

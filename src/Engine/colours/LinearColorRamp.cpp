@@ -17,11 +17,6 @@ LinearColorRamp::LinearColorRamp(quint32 fromColor, quint32 toColor, double from
     }
 }
 
-quint32 LinearColorRamp::stepColorAt(double x) const
-{
-    return position(x) >= 0.5 ? m_toColor : m_fromColor;
-}
-
 quint32 LinearColorRamp::smoothColorAt(double x) const
 {
     const double u = (1.0 - std::cos(position(x) * M_PI)) * 0.5;

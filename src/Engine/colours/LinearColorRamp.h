@@ -15,7 +15,7 @@ public:
         return channelAt(0, t) | channelAt(1, t) << 8 | channelAt(2, t) << 16;
     }
     /// The nearer of the two colours.
-    quint32 stepColorAt(double x) const;
+    quint32 stepColorAt(double x) const { return position(x) >= 0.5 ? m_toColor : m_fromColor; }
     /// Raised cosine.
     quint32 smoothColorAt(double x) const;
 

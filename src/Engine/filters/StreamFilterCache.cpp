@@ -224,8 +224,3 @@ void StreamFilterCache::setFadeLength(int frames)
     m_fade.setLength(frames);
     m_faded.resize(m_fade.stereo().size());
 }
-
-void StreamFilterCache::dropWindows()
-{
-    m_mono.range = m_stereo.range = {};
-}

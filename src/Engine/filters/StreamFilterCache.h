@@ -63,7 +63,7 @@ private:
     };
 
     bool isStereo() const;
-    void dropWindows();
+    void dropWindows() { m_mono.range = m_stereo.range = {}; }
     void readFiltered(Window &window, float *output, int start, int end);
     /// Mixes the filtered sound into the unfiltered frames of a range, as far as the fade that begins there reaches.
     void crossfade(Window &window, float *output, const FrameRange &range, int fadeStart);

@@ -75,11 +75,6 @@ QRect DeviceContext::edgeHandleRect(int, int, quint32, quint32, bool, float, flo
     return QRect(QPoint(0, 0), QPoint(0, 0));
 }
 
-QSize DeviceContext::textSize(const QString &, bool) const
-{
-    return {-1, -1};
-}
-
 void DeviceContext::resetLabelFlow() {}
 
 int DeviceContext::placeLabel(const QRect &, QPoint *, const QString &, quint32, bool, bool, bool)

@@ -38,7 +38,7 @@ public:
                              float frequency) const;
     virtual QRect edgeHandleRect(int offset, int state, quint32 fill, quint32 frame, bool flip, float timeFraction,
                                  float frequency) const;
-    virtual QSize textSize(const QString &text, bool bold) const;
+    virtual QSize textSize(const QString &, bool) const { return {-1, -1}; }
     virtual void resetLabelFlow();
     /// Lays out a label in the flow of the label image and paints it; `placed` takes its position there.
     /// Answers the label's coordinate along the flow.

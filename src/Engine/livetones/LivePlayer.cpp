@@ -59,11 +59,6 @@ bool LivePlayer::isStarted()
     return m_controller.isEnabled() && (!m_ending || m_goesOn);
 }
 
-bool LivePlayer::isSounding()
-{
-    return isStreamOpen() && isStarted();
-}
-
 void LivePlayer::startOutput(int fadeMs, float volume)
 {
     const bool open = isStreamOpen();

@@ -31,7 +31,7 @@ protected:
     int sampleRate() const { return static_cast<int>(m_controller.format().sampleRate); }
     QMutex &lock() { return m_lock; }
     /// Heard, and not about to end.
-    bool isSounding();
+    bool isSounding() { return isStreamOpen() && isStarted(); }
     /// Begins anew, or goes on when the sound is still fading out.
     void startOutput(int fadeMs, float volume);
     void closeOutput();

@@ -2,11 +2,6 @@
 
 #include "notes/TonePlayer.h"
 
-void MidiOutDevice::open(unsigned)
-{
-    isOpen = true;
-}
-
 void MidiOutDevice::programChange(int, int) {}
 void MidiOutDevice::noteOn(int, int, int) {}
 void MidiOutDevice::noteOff(int, int) {}

@@ -12,7 +12,7 @@ public:
     MidiOutDevice &operator=(const MidiOutDevice &) = delete;
 
     virtual bool isAvailable() { return true; }
-    virtual void open(unsigned port);
+    virtual void open(unsigned) { isOpen = true; }
     virtual void close() { isOpen = false; }
     /// Hears what the device plays, when it makes the sound itself.
     virtual void setPlayerListener(PlayerListener *listener) { (void)listener; }

@@ -26,11 +26,6 @@ void ToneDispatcher::setPlayer(int group, TonePlayer *player)
     m_players[slot(group)] = player;
 }
 
-void ToneDispatcher::detachPlayers()
-{
-    m_players.fill(nullptr);
-}
-
 void ToneDispatcher::addSource(MidiInputSource *source)
 {
     if (std::find(m_sources.begin(), m_sources.end(), source) == m_sources.end())

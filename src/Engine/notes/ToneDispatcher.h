@@ -39,7 +39,7 @@ public:
 
     /// Null takes a group's player away.
     void setPlayer(int group, TonePlayer *player);
-    void detachPlayers();
+    void detachPlayers() { m_players.fill(nullptr); }
     void setObserver(Observer *observer) { m_observer = observer; }
 
     /// Sources register themselves on construction.

@@ -28,11 +28,6 @@ void PaneRecord::removeCurrent()
         current = std::min(current - 1, count() - 1);
 }
 
-void PaneRecord::setCurrent(int index)
-{
-    current = index >= 0 && index < count() ? index : 0;
-}
-
 int PaneRecord::indexOf(int id) const
 {
     const auto found = std::find(windowIds.begin(), windowIds.end(), id);

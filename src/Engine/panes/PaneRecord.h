@@ -15,7 +15,7 @@ public:
     /// The window before it is shown then.
     void removeCurrent();
     /// 0 when out of range.
-    void setCurrent(int index);
+    void setCurrent(int index) { current = index >= 0 && index < count() ? index : 0; }
     /// -1 when it is not there.
     int indexOf(int id) const;
     void clear();

@@ -87,11 +87,6 @@ std::string SettingsSchema::partDescription(int part) const
     return part < int(contentDescriptions.size()) ? contentDescriptions[part] : std::string();
 }
 
-void SettingsSchema::resetProfile()
-{
-    profile = Profile();
-}
-
 bool SettingsSchema::capturePart(int part, LoadableFromXML &object)
 {
     if (!isIncluded(part))

@@ -40,7 +40,7 @@ public:
     std::string partDescription(int part) const;
 
     /// Storing settings: resetProfile, capturePart for each object, renewTag.
-    void resetProfile();
+    void resetProfile() { profile = Profile(); }
     /// Registers the object with the own profile and keeps its description. False when the part isn't included.
     bool capturePart(int part, LoadableFromXML &object);
     /// Captures the registered parts. The tag changes when the schema's text differs from the previous one (null: in

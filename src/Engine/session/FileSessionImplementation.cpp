@@ -298,11 +298,6 @@ SliderData &FileSessionImplementation::sliders()
     return currentView() ? currentView()->m_window->sliders() : m_sliders;
 }
 
-FrequencyFilterData &FileSessionImplementation::frequencyFilters()
-{
-    return m_sliders.filters;
-}
-
 QString FileSessionImplementation::describeRange(int textId, const FrameRange &range)
 {
     const StringTable *texts = StringTable::instance();
@@ -365,11 +360,6 @@ void FileSessionImplementation::afterEdit(const FrameRange *newSelection, bool r
     }
     m_engine->updateViews();
     m_engine->markerDisplayChanged(0);
-}
-
-void FileSessionImplementation::refreshAnalysis()
-{
-    initializeAnalysis();
 }
 
 void FileSessionImplementation::refreshFrequencyFilters()

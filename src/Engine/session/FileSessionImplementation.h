@@ -50,12 +50,12 @@ public:
     // Edit commands
     FileManager &soundFiles() override;
     SliderData &sliders() override;
-    FrequencyFilterData &frequencyFilters() override;
+    FrequencyFilterData &frequencyFilters() override { return m_sliders.filters; }
     WaveformEnvelope &waveformEnvelope() override { return m_envelope; }
     double secondsPerFrame() const override { return m_secondsPerFrame; }
     QString describeRange(int textId, const FrameRange &range) override;
     void afterEdit(const FrameRange *newSelection, bool resetLength) override;
-    void refreshAnalysis() override;
+    void refreshAnalysis() override { initializeAnalysis(); }
     void refreshFrequencyFilters() override;
     void showWholeLength(int length) override;
     void scrollToStart() override;

@@ -132,16 +132,6 @@ void SliderCommand::announce() const
     m_document.onSlidersRestored();
 }
 
-void SliderCommand::redo()
-{
-    restore(m_after);
-}
-
-void SliderCommand::undo()
-{
-    restore(m_before);
-}
-
 QString SliderCommand::getName() const
 {
     switch (m_kind) {

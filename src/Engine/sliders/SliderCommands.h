@@ -66,8 +66,8 @@ public:
     /// Tells the document of the change.
     void announce() const;
 
-    void redo() override;
-    void undo() override;
+    void redo() override { restore(m_after); }
+    void undo() override { restore(m_before); }
     bool changesSound() const override { return false; }
     QString getName() const override;
 

@@ -333,20 +333,10 @@ void FreqViewModelInput::zoomAround(int frame, double factor)
     zoomToFrameRange(frames);
 }
 
-void FreqViewModelInput::zoomInAt(int frame)
-{
-    zoomAround(frame, 0.5);
-}
-
 void FreqViewModelInput::zoomOutAt(int frame)
 {
     if (visibleFrames().length() <= fileLength)
         zoomAround(frame, 2.0);
-}
-
-void FreqViewModelInput::centerAt(int frame)
-{
-    zoomAround(frame, 1.0);
 }
 
 void FreqViewModelInput::showSpanAround(int frame, int halfSpan)

@@ -84,9 +84,9 @@ public:
     void resetVisibleRange();
     /// Answers the resulting visible frames.
     FrameRange zoomToFrameRange(const FrameRange &frames);
-    void zoomInAt(int frame);
+    void zoomInAt(int frame) { zoomAround(frame, 0.5); }
     void zoomOutAt(int frame);
-    void centerAt(int frame);
+    void centerAt(int frame) { zoomAround(frame, 1.0); }
     void showSpanAround(int frame, int halfSpan);
     /// Tenths of the visible width, at least one column each. Applied at once.
     void scrollByTenths(double tenths);

@@ -63,18 +63,18 @@ public:
     void dispatchPitchNote(int semitone);
 
     // Adding twice has no effect, nor has removing what is not there.
-    void addRepaintListener(PlaybackCursorListener *listener);
-    void removeRepaintListener(PlaybackCursorListener *listener);
-    void addFreqViewRangeListener(FreqViewRangeListener *listener);
-    void removeFreqViewRangeListener(FreqViewRangeListener *listener);
-    void addSpectrogramListener(FreqViewRangeThreadListener *listener);
-    void removeSpectrogramListener(FreqViewRangeThreadListener *listener);
-    void addSpectrumListener(SpectrumUpdateListener *listener);
-    void removeSpectrumListener(SpectrumUpdateListener *listener);
-    void addWaveViewRangeListener(WaveViewRangeListener *listener);
-    void removeWaveViewRangeListener(WaveViewRangeListener *listener);
-    void addTimeRulerListener(TimeRulerListener *listener);
-    void removeTimeRulerListener(TimeRulerListener *listener);
+    void addRepaintListener(PlaybackCursorListener *listener) { m_repaintListeners.add(listener); }
+    void removeRepaintListener(PlaybackCursorListener *listener) { m_repaintListeners.remove(listener); }
+    void addFreqViewRangeListener(FreqViewRangeListener *listener) { m_freqViewRangeListeners.add(listener); }
+    void removeFreqViewRangeListener(FreqViewRangeListener *listener) { m_freqViewRangeListeners.remove(listener); }
+    void addSpectrogramListener(FreqViewRangeThreadListener *listener) { m_spectrogramListeners.add(listener); }
+    void removeSpectrogramListener(FreqViewRangeThreadListener *listener) { m_spectrogramListeners.remove(listener); }
+    void addSpectrumListener(SpectrumUpdateListener *listener) { m_spectrumListeners.add(listener); }
+    void removeSpectrumListener(SpectrumUpdateListener *listener) { m_spectrumListeners.remove(listener); }
+    void addWaveViewRangeListener(WaveViewRangeListener *listener) { m_waveViewRangeListeners.add(listener); }
+    void removeWaveViewRangeListener(WaveViewRangeListener *listener) { m_waveViewRangeListeners.remove(listener); }
+    void addTimeRulerListener(TimeRulerListener *listener) { m_timeRulerListeners.add(listener); }
+    void removeTimeRulerListener(TimeRulerListener *listener) { m_timeRulerListeners.remove(listener); }
 
     /// Nothing is processed until the window's views have been laid out.
     bool enabled = false;

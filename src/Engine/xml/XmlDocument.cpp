@@ -171,11 +171,6 @@ Element &Document::root() noexcept
     return m_root ? *m_root : nullElement;
 }
 
-void Document::setRoot(std::unique_ptr<Element> root)
-{
-    m_root = std::move(root);
-}
-
 std::string Document::toString() const
 {
     std::string out = "<?xml version=\"1.0\" encoding=\"UTF-8\"?>";

@@ -24,7 +24,7 @@ public:
     /// The null element when there is none.
     const Element &root() const noexcept;
     Element &root() noexcept;
-    void setRoot(std::unique_ptr<Element> root);
+    void setRoot(std::unique_ptr<Element> root) { m_root = std::move(root); }
 
     /// Comments and processing instructions before and after the root.
     void appendBeforeRoot(std::unique_ptr<Node> node) { m_before.push_back(std::move(node)); }
