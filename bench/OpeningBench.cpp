@@ -70,6 +70,8 @@ public:
     void decodeBare() const { runFFmpeg({"-i", m_path, m_document.path("bare.wav")}); }
     void open()
     {
+        // What a document uses stays.
+        m_document.files.reset();
         m_converted.trim(true);
         m_peaks.trim(true);
         if (!m_document.files.openFile(m_path, true, &m_converted, nullptr, nullptr) ||
