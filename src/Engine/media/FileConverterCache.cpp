@@ -51,11 +51,13 @@ void limitSize(const QString &folder)
     std::uint64_t available = 0;
     if (!QDir(folder).dirName().startsWith(kFolderName) || !freeDiskSpace(folder.toUtf8().constData(), available))
         return;
-    const QFileInfoList files = QDir(folder).entryInfoList(QDir::Files | QDir::Hidden, QDir::Time | QDir::Reversed);
     std::uint64_t taken = 0;
-    for (const QFileInfo &file : files)
+    for (const QFileInfo &file : QDir(folder).entryInfoList(QDir::Files | QDir::Hidden, QDir::Unsorted))
         taken += static_cast<std::uint64_t>(file.size());
-    for (const QFileInfo &file : files) {
+    if (taken <= available / kShareOfFreeSpace)
+        return;
+    // Sorting by time takes long.
+    for (const QFileInfo &file : QDir(folder).entryInfoList(QDir::Files | QDir::Hidden, QDir::Time | QDir::Reversed)) {
         if (taken <= available / kShareOfFreeSpace)
             return;
         const bool isYoung = std::abs(file.lastModified().secsTo(QDateTime::currentDateTime())) < kYoungSeconds;
