@@ -26,10 +26,10 @@ endfunction()
 # All tests that need nothing but the engine.
 add_custom_target(engine_tests)
 
-# tessaline_test(NAME SOURCES… [LIBS target…] [AUDIO] [SCREEN] [LABELS label…])
-#   One QTest program. AUDIO: takes the sound and MIDI servers for itself. SCREEN: opens windows.
+# tessaline_test(NAME SOURCES… [LIBS target…] [AUDIO] [JACK] [SCREEN] [LABELS label…])
+#   One QTest program. AUDIO: takes the sound server for itself. JACK: uses a JACK server. SCREEN: opens windows.
 function(tessaline_test name)
-    cmake_parse_arguments(arg "AUDIO;SCREEN" "" "SOURCES;LIBS;LABELS" ${ARGN})
+    cmake_parse_arguments(arg "AUDIO;JACK;SCREEN" "" "SOURCES;LIBS;LABELS" ${ARGN})
     add_executable(${name} ${arg_SOURCES} ${arg_UNPARSED_ARGUMENTS})
     if(TESSALINE_SANITIZE)
         target_sources(${name} PRIVATE ${PROJECT_SOURCE_DIR}/tests/support/KeepLibraries.cpp)
@@ -50,7 +50,13 @@ function(tessaline_test name)
     if(arg_AUDIO)
         list(APPEND locks audio)
     else()
-        # Every client of the JACK server waits for several of its periods.
+        # What they play would be heard by tests that listen.
+        list(APPEND environment PULSE_SERVER=none)
+    endif()
+    if(arg_JACK)
+        # Clients of equal names hinder each other while they connect, even to different servers.
+        list(APPEND locks jack)
+    else()
         list(APPEND environment JACK_DEFAULT_SERVER=none)
     endif()
     if(arg_SCREEN)

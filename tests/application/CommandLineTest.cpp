@@ -33,6 +33,11 @@ int CommandLineTest::run(const QStringList &arguments)
     QProcessEnvironment environment = QProcessEnvironment::systemEnvironment();
     for (const char *variable : {"HOME", "XDG_CONFIG_HOME", "XDG_DATA_HOME", "XDG_CACHE_HOME"})
         environment.insert(variable, m_home.path());
+    // On a remote terminal too.
+    if (arguments.contains("--help")) {
+        for (const char *variable : {"DISPLAY", "WAYLAND_DISPLAY", "QT_QPA_PLATFORM"})
+            environment.remove(variable);
+    }
     program.setProcessEnvironment(environment);
     program.start(PROGRAM, arguments);
     const bool ended = program.waitForFinished(20000);

@@ -10,6 +10,7 @@
 #include <QRandomGenerator>
 #include <QtTest>
 
+#include <functional>
 #include <map>
 
 namespace
@@ -27,8 +28,8 @@ void connectJackPorts(const QString &recorderPrefix)
         outputOf("jack_connect", {from[i], to[i]});
 }
 
-/// The pitch of what the chosen input hears, in Hz.
-int heardBy(DeviceOptionsManager &options)
+/// The pitch of what the chosen input hears, in Hz, after something has happened during the recording.
+int heardBy(DeviceOptionsManager &options, const std::function<void()> &event = {})
 {
     constexpr std::size_t kFrames = 24000;
     KnownSignal::Client client(recordingFormat(48000, BitDepth::Float32, ChannelFormat::Mono));
@@ -44,6 +45,13 @@ int heardBy(DeviceOptionsManager &options)
     };
     if (!recorder->startRecording() || !QTest::qWaitFor(hasHeardEnough, 10000))
         return 0;
+    if (event) {
+        event();
+        sound.clear();
+        client.takeSamples();
+        if (!QTest::qWaitFor(hasHeardEnough, 10000))
+            return 0;
+    }
     int waves = 0;
     for (std::size_t i = 1; i <= kFrames; ++i)
         waves += sound[i - 1] < 0.0f && sound[i] >= 0.0f ? 1 : 0;
@@ -63,6 +71,7 @@ private slots:
     void beginsWithRecordedSound();
     void recordsFromTheDesktopUnlessTold();
     void recordsFromEachOfEqualDevices();
+    void staysWithItsMicrophone();
     void startsAndStopsInAnyOrder();
     void playsAgainWhileTheEndFadesAway();
     void formatListsFollowTheDevice();
@@ -130,6 +139,7 @@ void AudioStreamsTest::comesBackFrameForFrame()
     QVERIFY(player.isPlaying(true));
     if (output == "system")
         connectJackPorts(api == kRtAudio ? "Tessaline Video:inport" : "PortAudio:in_");
+    QTRY_VERIFY(source.hasFilledTheDevice());
     source.waiting = false;
     QTRY_COMPARE(source.finishedReasons, std::vector<int>{PlayerBase::kEndedByItself});
     QVERIFY(!player.isPlaying(true));
@@ -243,6 +253,17 @@ void AudioStreamsTest::recordsFromEachOfEqualDevices()
     DeviceOptionsManager old;
     old.loadFromString(("<DeviceOptions audioAPI='1' inputDevice='" + name.toStdString() + "'/>").c_str());
     QCOMPARE(heardBy(old), 900);
+}
+
+/// A headset that is plugged in during a take becomes the desktop's microphone.
+void AudioStreamsTest::staysWithItsMicrophone()
+{
+    const HummingMicrophone microphone("one", 300);
+    outputOf("pactl", {"set-default-source", "one"});
+    DeviceOptionsManager options;
+    QVERIFY(chooseDevices(options, kRtAudio, "Pulse: Microphone", "default", false));
+    const int heard = heardBy(options, [] { outputOf("pactl", {"set-default-source", "output.monitor"}); });
+    QCOMPARE(heard, 300);
 }
 
 void AudioStreamsTest::startsAndStopsInAnyOrder()

@@ -143,6 +143,13 @@ void SineSynthesizerTest::stereoKeepsGroupsApart()
     QVERIFY(std::abs(peak(left) - 0.6f) < 0.001f);
     QVERIFY(std::abs(frequencyOf(right) - 500.0) < 0.05);
     QVERIFY(std::abs(peak(right) - 0.6f) < 0.001f); // two voices, halved
+
+    synthesizer.dropAll();
+    synthesizer.setTones({tone(1, 300.0f, TonePlayer::Tone::BothSides)}, false);
+    const std::vector<float> both = render(synthesizer, 0.4, 2);
+    QVERIFY(peak(both) > 0.9f);
+    for (std::size_t i = 0; i < both.size(); i += 2)
+        QCOMPARE(both[i], both[i + 1]);
 }
 
 void SineSynthesizerTest::leavesOutWhatCannotSound()

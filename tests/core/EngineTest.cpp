@@ -68,6 +68,7 @@ private slots:
     void cursorGoesToTheSelection();
     void wheelZooms_data();
     void wheelZooms();
+    void touchpadZoomsNoFasterThanAWheel();
     void scrollsToTheTarget();
     void movesToTheEnds();
     void copiesBetweenDocuments();
@@ -258,6 +259,19 @@ void EngineTest::wheelZooms()
     const int start = 44100 - 250 * after;
     if (start > 0)
         QVERIFY(std::abs(test.input().requestedFrames().start - start) <= after);
+}
+
+void EngineTest::touchpadZoomsNoFasterThanAWheel()
+{
+    OpenEngine test;
+    test.input().setFramesPerColumn(50);
+    constexpr int kPart = 3; // of the 120 that a notch counts
+    for (int i = 0; i < 40; ++i)
+        test.engine.zoomByWheel(kPart, 250, false, 1.0);
+    const int zoomed = test.input().framesPerColumn;
+    QVERIFY2(zoomed == 45 || zoomed == 46, qPrintable(QString::number(zoomed)));
+    test.engine.zoomByWheel(-kPart, 250, false, 1.0);
+    QCOMPARE(test.input().framesPerColumn, zoomed);
 }
 
 void EngineTest::scrollsToTheTarget()

@@ -9,9 +9,12 @@
 #include "options/SorvaneGraphOptions.h"
 #include "sliders/SliderData.h"
 #include "spectrogram/FreqViewModelInput.h"
+#include "spectrogram/FreqViewModelSpectrum.h"
 #include "support/AudioDevices.h"
 #include "support/KnownSignal.h"
 #include "support/NullSink.h"
+#include "support/TestSignals.h"
+#include "timeruler/TimeRulerEventManager.h"
 
 #include <QtTest>
 
@@ -45,15 +48,29 @@ public:
         m_recorder->startRecording();
     }
     bool isRunning() const { return m_client.byteCount() > 0; }
+    const std::vector<float> &heard()
+    {
+        const std::vector<float> more = m_client.takeSamples();
+        m_heard.insert(m_heard.end(), more.begin(), more.end());
+        return m_heard;
+    }
+    /// How many samples have come since the sound began. On a busy machine it begins late.
+    std::size_t soundLength()
+    {
+        const std::vector<float> &samples = heard();
+        const auto begin = std::find_if(samples.begin(), samples.end(), [](float value) { return value != 0.0f; });
+        return static_cast<std::size_t>(samples.end() - begin);
+    }
     std::vector<float> finish()
     {
         m_recorder->stop(false);
-        return m_client.takeSamples();
+        return heard();
     }
 
 private:
     DeviceOptionsManager m_options;
     KnownSignal::Client m_client;
+    std::vector<float> m_heard;
     std::unique_ptr<RecorderBase> m_recorder;
 };
 
@@ -108,6 +125,7 @@ private slots:
     void initTestCase();
     void soundsEveryFrameWithFades_data();
     void soundsEveryFrameWithFades();
+    void tellsOfGapsButNotAtTheEnd(); // The program tells it once: no gap in the tests below may come before.
     void playsBeforeTheDevicesAreListed();
     void loopsTheSelection();
     void loopsFromBehindTheSelection();
@@ -120,10 +138,11 @@ private slots:
     void goesOnWithAnotherDocument();
     void otherDocumentsStaySilent_data();
     void otherDocumentsStaySilent();
+    void otherDocumentsKeepTheirPitch();
     void notesOfTheOtherDocumentSound();
     void soundsTonesWithoutASoundFont();
     void tellsWhenADeviceCannotBeOpened();
-    void tellsOfGapsButNotAtTheEnd();
+    void tellsOfSoundThatCannotBeRead();
 };
 
 void PlaybackTest::initTestCase()
@@ -163,13 +182,13 @@ void PlaybackTest::soundsEveryFrameWithFades()
     test.engine.startPlayback(0);
     QVERIFY(!test.isWaiting());
     QTRY_VERIFY(test.isWaiting());
+    QVERIFY(test.messages.texts.empty()); // no gaps
 
     const int fade = (sampleRate + 10) / 20;
     const FrameRange range = selection.isEmpty() ? FrameRange(0, frames) : selection;
     const std::vector<float> expected = faded(sound, channels, range, fade);
     QCOMPARE(matchingSamples(monitor.finish(), expected, fade * channels), static_cast<int>(expected.size()));
     QCOMPARE(test.session()->getTimeRulerModel()->position, range.start);
-    QVERIFY(test.messages.texts.empty());
 }
 
 /// A command right after the start waits for the search that runs in the background.
@@ -205,15 +224,14 @@ void PlaybackTest::loopsTheSelection()
     test.engine.setCursorPosition(selection.start, false, true);
     Monitor monitor(48000, 1);
     QTRY_VERIFY(monitor.isRunning());
-    test.engine.startPlayback(0);
-    QTest::qWait(1300);
-    test.engine.stop(true, true);
-    QVERIFY(test.isWaiting());
-
     const int fade = 2400;
     const std::vector<float> once = faded(sound, 1, selection, fade);
     std::vector<float> expected = once;
     expected.insert(expected.end(), once.begin(), once.end());
+    test.engine.startPlayback(0);
+    QTRY_VERIFY(monitor.soundLength() > expected.size());
+    test.engine.stop(true, true);
+    QVERIFY(test.isWaiting());
     QCOMPARE(matchingSamples(monitor.finish(), expected, fade), static_cast<int>(expected.size()));
 }
 
@@ -229,13 +247,12 @@ void PlaybackTest::loopsFromBehindTheSelection()
     test.engine.setCursorPosition(940000, false, true);
     Monitor monitor(48000, 1);
     QTRY_VERIFY(monitor.isRunning());
-    test.engine.startPlayback(0);
-    QTest::qWait(1500);
-    test.engine.stop(true, true);
-
     std::vector<float> expected = faded(sound, 1, {940000, 960000}, 2400);
     const std::vector<float> beginning = faded(sound, 1, {0, 60000}, 2400);
     expected.insert(expected.end(), beginning.begin(), beginning.begin() + 30000);
+    test.engine.startPlayback(0);
+    QTRY_VERIFY(monitor.soundLength() > expected.size());
+    test.engine.stop(true, true);
     QCOMPARE(matchingSamples(monitor.finish(), expected, 2400), static_cast<int>(expected.size()));
 }
 
@@ -401,6 +418,35 @@ void PlaybackTest::otherDocumentsStaySilent()
     QCOMPARE(other->getTimeRulerModel()->position, 0);
 }
 
+/// A cursor that rests behind the beginning of a note names this note while another document plays, too.
+void PlaybackTest::otherDocumentsKeepTheirPitch()
+{
+    const NullSink sink(48000);
+    TestEngine test(&choosePulse);
+    QVERIFY(test.open(std::vector<float>(960000, 0.1f), 1, 48000));
+    FileSession *const played = test.session();
+    std::vector<float> notes = TestSignals::sine(48000, 48000, 440, 0.5);
+    const std::vector<float> second = TestSignals::sine(48000, 48000, 660, 0.5);
+    notes.insert(notes.end(), second.begin(), second.end());
+    QVERIFY(test.open(notes, 1, 48000));
+    FileSession *const other = test.session();
+    other->getTimeRulerEventManager()->spectrumViewAttached = true;
+    other->setViewGeometry(true, 200, 150, true, 100, 0, 150);
+    test.engine.setCursorPosition(50500, false, true);
+
+    test.engine.setActiveFileSession(played);
+    test.engine.startPlayback(0);
+    QTRY_VERIFY(played->getTimeRulerModel()->position > 10000);
+    test.engine.setActiveFileSession(other);
+    FreqViewModelSpectrum &spectrum = *other->getFreqViewModelSpectrum();
+    other->stopUpdateThreads();
+    spectrum.acquireResult().pitch = 0;
+    other->getFreqViewModelInput()->invalidate(FreqViewModelInput::UpdatePosition);
+    test.engine.updateViews();
+    QTRY_VERIFY(spectrum.acquireResult().pitch > 0);
+    QVERIFY(std::abs(spectrum.acquireResult().pitch - 660) < 1);
+}
+
 void PlaybackTest::notesOfTheOtherDocumentSound()
 {
     TestEngine test(&choosePulse);
@@ -430,15 +476,18 @@ void PlaybackTest::soundsTonesWithoutASoundFont()
     QTRY_VERIFY(monitor.isRunning());
     TonePlayer::Tone a1;
     a1.init(57, 57, 0, 440.0f, 0);
+    // In the newest half second.
+    const auto loudSamples = [&monitor] {
+        const std::vector<float> &heard = monitor.heard();
+        return std::count_if(heard.end() - std::min<std::ptrdiff_t>(24000, heard.end() - heard.begin()), heard.end(),
+                             [](float value) { return std::abs(value) > 0.01f; });
+    };
     for (const int group : {0, 1}) {
         test.implementation().toneDispatcher.addTone(nullptr, group, a1, true);
-        QTest::qWait(600);
+        QTRY_VERIFY(loudSamples() > 12000);
         test.implementation().toneDispatcher.clearGroup(group, true);
+        QTRY_COMPARE(loudSamples(), std::ptrdiff_t(0));
     }
-    const std::vector<float> heard = monitor.finish();
-    const auto sounding =
-        std::count_if(heard.begin(), heard.end(), [](float value) { return std::abs(value) > 0.01f; });
-    QVERIFY(sounding > 24000);
 }
 
 /// JACK knows one sample rate only. Without a word, "Play" and "Record" would look broken.
@@ -473,6 +522,19 @@ void PlaybackTest::tellsOfGapsButNotAtTheEnd()
         QCoreApplication::processEvents();
         QCOMPARE(test.messages.texts.size(), std::size_t(atEnd ? 0 : 1));
     }
+}
+
+/// Such as that of a memory stick which was pulled out: otherwise one hears silence and wonders.
+void PlaybackTest::tellsOfSoundThatCannotBeRead()
+{
+    TestEngine test(choosePulse);
+    QVERIFY(test.open(knownSound(44100, 1), 1, 44100));
+    QVERIFY(QFile::resize(test.sound().getFilePath(), 44100));
+    test.engine.startPlayback(0);
+    QTRY_VERIFY(test.isWaiting());
+    QCoreApplication::processEvents();
+    QVERIFY(!test.messages.texts.empty());
+    QCOMPARE(test.messages.texts[0], std::string("Not all of the document's sound can be read."));
 }
 
 QTEST_MAIN(PlaybackTest)

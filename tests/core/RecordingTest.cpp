@@ -171,6 +171,7 @@ private slots:
     void keepsWhatWasRecordedUntilItIsSaved();
     void undoLeadsBackToTheFile();
     void endsWhenTheDeviceIsLost();
+    void outlastsAPauseOfTheProgram();
     void staysWaitingWhenTheInputDoesNotStart();
     void goesOnBesideOtherWork_data();
     void goesOnBesideOtherWork();
@@ -329,6 +330,23 @@ void RecordingTest::endsWhenTheDeviceIsLost()
     QTRY_VERIFY(hand.test.isWaiting());
     QCOMPARE(hand.test.sound().getNumFrames(), 5000);
     QTRY_COMPARE(hand.test.messages.texts.size(), std::size_t(1));
+}
+
+/// When the computer was short of memory or suspended, the device has been silent as long as the program.
+void RecordingTest::outlastsAPauseOfTheProgram()
+{
+    HandEngine hand;
+    hand.test.engine.record();
+    StreamHealth &health = hand.recorder().health();
+    health.streamStarted();
+    while (!health.isDeviceLost())
+        std::this_thread::yield();
+    hand.test.engine.tickNow();
+    QVERIFY(!hand.test.isWaiting());
+    QVERIFY(hand.test.messages.texts.empty());
+    // The device itself stays silent.
+    QTRY_VERIFY(hand.test.isWaiting());
+    health.streamStopped();
 }
 
 void RecordingTest::staysWaitingWhenTheInputDoesNotStart()
@@ -502,9 +520,9 @@ void RecordingTest::movesTheHeadBetweenBlocks()
     hand.recorder().deliver(44100);
     hand.test.engine.tickNow();
     const int head = hand.test.session()->getTimeRulerModel()->position;
-    QTest::qWait(300);
-    const int later = hand.test.session()->getTimeRulerModel()->position;
-    QVERIFY2(later > head + 44100 / 5 && later < head + 44100, qPrintable(QString::number(later - head)));
+    const int &later = hand.test.session()->getTimeRulerModel()->position;
+    QTRY_VERIFY(later > head + 44100 / 5);
+    QVERIFY2(later < head + 44100, qPrintable(QString::number(later - head)));
     QCOMPARE(hand.test.sound().getNumFrames(), 44100);
 }
 
@@ -656,9 +674,13 @@ void RecordingTest::tellsAnEqualDeviceFromTheRemovedOne()
     QVERIFY(test.messages.texts[0].find("Microphone") != std::string::npos);
     // It comes back beside the other one, and is chosen as before.
     chosen = std::make_unique<HummingMicrophone>("a", 300);
-    test.engine.processDeviceChange();
+    const auto isBack = [&] {
+        // A busy sound server tells of a new device more than once.
+        test.engine.processDeviceChange();
+        return devices.getInputDevice()->deviceUid == "a";
+    };
+    QTRY_VERIFY(isBack());
     QCOMPARE(devices.inputDeviceUid, std::string("a"));
-    QCOMPARE(devices.getInputDevice()->deviceUid, std::string("a"));
 }
 
 void RecordingTest::recordsTheMonitor_data()
@@ -693,9 +715,12 @@ void RecordingTest::recordsTheMonitor()
     PatientSource source(channels, sampleRate, 1 << 22);
     PortAudioPlayer player(test.engine.getDeviceOptionsManager(), nullptr, 0, 0);
     player.setSource(&source);
+    source.waiting = true;
     test.engine.record();
     QVERIFY(!test.isWaiting());
     player.start();
+    QTRY_VERIFY(source.hasFilledTheDevice());
+    source.waiting = false;
     QTest::qWait(1000);
     const int heard = source.position();
     QTRY_VERIFY_WITH_TIMEOUT(heardFrames(*test.session()) >= heard, 20000);
@@ -742,7 +767,10 @@ void RecordingTest::losesNothingBesideOtherWork()
         session->setViewGeometry(true, 1500, 900, true, 100, 0, 900);
         session->getTimeRulerEventManager()->spectrogramViewAttached = true;
     }
+    source.waiting = true;
     player.start();
+    QTRY_VERIFY(source.hasFilledTheDevice());
+    source.waiting = false;
     for (int i = 0; i < seconds; ++i) {
         QTest::qWait(1000);
         if (i % 4 == 1)

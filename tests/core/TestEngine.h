@@ -7,6 +7,7 @@
 #include "session/FileSession.h"
 #include "timeruler/TimeRulerModel.h"
 
+#include <QCoreApplication>
 #include <QTemporaryDir>
 
 #include <sndfile.h>
@@ -18,7 +19,12 @@
 /// Keeps what the user is told.
 struct TestMessages : Logger::AppBase {
     TestMessages() { Logger::setAppBase(this); }
-    ~TestMessages() override { Logger::setAppBase(nullptr); }
+    ~TestMessages() override
+    {
+        // Nothing of it is told to the next test.
+        QCoreApplication::processEvents();
+        Logger::setAppBase(nullptr);
+    }
     std::string loadString(int) override { return {}; }
     void showApplicationMessage(const std::string &text, int) override { texts.push_back(text); }
 

@@ -13,6 +13,7 @@
 #include <QTest>
 
 #include <cmath>
+#include <filesystem>
 
 using namespace FileManagerCommands;
 
@@ -105,6 +106,7 @@ private slots:
     void filterChangesEveryChannel();
     void filteredRangeJoinsWithoutClick();
     void failedFilterStaysSwitchedOn();
+    void unreadableSoundIsNotReplaced();
     void takeIsInTheDocumentAlready();
     void lastTakeIsFoundBehindLaterEdits();
     void generatedSoundFillsItsRange();
@@ -294,6 +296,34 @@ void EditCommandsTest::failedFilterStaysSwitchedOn()
     QVERIFY(document.sliderData.filters.filters[0].enabled);
     QCOMPARE(document.samples(), before);
     QVERIFY(!document.history.canUndo());
+}
+
+/// Silence in its place would be saved over the user's file when its disk is back.
+void EditCommandsTest::unreadableSoundIsNotReplaced()
+{
+    EditTestDocument document;
+    document.record(testSamples(100000));
+    const QString path = document.path("a.wav");
+    QVERIFY(document.files.saveFile(path));
+    const std::string elsewhere = document.path("elsewhere.wav").toStdString();
+    std::filesystem::copy_file(path.toStdString(), elsewhere);
+    std::filesystem::last_write_time(elsewhere, std::filesystem::last_write_time(path.toStdString()));
+    QVERIFY(QFile::resize(path, 100000));
+    document.sliderData.filters.filters = {{3000, 6000, 1}};
+    QVERIFY(!document.run<AudioFileSpectralFilterCommand>(0, 100000));
+    QVERIFY(!document.run<AudioFileNormalizeCommand>(0, 100000, 0.5f, 1.0f));
+    QVERIFY(!document.run<AudioFileFadeInOutCommand>(60000, 100000, true));
+    QVERIFY(!document.history.canUndo());
+    quint64 id = 0;
+    QVERIFY(!ClipboardManager().copyToClipboard(document.files, {0, 100000}, id, {}));
+    // What is left can be edited.
+    QVERIFY(document.run<AudioFileFadeInOutCommand>(0, 40000, true));
+
+    // The disk is back.
+    std::filesystem::rename(elsewhere, path.toStdString());
+    QVERIFY(document.files.isFileUntouched());
+    QVERIFY(document.run<AudioFileFadeInOutCommand>(60000, 100000, true));
+    QVERIFY(document.files.saveFile(path));
 }
 
 void EditCommandsTest::takeIsInTheDocumentAlready()

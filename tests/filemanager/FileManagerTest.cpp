@@ -11,6 +11,7 @@
 #include <atomic>
 #include <csignal>
 #include <cstring>
+#include <filesystem>
 #include <thread>
 
 /// Recording into a document and reading it back.
@@ -178,7 +179,41 @@ private slots:
             QCOMPARE(frames[i], float(samples[i + 10]) / 32768);
         TestListener cancel(1);
         QCOMPARE(target.files.copyFramesFrom(source.files, copied, &cancel), -1);
+
+        // What the user hears of depends on whose disk fails.
+        const QString path = source.path("a.wav");
+        QVERIFY(source.files.saveFile(path));
+        const BlockList &all = source.files.getBlockList()->mainList;
+        {
+            const FileSizeLimit limit(100000);
+            QCOMPARE(target.files.copyFramesFrom(source.files, all), -1);
+        }
+        const std::string elsewhere = source.path("elsewhere.wav").toStdString();
+        std::filesystem::copy_file(path.toStdString(), elsewhere);
+        std::filesystem::last_write_time(elsewhere, std::filesystem::last_write_time(path.toStdString()));
+        QVERIFY(QFile::resize(path, 100000));
+        QCOMPARE(target.files.copyFramesFrom(source.files, all), RecordingDestination::kUnreadable);
         QCOMPARE(QDir(target.files.getTempFolder()).entryList(QDir::Files).size(), 2);
+        // The disk is back.
+        std::filesystem::rename(elsewhere, path.toStdString());
+        QCOMPARE(target.files.getFileFrames(target.files.copyFramesFrom(source.files, all)), 200000);
+    }
+
+    /// Once the first cuts of a long take can't be undone any more, each further edit would write the take anew.
+    void smallCutsMoveNoLongTake()
+    {
+        using namespace FileManagerCommands;
+        constexpr int kLength = 1000000;
+        TestDocument document;
+        QVERIFY(document.record(testSamples(kLength)));
+        const int file = document.files.getRecordingFileNumber();
+        const auto lengthAfterCut = [&](const FrameRange &range) {
+            document.history.execute(std::make_unique<DataDeleteCommand>(*document.files.getBlockList(), range));
+            document.history.clear();
+            return document.files.getFileFrames(file);
+        };
+        QCOMPARE(lengthAfterCut({20000, 40000}), kLength);
+        QCOMPARE(lengthAfterCut({100000, 400000}), kLength - 300000);
     }
 
     /// The user copies something else during playback: what only the old copy needed leaves the file that plays.

@@ -13,6 +13,7 @@
 #include <QProcess>
 #include <QtTest>
 
+#include <algorithm>
 #include <cstring>
 #include <utility>
 
@@ -418,6 +419,64 @@ private slots:
         QCOMPARE(bits, 24);
     }
 
+    /// What one hears at a time is what a player shows and plays at that time.
+    void keepsTheTimeOfVideos_data()
+    {
+        QTest::addColumn<QString>("name");
+        QTest::addColumn<QString>("codec");
+        QTest::newRow("MP4") << "a.mp4"
+                             << "alac";
+        QTest::newRow("Matroska") << "a.mkv"
+                                  << "pcm_s16le";
+        QTest::newRow("transport stream, which doesn't begin at 0") << "a.ts"
+                                                                    << "mp2";
+    }
+    void keepsTheTimeOfVideos()
+    {
+        QFETCH(QString, name);
+        QFETCH(QString, codec);
+        Opener document;
+        const QString path = document.path(name);
+        // The sound begins late, and a second of it is missing.
+        QCOMPARE(QProcess::execute("ffmpeg", {"-v", "error", "-f", "lavfi", "-i", "testsrc=d=4", "-itsoffset", "0.5",
+                                              "-f", "lavfi", "-i", "sine=r=48000:d=3", "-af",
+                                              "aselect=not(between(t\\,1\\,2))", "-c:a", codec, path}),
+                 0);
+        QVERIFY(document.open(path));
+        const std::vector<float> samples = document.samples();
+        const auto start = std::find_if(samples.begin(), samples.end(), [](float value) { return value > 0.05f; });
+        QVERIFY2(std::abs((start - samples.begin()) / 48000.0 - 0.5) < 0.002,
+                 qPrintable(QString::number(start - samples.begin())));
+        const auto end = std::find_if(samples.rbegin(), samples.rend(), [](float value) { return value > 0.05f; });
+        QVERIFY2(std::abs((samples.rend() - end) / 48000.0 - 3.5) < 0.03,
+                 qPrintable(QString::number(samples.rend() - end)));
+    }
+
+    /// Voice messages put together, recorded radio, podcasts with advertising.
+    void opensAllOfJoinedFiles_data()
+    {
+        QTest::addColumn<QString>("suffix");
+        QTest::newRow("Ogg") << "ogg";
+        QTest::newRow("MP3") << "mp3";
+    }
+    void opensAllOfJoinedFiles()
+    {
+        QFETCH(QString, suffix);
+        Opener document;
+        QByteArray joined;
+        for (const char *rate : {"44100", "48000"}) {
+            const QString part = document.path(rate) + '.' + suffix;
+            QCOMPARE(QProcess::execute("ffmpeg", {"-v", "error", "-f", "lavfi", "-i", "sine=d=2.7", "-ar", rate, part}),
+                     0);
+            joined += readFile(part);
+        }
+        const QString path = document.path("joined." + suffix);
+        writeFile(path, joined);
+        QVERIFY(document.open(path));
+        const double seconds = document.files.getNumFrames() / double(document.files.getSampleRate());
+        QVERIFY2(std::abs(seconds - 5.4) < 0.1, qPrintable(QString::number(seconds)));
+    }
+
     void cancelLeavesNothing_data()
     {
         QTest::addColumn<QString>("name");
@@ -483,8 +542,27 @@ private slots:
         QCOMPARE(document.files.getNumFrames(), 88200);
         const std::vector<float> samples = document.samples();
         QCOMPARE(std::count(samples.begin(), samples.end(), 0.0f), 88200);
+        TestDocument other;
+        QVERIFY(other.record({1}));
+        const int copy = other.files.copyFramesFrom(document.files, document.files.getBlockList()->mainList);
+        QCOMPARE(other.files.getFileFrames(copy), 88200);
         QVERIFY(document.files.saveFile(document.path("film.wav")));
         QCOMPARE(document.files.getNumFrames(), 88200);
+    }
+
+    void tellsOfVideosWhoseSoundIsLost()
+    {
+        Opener document;
+        const QString path = document.path("film.mp4");
+        QCOMPARE(QProcess::execute("ffmpeg", {"-v", "error", "-f", "lavfi", "-i", "color=duration=9:rate=10:size=64x64",
+                                              "-f", "lavfi", "-i", "sine=duration=9", path}),
+                 0);
+        const TestMessages messages;
+        {
+            const FileSizeLimit fullDisk(100000);
+            QVERIFY(document.open(path));
+        }
+        QTRY_COMPARE(messages.texts, std::vector<std::string>{"Not all of the document's sound can be read."});
     }
 
     /// Comments of other programs and of newer releases don't keep a sound from being opened.

@@ -436,6 +436,13 @@ private slots:
             QVERIFY(document.files.isFileUntouched());
             QVERIFY(SoundFileComment::read(path).contains('"' + QByteArray(length, 'x') + '"'));
         }
+        {
+            const FileSizeLimit fullDisk(rlim_t(QFileInfo(path).size() + 1000));
+            settings.text = std::string(30000, 'y');
+            QVERIFY(!document.files.saveFile({}, nullptr, &profile));
+        }
+        // Nobody is asked whether to replace what others have written.
+        QVERIFY(document.files.isFileUntouched());
         QVERIFY(readFile(path).mid(44, 80000000) == sound);
         QCOMPARE(output("soxi", {"-s", path}), "40000000");
     }
@@ -487,6 +494,28 @@ private slots:
             QVERIFY(document.files.saveFile(path));
         QCOMPARE(QStringList({belongings(shared), belongings(plain)}), before);
         QCOMPARE(belongings(document.path("new.wav").toUtf8()), belongings(document.path("other").toUtf8()));
+    }
+
+    /// Lesson after lesson, an edited file would become quieter.
+    void keepsTheLevelOfMp3Files()
+    {
+        TestDocument document;
+        const QString path = document.path("a.mp3");
+        output("ffmpeg", {"-f", "lavfi", "-i", "sine=d=2", "-b:a", "64k", path});
+        FileConverterCache cache(nullptr, document.path("Cache.xml"));
+        cache.setCacheFolder(document.folder.path());
+        const auto open = [&] {
+            if (!document.files.openFile(path, true, &cache, nullptr, nullptr))
+                return 0.0f;
+            const std::vector<float> samples = document.samples();
+            return *std::max_element(samples.begin() + 22050, samples.begin() + 44100);
+        };
+        const float level = open();
+        QVERIFY(level > 0.1f);
+        document.history.execute(
+            std::make_unique<DataDeleteCommand>(*document.files.getBlockList(), FrameRange(70000, 80000)));
+        QVERIFY(document.files.saveFile({}));
+        QVERIFY2(std::abs(open() / level - 1) < 0.01f, qPrintable(QString::number(open() / level)));
     }
 
     /// A file opened through a converted copy is itself written, not the copy.

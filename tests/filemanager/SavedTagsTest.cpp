@@ -185,6 +185,7 @@ private slots:
             {"a.ogg", {"-c:a", "libvorbis", "-q:a", "8"}},
             {"flac.ogg", {"-c:a", "flac"}},
             {"opus.ogg", {"-c:a", "libopus", "-b:a", "160k"}},
+            {"voice message.ogg", {"-c:a", "libopus", "-ar", "16000", "-b:a", "24k"}},
             {"a.mp3", {"-b:a", "320k"}},
             {"id3v23.mp3", {"-b:a", "192k", "-id3v2_version", "3"}},
             {"rf64.wav",
@@ -384,6 +385,20 @@ private slots:
         QVERIFY2(hasTexts(found, true), found);
         if (from != "a.wav" && from != "a.mka")
             QCOMPARE(packets(document.path(to), "v"), packets(document.path(from), "v"));
+    }
+
+    /// FLAC has no room for it, and the file could not be opened again.
+    void leavesOutHugePictures()
+    {
+        TestDocument document;
+        const QString path = document.path("a.mp3");
+        QVERIFY(ffmpeg({"-i", source("sound.wav"), "-f", "lavfi", "-i", "color=s=2400x2400:d=1,format=rgb24", "-map",
+                        "0", "-map", "1", "-frames:v", "1", "-c:v", "png", "-compression_level", "0", "-disposition:v",
+                        "attached_pic", path}));
+        QVERIFY(QFileInfo(path).size() > 16 << 20);
+        QVERIFY(open(document, path, nullptr));
+        QVERIFY(document.files.saveFile(document.path("b.flac")));
+        QVERIFY(open(document, document.path("b.flac"), nullptr));
     }
 
     void keepsPlacesAtTheirSound_data()

@@ -112,6 +112,18 @@ void InputRoutingTest::shiftSlowsTheMouseDown()
     f.mouse(QEvent::MouseButtonRelease, {120, 60}, Qt::LeftButton, Qt::ShiftModifier);
     QCOMPARE(f.state->log, QString("left(10,10) move(20,10) move(28,14) leftUp(28,14) "));
 
+    // Another button is touched, and Shift is let go before the left one.
+    f.state->log.clear();
+    f.mouse(QEvent::MouseButtonPress, {10, 10}, Qt::LeftButton);
+    f.mouse(QEvent::MouseMove, {20, 10}, Qt::NoButton, Qt::ShiftModifier);
+    QMouseEvent other(QEvent::MouseButtonPress, QPointF(70, 10), Qt::MiddleButton, Qt::LeftButton | Qt::MiddleButton,
+                      Qt::ShiftModifier);
+    f.controller.eventFilter(&f.view, &other);
+    f.mouse(QEvent::MouseMove, {120, 10}, Qt::NoButton, Qt::ShiftModifier);
+    f.mouse(QEvent::MouseMove, {121, 10});
+    f.mouse(QEvent::MouseButtonRelease, {121, 10}, Qt::LeftButton);
+    QCOMPARE(f.state->log, QString("left(10,10) move(20,10) move(28,10) leftUp(28,10) "));
+
     f.state->log.clear();
     f.state->fineMove = false;
     f.mouse(QEvent::MouseMove, {130, 60}, Qt::NoButton, Qt::ShiftModifier);

@@ -15,6 +15,8 @@
 
 #include <QThread>
 
+#include <functional>
+
 namespace
 {
 constexpr double kToneHz = 440;
@@ -45,6 +47,8 @@ private slots:
     void wheelKeepsTheTimeUnderTheMouse();
     void dragsSliderParts_data();
     void dragsSliderParts();
+    void tremblingClickChangesNothing();
+    void otherStepsComeAfterADrag();
     void labelSoundsWhilePressed();
     void drawsNotes();
     void dragsFilters();
@@ -270,6 +274,45 @@ void FrequencyViewTest::dragsSliderParts()
     window().session().undo();
     QCOMPARE(window().sliders().sliders()[0].fundamental, 200.0f);
     QCOMPARE(window().sliders().sliders()[0].numOvertones, 3);
+}
+
+void FrequencyViewTest::tremblingClickChangesNothing()
+{
+    const SliderRecord &slider = showSlider(200, 1);
+    const QPoint line(400, pixelOf(200));
+    QCOMPARE(int(view().sliderAt(line).kind), int(SliderHit::Line));
+    window().drag(view(), line, line + QPoint(1, -1));
+    QCOMPARE(slider.fundamental, 200.0f);
+    QVERIFY(!window().session().getCommandHistory()->canUndo());
+}
+
+void FrequencyViewTest::otherStepsComeAfterADrag()
+{
+    showSlider(200, 1);
+    FileSession &session = window().session();
+    const auto pitch = [this] { return window().sliders().sliders()[0].fundamental; };
+    const auto dragAndRun = [this](const std::function<void()> &command) {
+        const QPoint from(400, pixelOf(static_cast<double>(window().sliders().sliders()[0].fundamental)));
+        window().send(view(), QEvent::MouseButtonPress, from, Qt::LeftButton);
+        window().send(view(), QEvent::MouseMove, {400, pixelOf(600)});
+        command();
+        window().send(view(), QEvent::MouseMove, {400, pixelOf(900)});
+        window().send(view(), QEvent::MouseButtonRelease, {400, pixelOf(900)}, Qt::LeftButton);
+    };
+    window().drag(view(), {400, pixelOf(200)}, {400, pixelOf(300)});
+    const float first = pitch();
+    dragAndRun([&session] { session.undo(); });
+    QCOMPARE(pitch(), first);
+
+    dragAndRun([&session] { session.insertSilence(1); });
+    QVERIFY(cents(static_cast<double>(pitch()), 600) < 50);
+    session.undo();
+    QVERIFY(cents(static_cast<double>(pitch()), 600) < 50);
+    session.undo();
+    QCOMPARE(pitch(), first);
+    session.undo();
+    QCOMPARE(pitch(), 200.0f);
+    QVERIFY(!session.getCommandHistory()->canUndo());
 }
 
 void FrequencyViewTest::labelSoundsWhilePressed()

@@ -663,8 +663,18 @@ void ToneGeneratorDialogTest::generates()
     QTest::keyClick(box, Qt::Key_Tab);
     QTest::mouseClick(box, Qt::LeftButton, {}, {8, box->height() / 2});
     QVERIFY(!spaceToggles());
-    find<QPushButton>("m_generateButton")->click();
+    // A double click and a held key ask for one sound each.
+    auto *button = find<QPushButton>("m_generateButton");
+    QTest::mouseClick(button, Qt::LeftButton);
+    QTest::mouseDClick(button, Qt::LeftButton);
+    QTest::mouseRelease(button, Qt::LeftButton);
     QCOMPARE(program->length(), 2 * length);
+    for (const bool repeats : {false, true, true}) {
+        QKeyEvent press(QEvent::KeyPress, Qt::Key_Return, {}, {}, repeats);
+        QCoreApplication::sendEvent(button, &press);
+    }
+    QCOMPARE(program->length(), 3 * length);
+    session.undo();
     program->engine.stop(true, true);
     session.undo();
     QCOMPARE(program->length(), length);

@@ -13,11 +13,24 @@
 
 namespace
 {
-/// Real movements of the pointer, in pixels of the window.
+/// Shows nothing but its background.
+struct PlainView : OpenGLChildWindow {
+    using OpenGLChildWindow::OpenGLChildWindow;
+
+    void paintGL() override {}
+    bool getBackgroundColor(quint32 &shown) const override
+    {
+        shown = colour;
+        return true;
+    }
+
+    quint32 colour = 0xFF303030;
+};
+
+/// Real movements of the pointer, in pixels of the window. The window hears of them later.
 void movePointer(const QWindow &window, const QPoint &point)
 {
     QCursor::setPos(window.mapToGlobal(point));
-    QTest::qWait(50);
 }
 
 QTabBar &bar(const TestHostWindow &window, int pane)
@@ -61,6 +74,7 @@ private slots:
     void paintsEveryViewInItsPlace_data();
     void paintsEveryViewInItsPlace();
     void paintsTextsOverlaysAndRulers();
+    void paintsChangedBackgrounds();
     void restsWhenNothingChanges();
     void paintsFramesAtTheScreensPace();
     void tellsTheViewUnderTheMouse();
@@ -168,6 +182,24 @@ void HostWindowTest::paintsTextsOverlaysAndRulers()
     QVERIFY(textPixels > green.width() / 10);
 }
 
+/// A document gets another background with its first sound.
+void HostWindowTest::paintsChangedBackgrounds()
+{
+    TestHostWindow window(1);
+    QVERIFY(window.start());
+    TestDocumentView &view = *window.views[0];
+    const QRect place = view.blue->geometry();
+    auto *plain = new PlainView(view.page.get(), 3);
+    plain->setGeometry(place.adjusted(0, 0, 0, -place.height() / 2));
+    view.blue->setGeometry(place.adjusted(0, place.height() - place.height() / 2, 0, 0));
+    for (const quint32 colour : {0xFF303030, 0xFF909090}) {
+        plain->colour = colour;
+        plain->update();
+        QVERIFY(window.settle());
+        QCOMPARE(window.picture().pixel(plain->deviceGeometry().center()), colour);
+    }
+}
+
 /// A view that asks for a repaint while it paints would never end.
 void HostWindowTest::restsWhenNothingChanges()
 {
@@ -225,19 +257,21 @@ void HostWindowTest::tellsTheViewUnderTheMouse()
     };
     QCOMPARE(window.engine.session(), right.session);
     movePointer(*window.host, inLeft);
-    QVERIFY(left.events.contains(QEvent::MouseMove));
+    QTRY_VERIFY(left.events.contains(QEvent::MouseMove));
     // With a scale factor the window may lie between two logical pixels.
     QVERIFY((left.lastPoint - inLeft).manhattanLength() <= (window.host->devicePixelRatio() > 1 ? 2 : 0));
 
     forget();
     movePointer(*window.host, inRight);
+    QTRY_COMPARE(right.events, QList<QEvent::Type>{QEvent::MouseMove});
     QCOMPARE(left.events, QList<QEvent::Type>{QEvent::Leave});
-    QCOMPARE(right.events, QList<QEvent::Type>{QEvent::MouseMove});
 
     // Out of the window, from a pane that is not active.
     movePointer(*window.host, inLeft);
+    QTRY_VERIFY(left.events.contains(QEvent::MouseMove));
     forget();
     movePointer(*window.host, QPoint(60, -100));
+    QTRY_VERIFY(left.events.contains(QEvent::Leave));
     QCOMPARE(left.events.last(), QEvent::Leave);
     QVERIFY(right.events.isEmpty());
 
@@ -474,9 +508,11 @@ void HostWindowTest::opensDroppedFiles()
     QTRY_COMPARE(window.opened, (QStringList{"/a c.wav", "/b.wav"}));
     QCOMPARE(drop.dropAction(), Qt::CopyAction); // else the other program deletes its files
 
-    QMimeData text;
-    text.setText("no file");
-    QDragEnterEvent enter(QPoint(5, 5), Qt::CopyAction, &text, Qt::LeftButton, {});
+    // Nothing would happen, without a word.
+    QMimeData phone;
+    phone.setText("no file");
+    phone.setUrls({QUrl("mtp://phone/memo.m4a")});
+    QDragEnterEvent enter(QPoint(5, 5), Qt::CopyAction, &phone, Qt::LeftButton, {});
     enter.ignore();
     QCoreApplication::sendEvent(window.host, &enter);
     QVERIFY(!enter.isAccepted());

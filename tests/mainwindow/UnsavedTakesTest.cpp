@@ -7,10 +7,13 @@
 #include "support/TestProgram.h"
 
 #include <QAbstractButton>
+#include <QLockFile>
 #include <QMessageBox>
 #include <QProcess>
 #include <QStatusBar>
 #include <QTimer>
+
+#include <thread>
 
 /// Counts questions and answers each with "Cancel", after some with "Don't Save". Messages are closed.
 class Questions : public QTimer
@@ -65,6 +68,30 @@ private slots:
         QCOMPARE(UnsavedRecordings::list(), QStringList({interrupted, onMissingDisk, take}));
         QVERIFY(UnsavedRecordings::wasRecoveryInterrupted(interrupted));
         QVERIFY(!UnsavedRecordings::wasRecoveryInterrupted(take));
+    }
+
+    /// Two files that are opened after a crash start two copies of the program at once.
+    void leavesTakesToTheCopyThatOpensThem()
+    {
+        QLockFile otherCopy(program->application.userSettingsPath() + ".recovery.lock");
+        QVERIFY(otherCopy.tryLock());
+        const Questions questions;
+        SessionRestore::openDocuments(*program->window);
+        QCOMPARE(questions.count, 0);
+    }
+
+    void listsTakesThatBeginAtOnce()
+    {
+        const int known = UnsavedRecordings::list().size();
+        constexpr int kTakes = 10;
+        const auto record = [](const QString &copy) {
+            for (int i = 0; i < kTakes; ++i)
+                UnsavedRecordings::remember(QStringLiteral("/nowhere/%1/%2/take.w64").arg(copy).arg(i));
+        };
+        std::thread other(record, "other");
+        record("this");
+        other.join();
+        QCOMPARE(UnsavedRecordings::list().size(), known + 2 * kTakes);
     }
 
     void asksBeforeTheOnlyCopyGoes()

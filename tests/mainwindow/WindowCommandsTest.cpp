@@ -16,7 +16,11 @@
 #include <QMessageBox>
 #include <QPushButton>
 #include <QStatusBar>
+#include <QTabBar>
 #include <QTextDocument>
+#include <QToolButton>
+
+#include <algorithm>
 
 namespace
 {
@@ -62,6 +66,8 @@ private slots:
     void openingLeavesOtherDocumentsAlone();
     void greyWhereNothingCanBeDone();
     void doubleClickInAMenuChoosesOnce();
+    void doubleClicksSwitchOnce();
+    void heldKeysSwitchOnce();
     void staysOpenWhileItWorks();
     void progressIsNoFlash_data();
     void progressIsNoFlash();
@@ -284,14 +290,68 @@ void WindowCommandsTest::doubleClickInAMenuChoosesOnce()
     QCOMPARE(chosen, 1);
 }
 
+void WindowCommandsTest::doubleClicksSwitchOnce()
+{
+    const auto send = [](QWidget *button, const std::vector<QEvent::Type> &types) {
+        for (const QEvent::Type type : types) {
+            QMouseEvent event(type, button->rect().center(), Qt::LeftButton, Qt::LeftButton, {});
+            QCoreApplication::sendEvent(button, &event);
+        }
+    };
+    const int documents = program->engine.getFileSessionCount();
+    const QList<QToolButton *> tools = program->window->findChildren<QToolButton *>();
+    const auto isNew = [](const QToolButton *tool) {
+        return tool->defaultAction() == program->window->action(ID_FILE_NEW);
+    };
+    const auto found = std::find_if(tools.begin(), tools.end(), isNew);
+    QVERIFY(found != tools.end());
+    send(*found, {QEvent::MouseButtonPress, QEvent::MouseButtonRelease, QEvent::MouseButtonDblClick,
+                  QEvent::MouseButtonRelease});
+    QCOMPARE(program->engine.getFileSessionCount(), documents + 1);
+
+    // The first click has closed the tab before.
+    const auto *tabs = program->window->findChild<QTabBar *>();
+    QWidget *cross = tabs->tabButton(tabs->count() - 1, QTabBar::RightSide);
+    send(cross, {QEvent::MouseButtonDblClick, QEvent::MouseButtonRelease});
+    QCOMPARE(program->engine.getFileSessionCount(), documents + 1);
+    send(cross, {QEvent::MouseButtonPress, QEvent::MouseButtonRelease});
+    QCOMPARE(program->engine.getFileSessionCount(), documents);
+}
+
+void WindowCommandsTest::heldKeysSwitchOnce()
+{
+    QVERIFY(program->activate());
+    const int documents = program->engine.getFileSessionCount();
+    for (const bool repeats : {false, true, true})
+        qt_handleKeyEvent(program->window->windowHandle(), QEvent::KeyPress, Qt::Key_N, Qt::ControlModifier, {},
+                          repeats);
+    QCOMPARE(program->engine.getFileSessionCount(), documents + 1);
+
+    // The window system's repetition is a release and a press at the same time.
+    QKeyEvent release(QEvent::KeyRelease, Qt::Key_N, Qt::ControlModifier);
+    QKeyEvent press(QEvent::ShortcutOverride, Qt::Key_N, Qt::ControlModifier);
+    for (QKeyEvent *event : {&release, &press}) {
+        event->setTimestamp(5000);
+        event->ignore();
+        QCoreApplication::sendEvent(program->window->windowHandle(), event);
+    }
+    QVERIFY(press.isAccepted());
+}
+
 /// The document would be freed under the command that works on it.
 void WindowCommandsTest::staysOpenWhileItWorks()
 {
-    QCOMPARE(runLongCommand("", "", [](WaveViewLoadListener &) { return !program->window->close(); }),
+    const QString second = m_folder.filePath("second.wav");
+    QVERIFY(program->session().getFilePathText() != second);
+    QCOMPARE(runLongCommand("", "",
+                            [&second](WaveViewLoadListener &) {
+                                program->window->openDocuments({second});
+                                return !program->window->close();
+                            }),
              LongCommandResult::Done);
     QVERIFY(program->engine.hasActiveFileSession());
+    QTRY_COMPARE(program->session().getFilePathText(), second);
 
-    QVERIFY(program->window->openDocument(m_folder.filePath("second.wav")));
     program->trigger(ID_EDIT_SELECT_ALL);
     program->session().insertSliderAtSelection();
     program->trigger(ID_EDIT_SELECT_ALL);
@@ -381,9 +441,7 @@ void WindowCommandsTest::missingBrowserIsReported()
 void WindowCommandsTest::helpKeyOpensThePageOfTheWindow()
 {
     QDesktopServices::setUrlHandler("file", this, "openPage");
-    // Dialogs that close faster than a user can look leave the window manager without an active window.
-    program->window->activateWindow();
-    QVERIFY(QTest::qWaitForWindowActive(program->window.get()));
+    QVERIFY(program->activate());
     QTest::keyClick(program->window.get(), Qt::Key_F1);
     for (const int command : {int(ID_OPTIONS_SCALE), int(ID_HELP_SHOW_WELCOME_DIALOG), int(ID_APP_ABOUT)})
         triggerAndLook<QDialog>(command, [](QDialog &dialog) { QTest::keyClick(&dialog, Qt::Key_F1); });

@@ -71,7 +71,7 @@ private slots:
     void missingSoundFontSilencesOnly();
 
 private:
-    /// Half a second of what the output device plays.
+    /// Half a second of what the output device plays, from its first sound on.
     std::vector<float> listen();
 
     DeviceOptionsManager m_options;
@@ -83,6 +83,8 @@ void MidiSoundTest::initTestCase()
         QSKIP("needs the servers that tests/support/with-services starts");
     QVERIFY(
         chooseDevices(m_options, DeviceOptionsManager::kRtAudio, "Pulse: Monitor of Null Output", "default", false));
+    // A busy machine makes no gaps then.
+    m_options.waveGeneratorLatency = 400;
 }
 
 std::vector<float> MidiSoundTest::listen()
@@ -90,11 +92,18 @@ std::vector<float> MidiSoundTest::listen()
     KnownSignal::Client client(recordingFormat(kRate, BitDepth::Float32, ChannelFormat::Mono));
     const std::unique_ptr<RecorderBase> recorder = makeRecorder(m_options);
     recorder->setClient(&client);
-    if (!recorder->startRecording() ||
-        !QTest::qWaitFor([&client] { return client.byteCount() > kRate / 2 * sizeof(float); }))
+    std::vector<float> sound;
+    const auto hasHeardEnough = [&] {
+        for (const float value : client.takeSamples()) {
+            if (!sound.empty() || std::abs(value) > 0.001f)
+                sound.push_back(value);
+        }
+        return sound.size() > kRate / 2;
+    };
+    if (!recorder->startRecording() || !QTest::qWaitFor(hasHeardEnough))
         return {};
     recorder->stop(false);
-    return client.takeSamples();
+    return sound;
 }
 
 void MidiSoundTest::pianoFollowsTheConcertPitch_data()

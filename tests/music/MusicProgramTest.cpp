@@ -213,9 +213,16 @@ void MusicProgramTest::profileKeepsTheDock()
     VowelChartDock &dock = program->window->vowelChart();
     program->trigger(ID_VIEW_VOWELCHART);
     QVERIFY(dock.isVisible());
-    dock.frame()->setFloating(true);
-    dock.frame()->setGeometry(50, 60, 380, 420);
     Options::AuxWindowLayout floating;
+    dock.storePlacement(floating);
+    Options::AuxWindowData &data = floating.windowDataFor("ipaChartView");
+    data.isFloating = true;
+    data.l = 50;
+    data.t = 60;
+    data.r = data.l + 380;
+    data.b = data.t + 420;
+    dock.applyPlacement(floating);
+    QVERIFY(QTest::qWaitForWindowExposed(dock.frame()));
     dock.storePlacement(floating);
 
     dock.frame()->setFloating(false);

@@ -198,6 +198,7 @@ void RingsTest::refreshReplacesTheSoundWithoutAGap()
     QTRY_VERIFY(document.reads > 60);
     int position = 0;
     for (int version = 1; version <= 5; ++version) {
+        const int reads = document.reads;
         document.offset = version * 1000000;
         source.refresh();
         std::vector<float> buffer(500);
@@ -212,6 +213,8 @@ void RingsTest::refreshReplacesTheSoundWithoutAGap()
             QThread::usleep(500);
         } while (buffer[0] < static_cast<float>(start + version * 1000000) && timer.elapsed() < 5000);
         QVERIFY(timer.elapsed() < 5000);
+        // The reserve follows.
+        QTRY_VERIFY(document.reads > reads + 60);
     }
     QCOMPARE(source.takeMissedFrames(), 0);
 }

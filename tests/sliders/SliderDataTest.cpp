@@ -103,6 +103,24 @@ private slots:
         QCOMPARE(tones(2), (std::vector<float>{300}));
     }
 
+    void aSingleSliderSoundsOnBothSides()
+    {
+        const auto sides = [](const std::vector<float> &sliders) {
+            TestSliders test(sliders);
+            for (int i = 0; i < test.data.numSliders(); ++i)
+                test.data.getSlider(i)->setLineSelected(0, true);
+            std::vector<TonePlayer::Tone> tones;
+            test.data.collectSelectedTones(tones);
+            std::vector<int> tags;
+            for (const TonePlayer::Tone &tone : tones)
+                tags.push_back(tone.tag);
+            return tags;
+        };
+        using Tone = TonePlayer::Tone;
+        QCOMPARE(sides({100}), (std::vector<int>{Tone::BothSides}));
+        QCOMPARE(sides({100, 200}), (std::vector<int>{Tone::Left, Tone::Right}));
+    }
+
     void editsOfSeveralSliders()
     {
         TestSliders test({300, 100, 200, 50});

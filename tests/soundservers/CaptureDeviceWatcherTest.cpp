@@ -1,4 +1,5 @@
 #include "soundservers/CaptureDeviceWatcher.h"
+#include "support/NullSink.h"
 
 #include <QTemporaryDir>
 #include <QtTest>
@@ -36,6 +37,26 @@ private slots:
         QTRY_COMPARE(client.changes, 3);
         plugIn("snd/midiC1D0");
         QTRY_COMPARE(client.changes, 4);
+    }
+
+    /// Who has chosen no microphone in the program records from the desktop's.
+    void reportsAnotherDefaultMicrophone()
+    {
+        if (qEnvironmentVariableIsEmpty("PULSE_SERVER"))
+            QSKIP("needs the settings that tests/support/with-services makes");
+        OwnPulseServer server;
+        QVERIFY(server.start());
+        const HummingMicrophone microphone("one", 300);
+        const QTemporaryDir folder;
+        Counter client;
+        CaptureDeviceWatcher watcher(folder.path());
+        // Again and again, since the watcher takes a moment to find the server.
+        const auto choosesAnother = [&client, name = QString("one")]() mutable {
+            outputOf("pactl", {"set-default-source", name});
+            name = name == "one" ? "output.monitor" : "one";
+            return client.changes > 0;
+        };
+        QVERIFY(QTest::qWaitFor(choosesAnother));
     }
 };
 

@@ -6,11 +6,11 @@
 #include "soundservers/JackServer.h"
 #include "support/AudioDevices.h"
 #include "support/KnownSignal.h"
+#include "support/NullSink.h"
 
 #include <QElapsedTimer>
 #include <QMutex>
 #include <QProcess>
-#include <QTemporaryDir>
 #include <QtTest>
 
 namespace
@@ -19,6 +19,8 @@ constexpr int kPortAudio = DeviceOptionsManager::kPortAudio;
 constexpr int kRtAudio = DeviceOptionsManager::kRtAudio;
 /// The user has to be told within 2 s.
 constexpr int kNoticeLimitMs = 1900;
+/// A server that only hangs is given time.
+constexpr int kHangLimitMs = 20000;
 constexpr int kEndless = 1 << 30;
 
 /// Stands for the main window, which lets the engine list the devices again.
@@ -51,36 +53,17 @@ private slots:
     void jackServerGoes();
 
 private:
-    bool startPulse();
-
-    QTemporaryDir m_folder;
-    QProcess m_pulse;
+    OwnPulseServer m_pulse;
     QProcess m_jack;
 };
-
-bool DeviceLossTest::startPulse()
-{
-    const QString socket = m_folder.filePath("socket");
-    m_pulse.start("pulseaudio",
-                  {"-n", "--daemonize=no", "--use-pid-file=no", "--exit-idle-time=-1", "--high-priority=no",
-                   "--realtime=no", "-L", "module-native-protocol-unix auth-anonymous=1 socket=" + socket, "-L",
-                   "module-null-sink sink_name=output rate=48000 format=float32le norewinds=1"});
-    for (int i = 0; i < 100; ++i) {
-        if (QProcess::execute("pactl", {"set-default-source", "output.monitor"}) == 0)
-            return true;
-        QTest::qWait(50);
-    }
-    return false;
-}
 
 void DeviceLossTest::initTestCase()
 {
     if (qEnvironmentVariableIsEmpty("PULSE_SERVER"))
         QSKIP("needs the settings that tests/support/with-services makes");
     // Servers of our own: other tests go on using the common ones.
-    qputenv("PULSE_SERVER", "unix:" + m_folder.filePath("socket").toLocal8Bit());
     qputenv("JACK_DEFAULT_SERVER", "loss" + QByteArray::number(QCoreApplication::applicationPid()));
-    QVERIFY(startPulse());
+    QVERIFY(m_pulse.start());
     m_jack.start("jackd", {"--no-realtime", "-n", qEnvironmentVariable("JACK_DEFAULT_SERVER"), "-d", "dummy", "-r",
                            "48000", "-p", "512"});
     QVERIFY(QProcess::execute("jack_wait", {"-w", "-t", "10"}) == 0);
@@ -88,10 +71,8 @@ void DeviceLossTest::initTestCase()
 
 void DeviceLossTest::cleanupTestCase()
 {
-    for (QProcess *process : {&m_pulse, &m_jack}) {
-        process->terminate();
-        process->waitForFinished();
-    }
+    m_jack.terminate();
+    m_jack.waitForFinished();
 }
 
 void DeviceLossTest::serverComesAndGoes_data()
@@ -122,8 +103,7 @@ void DeviceLossTest::serverComesAndGoes()
         QTRY_VERIFY(client.byteCount() > 0 && source.position() > 0);
         QVERIFY(!recorder->health().isDeviceLost() && !player.health().isDeviceLost());
 
-        m_pulse.terminate();
-        QVERIFY(m_pulse.waitForFinished());
+        QVERIFY(m_pulse.end());
         QTRY_VERIFY_WITH_TIMEOUT(recorder->health().isDeviceLost() && player.health().isDeviceLost(), kNoticeLimitMs);
         QVERIFY(!player.isPlaying(true));
         QVERIFY(!player.hasMoreData());
@@ -138,7 +118,7 @@ void DeviceLossTest::serverComesAndGoes()
         QVERIFY(!recorder->startRecording());
         QVERIFY(timer.elapsed() < 1000);
     }
-    QVERIFY(startPulse());
+    QVERIFY(m_pulse.start());
     QVERIFY(chooseDevices(options, api, input, "default", true));
     const std::unique_ptr<RecorderBase> recorder = makeRecorder(options);
     recorder->setClient(&client);
@@ -155,22 +135,25 @@ void DeviceLossTest::lastDeviceGoes()
     options.audioAPI = kRtAudio;
     options.enumerateDevices(true);
     QCOMPARE(positionOf(options.inputDevices, "Pulse: Monitor of Null Output"), -1);
-    m_pulse.terminate();
-    QVERIFY(m_pulse.waitForFinished());
-    QVERIFY(startPulse());
+    QVERIFY(m_pulse.end());
+    QVERIFY(m_pulse.start());
 }
 
 void DeviceLossTest::engineGoesOn_data()
 {
     QTest::addColumn<int>("state");
-    QTest::newRow("waiting") << int(AppEngineState::kWaiting);
-    QTest::newRow("recording") << int(AppEngineState::kRecording);
-    QTest::newRow("playing") << int(AppEngineState::kPlaybackFile);
+    QTest::addColumn<bool>("hangs");
+    QTest::newRow("waiting") << int(AppEngineState::kWaiting) << false;
+    QTest::newRow("recording") << int(AppEngineState::kRecording) << false;
+    QTest::newRow("playing") << int(AppEngineState::kPlaybackFile) << false;
+    QTest::newRow("recording from a hanging server") << int(AppEngineState::kRecording) << true;
+    QTest::newRow("playing to a hanging server") << int(AppEngineState::kPlaybackFile) << true;
 }
 
 void DeviceLossTest::engineGoesOn()
 {
     QFETCH(int, state);
+    QFETCH(bool, hangs);
     const QString input = QStringLiteral("Pulse: Monitor of Null Output");
     TestEngine test(
         [&input](DeviceOptionsManager &devices) { QVERIFY(chooseDevices(devices, kRtAudio, input, "default", true)); });
@@ -183,9 +166,12 @@ void DeviceLossTest::engineGoesOn()
     QCOMPARE(test.isWaiting(), state == AppEngineState::kWaiting);
     QTest::qWait(500);
 
-    m_pulse.terminate();
-    QVERIFY(m_pulse.waitForFinished());
-    QTRY_VERIFY_WITH_TIMEOUT(!test.messages.texts.empty() && test.isWaiting(), kNoticeLimitMs);
+    if (hangs)
+        m_pulse.halt();
+    else
+        QVERIFY(m_pulse.end());
+    const int limitMs = hangs ? kHangLimitMs : kNoticeLimitMs;
+    QTRY_VERIFY_WITH_TIMEOUT(!test.messages.texts.empty() && test.isWaiting(), limitMs);
     const std::string name = state == AppEngineState::kPlaybackFile ? "\"default\"" : input.toStdString();
     QVERIFY2(test.messages.texts[0].find(name) != std::string::npos, test.messages.texts[0].c_str());
     // Nothing but the devices is blamed.
@@ -195,7 +181,10 @@ void DeviceLossTest::engineGoesOn()
         QVERIFY(test.sound().getNumFrames() > 10000);
 
     // The server comes back and is found without a restart.
-    QVERIFY(startPulse());
+    if (hangs)
+        m_pulse.goOn();
+    else
+        QVERIFY(m_pulse.start());
     DeviceOptionsManager &devices = test.engine.getDeviceOptionsManager();
     QTRY_COMPARE_WITH_TIMEOUT(devices.getInputDeviceName(), input, 10000);
     test.engine.record();

@@ -39,6 +39,7 @@ public:
     {
         if (waiting) {
             std::fill_n(buffer, sampleCount, 0.0f);
+            m_silence += sampleCount / m_format.channels;
             return true;
         }
         for (int i = 0; i < sampleCount; i += m_format.channels, ++m_position) {
@@ -53,6 +54,8 @@ public:
     int getFramesPerBuffer() override { return 0; }
 
     int position() const { return m_position; }
+    /// The device has taken as much silence as its buffer holds. A busy machine may leave a gap before that.
+    bool hasFilledTheDevice() { return m_silence >= getLatencyMs() * static_cast<int>(m_format.sampleRate) / 1000; }
 
     std::vector<int> finishedReasons;
     /// While set, the source plays silence and stays at its beginning.
@@ -64,6 +67,7 @@ private:
     WaveFormat m_format;
     int m_frameCount;
     std::atomic<int> m_position{0};
+    std::atomic<int> m_silence{0};
 };
 
 /// Keeps what a recorder delivers.

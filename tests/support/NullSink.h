@@ -3,6 +3,10 @@
 #include <QProcess>
 #include <QString>
 #include <QStringList>
+#include <QTemporaryDir>
+#include <QThread>
+
+#include <csignal>
 
 inline QByteArray outputOf(const QString &program, const QStringList &arguments)
 {
@@ -11,6 +15,50 @@ inline QByteArray outputOf(const QString &program, const QStringList &arguments)
     process.waitForFinished();
     return process.readAllStandardOutput();
 }
+
+/// The test's own sound server, with one null sink. Nothing that happens there is noticed by other tests.
+class OwnPulseServer
+{
+public:
+    bool start()
+    {
+        const QString socket = m_folder.filePath("socket");
+        qputenv("PULSE_SERVER", "unix:" + socket.toLocal8Bit());
+        m_process.start("pulseaudio",
+                        {"-n", "--daemonize=no", "--use-pid-file=no", "--exit-idle-time=-1", "--high-priority=no",
+                         "--realtime=no", "-L", "module-native-protocol-unix auth-anonymous=1 socket=" + socket, "-L",
+                         "module-null-sink sink_name=output rate=48000 format=float32le norewinds=1"});
+        for (int i = 0; i < 100; ++i) {
+            if (QProcess::execute("pactl", {"set-default-source", "output.monitor"}) == 0)
+                return true;
+            QThread::msleep(50);
+        }
+        return false;
+    }
+    bool end()
+    {
+        m_process.terminate();
+        return m_process.waitForFinished();
+    }
+    /// Between the two it answers nobody.
+    void halt() { send(SIGSTOP); }
+    void goOn() { send(SIGCONT); }
+    ~OwnPulseServer()
+    {
+        goOn();
+        end();
+    }
+
+private:
+    void send(int signal)
+    {
+        if (m_process.state() == QProcess::Running)
+            ::kill(static_cast<pid_t>(m_process.processId()), signal);
+    }
+
+    QTemporaryDir m_folder;
+    QProcess m_process;
+};
 
 /// A sound card of its own rate, which the "default" device leads to while it exists.
 class NullSink

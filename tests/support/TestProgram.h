@@ -63,6 +63,13 @@ public:
         QTRY_VERIFY_WITH_TIMEOUT(host() && engine.hasActiveFileSession(), 30000);
         QTRY_VERIFY_WITH_TIMEOUT(view() && view()->getMultiOpenGLWindow(), 30000);
     }
+    /// Only an active window hears keys. Dialogs that close faster than a user can look leave the window manager
+    /// without one.
+    bool activate()
+    {
+        window->activateWindow();
+        return QTest::qWaitForWindowActive(window.get());
+    }
     void close()
     {
         application.setMainWindow(nullptr);

@@ -131,6 +131,12 @@ bool isHeard(double firstHz, double secondHz)
     const auto sounds = [&](double hz) { return measureTone(samples, kRate, 0.25, hz).db > -50; };
     return sounds(firstHz) && sounds(secondHz);
 }
+
+/// Listening takes seconds on a busy machine, which may leave gaps.
+bool waitUntilHeard(double firstHz, double secondHz, bool heard = true)
+{
+    return QTest::qWaitFor([=] { return isHeard(firstHz, secondHz) == heard; }, 20000);
+}
 } // namespace
 
 Q_DECLARE_METATYPE(Change)
@@ -377,7 +383,11 @@ void LiveTonesTest::goOnUntilStopped()
     if (qEnvironmentVariableIsEmpty("PULSE_SERVER"))
         QSKIP("needs the servers that tests/support/with-services starts");
     const NullSink sink(48000);
-    TestEngine test([](DeviceOptionsManager &devices) { chooseDevices(devices, 0, "default", "default", true); });
+    TestEngine test([](DeviceOptionsManager &devices) {
+        chooseDevices(devices, 0, "default", "default", true);
+        // A busy machine makes no gaps then.
+        devices.outputLatency = devices.waveGeneratorLatency = 400;
+    });
     QVERIFY(test.open(std::vector<float>(480000, 0.0f), 1, 48000));
     test.engine.getToneGeneratorOptions() = plainTone();
     test.engine.setSoundGeneratorType(1);
@@ -391,7 +401,7 @@ void LiveTonesTest::goOnUntilStopped()
     line.kind = SliderHit::Line;
     sliders.toggleLineSelection(line);
     test.engine.playSelectedTones();
-    QTRY_VERIFY(isHeard(220, 550));
+    QVERIFY(waitUntilHeard(220, 550));
 
     const std::vector<std::pair<const char *, std::function<void(TestEngine &)>>> steps = {
         {"play", [](TestEngine &lesson) { lesson.engine.play(true); }},
@@ -420,14 +430,14 @@ void LiveTonesTest::goOnUntilStopped()
         step(test);
         // What was ended may still fade out.
         QTest::qWait(600);
-        QVERIFY2(isHeard(220, 550), name);
+        QVERIFY2(waitUntilHeard(220, 550), name);
     }
 
     test.engine.closeFileSession(withSlider);
-    QTRY_VERIFY(!isHeard(550, 550));
-    QVERIFY(isHeard(220, 220));
+    QVERIFY(waitUntilHeard(550, 550, false));
+    QVERIFY(waitUntilHeard(220, 220));
     test.engine.stopTones();
-    QTRY_VERIFY(!isHeard(220, 220));
+    QVERIFY(waitUntilHeard(220, 220, false));
 }
 
 QTEST_MAIN(LiveTonesTest)

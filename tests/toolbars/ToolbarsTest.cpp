@@ -129,6 +129,7 @@ void ToolbarsTest::countFixesTheSliders()
     QVERIFY(!program->session().isClean()); // Else it couldn't be saved.
 
     // The field still has the keyboard.
+    QVERIFY(program->activate());
     control<SliderCountEdit>()->spinBox()->setFocus();
     QTest::keyClick(control<SliderCountEdit>()->spinBox(), Qt::Key_Z, Qt::ControlModifier);
     QVERIFY(sliders.numSliders() != 2);
@@ -143,7 +144,7 @@ void ToolbarsTest::refreshLeavesTypedTextAlone()
             field = spin;
     }
     QVERIFY(field);
-    program->window->activateWindow();
+    QVERIFY(program->activate());
     field->setFocus();
     field->selectAll();
     QTest::keyClicks(field, "150");

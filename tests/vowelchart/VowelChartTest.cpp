@@ -38,6 +38,7 @@ private slots:
     void dragMovesResonancesAndRulers();
     void ownRulersComeBackInOneStep();
     void listeningIsNoChangeOfAFileWithoutRulers();
+    void dragEndsWithTheButton();
     void buildsAPath();
     void movedVowelsGoIntoACopy();
 
@@ -178,6 +179,15 @@ void VowelChartTest::listeningIsNoChangeOfAFileWithoutRulers()
     document.setClean();
     QTest::mouseClick(&chart(), Qt::LeftButton, {}, place(300, 2200));
     QVERIFY(!document.isClean());
+}
+
+void VowelChartTest::dragEndsWithTheButton()
+{
+    QTest::mousePress(&chart(), Qt::LeftButton, {}, place(500, 1500));
+    // The release went to a dialog.
+    QMouseEvent move(QEvent::MouseMove, place(300, 2200), Qt::NoButton, Qt::NoButton, {});
+    QCoreApplication::sendEvent(&chart(), &move);
+    QVERIFY(isNear(tones().currentNode().firstTwoFormants().first, 500));
 }
 
 void VowelChartTest::buildsAPath()

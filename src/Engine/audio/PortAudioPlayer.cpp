@@ -8,6 +8,7 @@
 #include "foundation/Logger.h"
 #include "foundation/Rounding.h"
 #include "soundservers/JackServer.h"
+#include "soundservers/PortAudioInstance.h"
 #include "texts/StringTable.h"
 
 #include <QMutex>
@@ -155,10 +156,15 @@ bool PortAudioPlayer::openStream()
     // Sources always render floats, whatever the format says of the file behind them.
     output.sampleFormat = paFloat32;
     output.suggestedLatency = source->getLatencyMs() / 1000.0;
-    PaError error =
-        Pa_OpenStream(&stream->handle, nullptr, &output, static_cast<double>(format->sampleRate),
-                      static_cast<unsigned long>(source->getFramesPerBuffer()), paClipOff, &Stream::play, stream.get());
+    const auto open = [output, opened = stream.get(), sampleRate = static_cast<double>(format->sampleRate),
+                       bufferSize = static_cast<unsigned long>(source->getFramesPerBuffer())] {
+        return Pa_OpenStream(&opened->handle, nullptr, &output, sampleRate, bufferSize, paClipOff, &Stream::play,
+                             opened);
+    };
+    PaError error = callPortAudio(hostApiType, open);
     if (error != paNoError) {
+        if (error == paTimedOut)
+            (void)stream.release();
         const DeviceInfo *info = m_deviceOptions.getOutputDevice();
         logErrorf("Pa_OpenStream returned '%s' while starting playback on '%s' with %i Hz, sampleformat %lu, "
                   "%i channels, latency %.3f",
@@ -179,7 +185,7 @@ bool PortAudioPlayer::openStream()
     }
     m_stream = std::move(stream);
     m_health.streamStarted(hostApiType == paALSA ? StreamHealth::kPulseSilentLimitMs : StreamHealth::kSilentLimitMs);
-    error = Pa_StartStream(m_stream->handle);
+    error = callPortAudio(hostApiType, [handle = m_stream->handle] { return Pa_StartStream(handle); });
     if (error != paNoError) {
         logErrorf("Pa_StartStream returned %s", Pa_GetErrorText(error));
         closeStream(true);
@@ -210,13 +216,18 @@ void PortAudioPlayer::closeStream(bool abort)
         (void)stream.release(); // the library still knows it
         return;
     }
-    PaError error = abort ? Pa_AbortStream(stream->handle) : Pa_StopStream(stream->handle);
+    const auto stop = [abort, handle = stream->handle] {
+        return abort ? Pa_AbortStream(handle) : Pa_StopStream(handle);
+    };
+    PaError error = callPortAudio(stream->hostApiType, stop);
     if (error != paNoError && error != paStreamIsStopped)
         logErrorf(abort ? "Pa_AbortStream (play) returned %s" : "Pa_StopStream (play) returned %s",
                   Pa_GetErrorText(error));
-    error = Pa_CloseStream(stream->handle);
+    error = callPortAudio(stream->hostApiType, [handle = stream->handle] { return Pa_CloseStream(handle); });
     if (error != paNoError)
         logErrorf("Pa_CloseStream (play) returned %s", Pa_GetErrorText(error));
+    if (error == paTimedOut)
+        (void)stream.release();
 }
 
 void PortAudioPlayer::finishEndedStream()

@@ -127,7 +127,7 @@ bool ReadAheadSource::copyFrames(float *buffer, int index, int offset, int frame
 {
     const int channels = m_channels.load(std::memory_order_relaxed);
     for (Block &block : m_blocks) {
-        if (block.index.load(std::memory_order_relaxed) != index)
+        if (block.index.load(std::memory_order_acquire) != index)
             continue;
         int expected = kReady;
         if (!block.state.compare_exchange_strong(expected, kReading, std::memory_order_acquire))
@@ -249,13 +249,13 @@ void ReadAheadSource::load(int index)
     block->index = index;
     block->state.store(kReady, std::memory_order_release);
 
-    // The copy from before a refresh has served, unless the callback still takes the last frames from it.
+    // The copy from before a refresh has served, unless the callback still takes the last frames from it. Without its
+    // number, the callback does not come back to it.
     for (Block &old : m_blocks) {
         if (&old == block || old.index != index)
             continue;
-        for (int expected = kReady; !old.state.compare_exchange_weak(expected, kFilling); expected = kReady)
-            std::this_thread::yield();
         old.index = -1;
-        old.state = kEmpty;
+        for (int expected = kReady; !old.state.compare_exchange_weak(expected, kEmpty); expected = kReady)
+            std::this_thread::yield();
     }
 }

@@ -97,7 +97,7 @@ void SineSynthesizer::strike(const TonePlayer::Tone &tone)
         voice->phase = kStartPhase;
     }
     voice->cyclesPerSample = static_cast<double>(tone.frequency) / m_sampleRate;
-    voice->right = tone.tag != 1;
+    voice->side = tone.tag;
 }
 
 void SineSynthesizer::glideTo(const TonePlayer::Tone &tone)
@@ -109,7 +109,7 @@ void SineSynthesizer::glideTo(const TonePlayer::Tone &tone)
     const double target = static_cast<double>(tone.frequency) / m_sampleRate;
     voice->glideSamplesLeft = samples;
     voice->glideStep = (target - voice->cyclesPerSample) / samples;
-    voice->right = tone.tag != 1;
+    voice->side = tone.tag;
 }
 
 bool SineSynthesizer::hasSameTones(const TonePlayer::ToneGroup &group) const
@@ -130,12 +130,8 @@ void SineSynthesizer::setTones(const TonePlayer::ToneGroup &group, bool glide)
         if (!audible.findTone(voice.id))
             release(voice);
     }
-    for (const TonePlayer::Tone &tone : audible) {
-        if (slide)
-            glideTo(tone);
-        else
-            strike(tone);
-    }
+    for (const TonePlayer::Tone &tone : audible)
+        slide ? glideTo(tone) : strike(tone);
     m_tones.swap(audible);
 }
 
@@ -209,9 +205,14 @@ void SineSynthesizer::renderChunk(float *buffer, int frameCount)
     auto kept = m_voices.begin();
     for (Voice &voice : m_voices) {
         const bool sounds = renderVoice(voice, m_voiceBuffer.data(), frameCount);
-        const bool onRight = !m_stereo || voice.right;
-        vectormath::accumulate(m_voiceBuffer.data(), onRight ? right : left, frameCount);
-        ++(onRight ? rightVoices : leftVoices);
+        if (m_stereo && (voice.side & TonePlayer::Tone::Left)) {
+            vectormath::accumulate(m_voiceBuffer.data(), left, frameCount);
+            ++leftVoices;
+        }
+        if (!m_stereo || voice.side != TonePlayer::Tone::Left) {
+            vectormath::accumulate(m_voiceBuffer.data(), right, frameCount);
+            ++rightVoices;
+        }
         if (sounds)
             *kept++ = voice;
     }

@@ -29,7 +29,7 @@ public:
     void dropAll();
     bool hasVoices() const { return !m_voices.empty(); }
 
-    /// Interleaved when stereo: tones with tag 1 on the left, all others on the right.
+    /// Interleaved when stereo: each tone on the side that its tag tells.
     void render(float *buffer, int frameCount);
 
 private:
@@ -41,7 +41,7 @@ private:
         int envelopeIndex = 0;
         int glideSamplesLeft = 0;
         double glideStep = 0; ///< change of cyclesPerSample with every sample
-        bool right = true;
+        int side = TonePlayer::Tone::Right;
     };
 
     void buildTables();

@@ -209,7 +209,7 @@ void BlockListModel::releaseFile(int file)
     int removed = 0;
     int previousEnd = 0;
     for (const FrameRange &range : used) {
-        if (range.start - previousEnd >= m_owner.smallestGap()) {
+        if (range.start - previousEnd >= m_owner.smallestGap(file)) {
             gaps.emplace_back(previousEnd, range.start);
             removed += range.start - previousEnd;
         }

@@ -24,8 +24,8 @@ public:
     /// Squeezes ascending, disjoint gaps out of a file. Answers the frame (as counted before) from which on all are
     /// still where they were: writing failed there. The old length when everything moved.
     virtual int compactFile(int file, const std::vector<FrameRange> &gaps) = 0;
-    /// Shorter gaps stay: to close them, frames would be written over others that are still to be moved.
-    virtual int smallestGap() const { return 1; }
+    /// Shorter gaps stay: all that lies behind a gap is written anew to close it.
+    virtual int smallestGap(int) const { return 1; }
     /// Truncates a file.
     virtual bool fileCommand(int file, int frameCount) = 0;
 

@@ -4,12 +4,14 @@
 #include "blocks/WaveformEnvelope.h"
 #include "core/AppEngine.h"
 #include "core/AppEngineImplementation.h"
+#include "filemanager/FileSaver.h"
 #include "filemanager/RecordingDestination.h"
 #include "foundation/Logger.h"
 #include "foundation/Rounding.h"
 #include "interfaces/MainApp.h"
 #include "session/Animation.h"
 #include "session/FileSession.h"
+#include "session/FileSessionOperations.h"
 #include "sliders/SliderLabelPlayer.h"
 #include "spectrogram/FreqViewModelInput.h"
 #include "system/UserNotice.h"
@@ -58,7 +60,7 @@ bool PlaybackFile::enter()
         m_engine.navigation().moveToStart(false, true);
 
     m_current = 0;
-    m_session = &session;
+    follow(session);
     m_endFrame = session.getFileManager()->getNumFrames();
     m_playRange = ruler.selection;
     m_stopping = m_endAnnounced = false;
@@ -306,7 +308,7 @@ void PlaybackFile::onCursorMoved(int frame, bool keepRange)
     }
     // Another window of the same document only has another cursor and selection.
     if (active != m_session) {
-        m_session = active;
+        follow(*active);
         setPlayRange(active->getTimeRulerModel()->selection);
     }
     Sound &sound = current();
@@ -319,6 +321,14 @@ void PlaybackFile::onCursorMoved(int frame, bool keepRange)
         active->getFreqViewModelInput()->freezeRange();
         m_resynchronise = false;
     }
+}
+
+void PlaybackFile::follow(FileSession &session)
+{
+    if (m_session)
+        FileSessionOperations::SetUseHoverCursor()(*m_session);
+    m_session = &session;
+    FileSessionOperations::ResetUseHoverCursor()(session);
 }
 
 void PlaybackFile::playOther(FileSession &session, int frame)
@@ -340,7 +350,7 @@ void PlaybackFile::playOther(FileSession &session, int frame)
     load(next, session);
     next.reader.prepare(frame);
     next.reader.setLoopStart(m_engine.options.loopSelection ? std::max(0, next.playRange.start) : -1);
-    m_session = &session;
+    follow(session);
     playLabels(session);
     m_playRange = next.playRange;
     m_endFrame = next.frameCount;
@@ -400,7 +410,7 @@ void PlaybackFile::tickNow()
 {
     if (!m_session || !m_playing || m_stopping || m_engine.isDeferred())
         return;
-    m_sinceTick.restart();
+    m_engine.filePlayer().health().excusePause(m_sinceTick.restart());
     countTrouble();
     if (m_engine.filePlayer().health().isDeviceLost()) {
         m_engine.onDeviceLost(false);
@@ -509,13 +519,16 @@ void PlaybackFile::countTrouble()
 
 void PlaybackFile::reportTrouble()
 {
+    // At the end of the program a message would outlast the window.
+    const bool canTell = !m_engine.isStopped();
+    if (canTell && m_chosen->getFileManager()->hasPlaybackFailed())
+        notifyUser(FileSaver::unreadableSoundText());
     if (m_missedFrames == 0 && m_lateBlocks == 0)
         return;
     logErrorf("Playback: %i late output blocks, %i frames not read in time", m_lateBlocks, m_missedFrames);
-    // The loss of the device has been told already and explains the gap. At the end the message would outlast the
-    // window.
+    // The loss of the device has been told already and explains the gap.
     static bool told = false;
-    if (told || m_engine.filePlayer().health().isDeviceLost() || m_engine.isStopped())
+    if (told || !canTell || m_engine.filePlayer().health().isDeviceLost())
         return;
     told = true;
     notifyUser(QCoreApplication::translate("AppEngine",

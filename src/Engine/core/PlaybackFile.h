@@ -89,6 +89,8 @@ private:
 
     Sound &current() { return m_sounds[static_cast<std::size_t>(m_current.load())]; }
     void load(Sound &sound, FileSession &session);
+    /// Spectrum and pitch are averaged in the window whose position moves. The others measure at their cursor.
+    void follow(FileSession &session);
     /// The notes of the session sound along if its options say so.
     void playLabels(FileSession &session);
     void prepareLoopStart();

@@ -9,6 +9,7 @@
 #include "recording/RecorderBase.h"
 #include "session/Animation.h"
 #include "session/FileSession.h"
+#include "session/FileSessionOperations.h"
 #include "spectrogram/AnalyzerDisplayMode.h"
 #include "spectrogram/FreqViewModelInput.h"
 #include "system/UserNotice.h"
@@ -18,7 +19,6 @@
 #include <QCoreApplication>
 
 #include <algorithm>
-#include <chrono>
 #include <limits>
 #include <utility>
 
@@ -33,12 +33,6 @@ constexpr int kColumnsAhead = 5;
 
 /// Whether the views have something to do, as FreqViewModelInput::viewUpdateMode.
 enum ViewUpdateMode { kHeadOnly = 0, kNormal = 1, kNewSound = 3 };
-
-std::int64_t steadyNowNs()
-{
-    const auto now = std::chrono::steady_clock::now().time_since_epoch();
-    return std::chrono::duration_cast<std::chrono::nanoseconds>(now).count();
-}
 
 double secondsSince(std::int64_t steadyNs)
 {
@@ -57,6 +51,7 @@ bool Recording::enter()
     if (!m_session)
         return false;
     recorder->setClient(this);
+    FileSessionOperations::ResetUseHoverCursor()(*m_session);
     TimeRulerEventManager &coordinator = *m_session->getTimeRulerEventManager();
     coordinator.recording = true;
     if (!prepareTake()) {
@@ -144,6 +139,7 @@ void Recording::continueIn(FileSession &window)
 {
     m_session->getTimeRulerEventManager()->recording = false;
     m_session = &window;
+    FileSessionOperations::ResetUseHoverCursor()(window);
     m_session->getTimeRulerEventManager()->recording = true;
 }
 
@@ -167,7 +163,7 @@ void Recording::tickNow()
 {
     if (!m_session || m_engine.isDeferred())
         return;
-    m_sinceTick.restart();
+    m_engine.recorder()->health().excusePause(m_sinceTick.restart());
     countLosses();
     const bool hasInput = m_input.available() > 0;
     if (isTakeBroken(writeInput()) || isDocumentFull())

@@ -13,7 +13,9 @@
 #include "timeruler/TimeRulerModel.h"
 
 #include <algorithm>
+#include <cmath>
 #include <limits>
+#include <utility>
 
 namespace
 {
@@ -405,6 +407,9 @@ void TimeNavigation::zoomByWheel(int delta, int anchorColumn, bool aroundFrame, 
     if (!active)
         return;
     FreqViewModelInput &input = *active->getFreqViewModelInput();
+    const int rest = std::exchange(m_wheelRest, 0);
+    if (!aroundFrame && (rest < 0) == (delta < 0))
+        delta += rest;
     const double factor = 1.0 - delta * kZoomPerNotch / kWheelNotch;
     const int frame = roundHalfUp(seconds / active->getTimeRulerModel()->secondsPerFrame);
     if (aroundFrame) {
@@ -422,8 +427,13 @@ void TimeNavigation::zoomByWheel(int delta, int anchorColumn, bool aroundFrame, 
     const int old = input.framesPerColumn;
     const double wanted = std::min(old * factor, static_cast<double>(std::numeric_limits<int>::max() - 1));
     int framesPerColumn = std::max(1, roundHalfUp(wanted));
-    if (framesPerColumn == old)
+    if (std::abs(wanted - old) < 1) {
+        if (std::abs(delta) < kWheelNotch) {
+            m_wheelRest = delta;
+            return;
+        }
         framesPerColumn = factor > 1.0 ? old + 1 : std::max(1, old - 1);
+    }
     input.setFramesPerColumn(framesPerColumn);
     const qint64 span = static_cast<qint64>(input.columnCount) * framesPerColumn;
     const qint64 start = frame - static_cast<qint64>(anchorColumn) * framesPerColumn;

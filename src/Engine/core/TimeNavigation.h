@@ -72,5 +72,6 @@ private:
 
     AppEngineImplementation &m_engine;
     int m_pointerFrame = -1;
+    int m_wheelRest = 0; ///< what a touchpad has reported of a notch
     float m_pointerFrequency = 0;
 };

@@ -42,8 +42,6 @@ void Waiting::leave()
 {
     stopLevelMeter();
     m_engine.stopTicks();
-    if (m_engine.hasActiveFileSession())
-        m_engine.forEachFileSession(FileSessionOperations::ResetUseHoverCursor());
     if (FileSessionManager::MainAppWindow *window = FileSessionManager::mainAppWindow())
         window->stopUpdateTimer();
     if (StatusbarHost *statusbar = StatusbarHost::instance())

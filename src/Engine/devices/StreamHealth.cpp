@@ -2,25 +2,22 @@
 
 #include <chrono>
 
-namespace
-{
-std::int64_t nowNs() noexcept
+std::int64_t steadyNowNs() noexcept
 {
     return std::chrono::duration_cast<std::chrono::nanoseconds>(std::chrono::steady_clock::now().time_since_epoch())
         .count();
 }
-} // namespace
 
 void StreamHealth::blockDone() noexcept
 {
-    m_lastBlockNs.store(nowNs(), std::memory_order_relaxed);
+    m_lastBlockNs.store(steadyNowNs(), std::memory_order_relaxed);
 }
 
 void StreamHealth::streamStarted(int silentLimitMs) noexcept
 {
     m_silentLimitMs = silentLimitMs;
     m_failed = false;
-    m_lastBlockNs = nowNs();
+    m_lastBlockNs = steadyNowNs();
     m_running = true;
 }
 
@@ -31,7 +28,13 @@ void StreamHealth::streamStopped() noexcept
     m_running = false;
 }
 
+void StreamHealth::excusePause(std::int64_t pauseMs) noexcept
+{
+    if (pauseMs >= kSilentLimitMs)
+        m_lastBlockNs = steadyNowNs();
+}
+
 bool StreamHealth::isDeviceLost() const noexcept
 {
-    return m_failed || (m_running && nowNs() - m_lastBlockNs > std::int64_t(m_silentLimitMs) * 1000000);
+    return m_failed || (m_running && steadyNowNs() - m_lastBlockNs > std::int64_t(m_silentLimitMs) * 1000000);
 }

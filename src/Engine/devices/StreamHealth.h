@@ -3,6 +3,9 @@
 #include <atomic>
 #include <cstdint>
 
+/// Of a clock that nobody sets.
+std::int64_t steadyNowNs() noexcept;
+
 /// Carries trouble of one audio stream out of its callback: the callback counts, the GUI tick reports.
 class StreamHealth
 {
@@ -21,6 +24,8 @@ public:
     /// GUI thread: around the life of a running stream.
     void streamStarted(int silentLimitMs = kSilentLimitMs) noexcept;
     void streamStopped() noexcept;
+    /// How long nobody has looked. When the whole program stood still, the device has to be given time again.
+    void excusePause(std::int64_t pauseMs) noexcept;
     /// Blocks that came late or got lost since the last call.
     int takeLateBlocks() noexcept { return m_lateBlocks.exchange(0, std::memory_order_relaxed); }
     /// The stream should run, but has gone silent, or it ended by a failure of its device. Holds until the next

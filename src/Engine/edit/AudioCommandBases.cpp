@@ -4,6 +4,7 @@
 #include "edit/DataCommands.h"
 #include "edit/EditedDocument.h"
 #include "filemanager/FileManager.h"
+#include "filemanager/FileSaver.h"
 #include "interfaces/WaveViewLoadListener.h"
 #include "sliders/SliderData.h"
 #include "sliders/SliderTimeShift.h"
@@ -70,7 +71,9 @@ bool AudioFileCommandBase::giveUpFile(int file)
     m_document.soundFiles().discardFile(file);
     const bool failed = !m_progress || !m_progress->isCancelled();
     closeProgress();
-    if (failed)
+    if (failed && m_unreadable)
+        notifyUser(FileSaver::unreadableSoundText());
+    else if (failed)
         reportWriteError();
     return failed;
 }

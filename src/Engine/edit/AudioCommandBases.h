@@ -56,6 +56,8 @@ protected:
 
     EditedDocument &m_document;
     const int m_textId;
+    /// The sound to be changed could not be read, which is why the file was not filled.
+    bool m_unreadable = false;
 
 private:
     std::unique_ptr<WaveViewLoadListener> m_progress;

@@ -55,8 +55,8 @@ bool writeSound(RecordingDestination &source, const FrameRange &range, SoundFile
     std::vector<float> samples(static_cast<std::size_t>(kChunkFrames * channels));
     for (int frame = range.start; frame < range.end; frame += kChunkFrames) {
         const int count = std::min(kChunkFrames, range.end - frame);
-        source.readFrames(samples.data(), frame, count, false);
-        if (file.writef_float(samples.data(), count) != count || !progress.add(count))
+        if (!source.readForSaving(samples.data(), frame, count) || file.writef_float(samples.data(), count) != count ||
+            !progress.add(count))
             return false;
     }
     return true;

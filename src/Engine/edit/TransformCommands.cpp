@@ -67,16 +67,17 @@ AudioFileCommandBase::SoundChange AudioFileTransformCommand::soundChange(Directi
             }};
 }
 
-bool AudioFileTransformCommand::renderFrom(WaveViewModelDataSource &source, int file, const Transform &transform)
+bool AudioFileTransformCommand::renderRange(int file, const Transform &transform)
 {
     FileManager &files = m_document.soundFiles();
     std::vector<float> samples(static_cast<std::size_t>(kChunkFrames * std::max(1, files.getNumChannels())));
     TransferProgress written(progress(), m_range.length());
     for (int done = 0; done < m_range.length(); done += kChunkFrames) {
         const int count = std::min(kChunkFrames, m_range.length() - done);
-        source.readFrames(samples.data(), m_range.start + done, count, false);
-        if (transform)
-            transform(samples.data(), count, done);
+        m_unreadable = !files.readForSaving(samples.data(), m_range.start + done, count);
+        if (m_unreadable)
+            return false;
+        transform(samples.data(), count, done);
         if (!files.writeFileFrames(file, done, samples.data(), count) || !written.add(count))
             return false;
     }
@@ -103,9 +104,8 @@ AudioFileNormalizeCommand::AudioFileNormalizeCommand(EditedDocument &document, i
 
 bool AudioFileNormalizeCommand::render(int file)
 {
-    FileManager &files = m_document.soundFiles();
-    const int channels = files.getNumChannels();
-    return renderFrom(files, file, [this, channels](float *samples, int frameCount, int) {
+    const int channels = m_document.soundFiles().getNumChannels();
+    return renderRange(file, [this, channels](float *samples, int frameCount, int) {
         vectormath::multiply(samples, samples, frameCount * channels, m_factor);
     });
 }
@@ -127,7 +127,9 @@ bool AudioFileSpectralFilterCommand::render(int file)
     const int end = m_range.end < files.getNumFrames() ? m_range.end - fade : m_range.end;
     filtered.setFadeLength(fade);
     filtered.setFilters(m_filterData, {start, end});
-    return renderFrom(filtered, file, {});
+    return renderRange(file, [&](float *samples, int frameCount, int frame) {
+        filtered.readFrames(samples, m_range.start + frame, frameCount, false);
+    });
 }
 
 bool AudioFileSpectralFilterCommand::execute()
@@ -157,12 +159,11 @@ AudioFileFadeInOutCommand::AudioFileFadeInOutCommand(EditedDocument &document, i
 
 bool AudioFileFadeInOutCommand::render(int file)
 {
-    FileManager &files = m_document.soundFiles();
-    const int channels = files.getNumChannels();
+    const int channels = m_document.soundFiles().getNumChannels();
     const int length = m_range.length();
     // The two halves of 1 minus a Hann window over twice the range.
     const int first = m_fadeIn ? length : 0;
-    return renderFrom(files, file, [=](float *samples, int frameCount, int frame) {
+    return renderRange(file, [=](float *samples, int frameCount, int frame) {
         for (int i = 0; i < frameCount; ++i) {
             const double position = static_cast<double>(first) + frame + i;
             const double gain = length < 2 ? 0 : 0.5 * (1 + std::cos(kTwoPi * position / (2.0 * length - 1)));

@@ -6,8 +6,6 @@
 
 #include <functional>
 
-class WaveViewModelDataSource;
-
 namespace FileManagerCommands
 {
 
@@ -29,8 +27,8 @@ protected:
 
     /// Writes the new sound of the range into a file, from its frame 0 on.
     virtual bool render(int file) = 0;
-    /// Renders the range of a source, in all channels of the document and changed on the way.
-    bool renderFrom(WaveViewModelDataSource &source, int file, const Transform &transform);
+    /// Writes the range's sound into the file, in all channels and changed on the way.
+    bool renderRange(int file, const Transform &transform);
 
     SoundChange soundChange(Direction direction) override;
 };

@@ -158,10 +158,11 @@ bool FileManager::readBlocks(const BlockList &list, SoundFile FileEntry::*reader
         const int fileFrame = frame + block.offst;
         int held = 0;
         int read = 0;
-        if (FileEntry *const entry = findEntry(block.filen)) {
+        FileEntry *const entry = findEntry(block.filen);
+        if (entry && entry->file.isOpen() && entry->file.info.channels == fileChannels) {
+            // The playback reader may not have found the file any more, and knows no length then.
+            held = static_cast<int>(std::clamp<sf_count_t>(entry->file.info.frames - fileFrame, 0, wanted));
             SoundFile &file = entry->*reader;
-            if (file.isOpen() && file.info.channels == fileChannels)
-                held = static_cast<int>(std::clamp<sf_count_t>(file.info.frames - fileFrame, 0, wanted));
             if (held > 0 && file.seekRead(fileFrame))
                 read = readColumn(file, column, output, held, scratch);
         }
@@ -178,9 +179,34 @@ bool FileManager::readBlocks(const BlockList &list, SoundFile FileEntry::*reader
 bool FileManager::readForSaving(float *output, int startFrame, int frameCount)
 {
     QMutexLocker lock(&m_mutex);
+    return readSound(m_channelCount == 2 ? kBoth : kMono, output, startFrame, frameCount);
+}
+
+bool FileManager::readSound(Column column, float *output, int startFrame, int frameCount)
+{
     m_readScratch.resize(2 * kScratchFrames);
-    return readBlocks(m_blocks.mainList, &FileEntry::file, m_channelCount == 2 ? kBoth : kMono, output, startFrame,
-                      frameCount, m_readScratch);
+    const auto read = [&] {
+        return readBlocks(m_blocks.mainList, &FileEntry::file, column, output, startFrame, frameCount, m_readScratch);
+    };
+    return read() || (reopenReturnedFile() && read());
+}
+
+bool FileManager::reopenReturnedFile()
+{
+    QMutexLocker lock(&m_mutex);
+    const OriginalFile found(m_original.isAt(m_filePath) ? QString() : m_filePath);
+    if (!m_original.isLike(found))
+        return false;
+    if (m_mainEntry->isProtected && !m_mainEntry->isConverted) {
+        SoundFile sound;
+        if (!sound.open(m_filePath, SoundFile::Mode::Read) || sound.excerpts() != m_mainExcerpts)
+            return false;
+        m_mainEntry->file = std::move(sound);
+    }
+    if (m_opened.isLike(m_original))
+        m_opened = found;
+    m_original = found;
+    return true;
 }
 
 void FileManager::readFrames(float *output, int startFrame, int frameCount, bool oneValuePerFrame, bool otherChannel)
@@ -205,8 +231,7 @@ void FileManager::readFrames(float *output, int startFrame, int frameCount, bool
             const bool right = format == ChannelFormat::StereoRight || format == ChannelFormat::AudioRightEggLeft;
             column = left ? kLeft : right ? kRight : kAverage;
         }
-        m_readScratch.resize(2 * kScratchFrames);
-        readBlocks(m_blocks.mainList, &FileEntry::file, column, output, startFrame, available, m_readScratch);
+        readSound(column, output, startFrame, available);
     }
     std::fill_n(output + std::ptrdiff_t(available) * valuesPerFrame,
                 std::ptrdiff_t(frameCount - available) * valuesPerFrame, 0.0f);
@@ -218,6 +243,7 @@ bool FileManager::preparePlayback()
     const int column = m_fileFormat.getPlaybackColumn();
     m_playbackColumn = column == kBoth || column == kLeft || column == kRight ? static_cast<Column>(column) : kMono;
     m_playbackFormat = WaveFormat(m_playbackColumn == kBoth ? 2 : 1, recordingSampleRate(), 32);
+    m_playbackFailed = false;
     return true;
 }
 
@@ -229,8 +255,9 @@ bool FileManager::readPlaybackFrames(float *buffer, int sampleCount, int &positi
     const int length = m_blocks.mainList.endFrame;
     const int frames =
         std::clamp(sampleCount / std::max<int>(m_playbackFormat.channels, 1), 0, std::max(length - position, 0));
-    readBlocks(m_blocks.mainList, &FileEntry::playbackReader, m_playbackColumn, buffer, position, frames,
-               m_playbackScratch);
+    if (!readBlocks(m_blocks.mainList, &FileEntry::playbackReader, m_playbackColumn, buffer, position, frames,
+                    m_playbackScratch))
+        m_playbackFailed = true;
     position += frames;
     return position < length;
 }
@@ -243,6 +270,7 @@ void FileManager::applyFadeRamp(float *output, int frameCount, int rampFrame, co
 void FileManager::syncFiles(bool reopenReaders)
 {
     QMutexLocker lock(&m_mutex);
+    reopenReturnedFile();
     for (const auto &entry : m_files)
         entry.second->sync(reopenReaders);
 }
@@ -424,6 +452,7 @@ bool FileManager::openFile(const QString &path, bool openedFromFile, FileConvert
 bool FileManager::saveFile(const QString &path, WaveViewLoadListener *listener, Profile *profile)
 {
     m_saveError.clear();
+    reopenReturnedFile();
     FileSaver saver(*this, listener);
     const bool saved = saver.save(path, profile);
     if (!saver.errorText().isEmpty())
@@ -466,7 +495,7 @@ bool FileManager::hasSoundOf(BlockList earlier) const
 
 bool FileManager::isFileUntouched() const
 {
-    return m_original.isAt(m_filePath) && m_original.isUntouched();
+    return m_original.isAt(m_filePath) ? m_original.isUntouched() : m_original.isLike(OriginalFile(m_filePath));
 }
 
 QString FileManager::getContentSuffix() const

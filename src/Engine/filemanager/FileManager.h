@@ -8,6 +8,7 @@
 #include "soundfile/FileEntry.h"
 #include "soundfile/OriginalFile.h"
 
+#include <atomic>
 #include <map>
 #include <memory>
 #include <set>
@@ -43,7 +44,9 @@ public:
     int getSampleRate() const override;
     void readFrames(float *output, int startFrame, int frameCount, bool oneValuePerFrame,
                     bool otherChannel = false) override;
+    bool readForSaving(float *output, int startFrame, int frameCount) override;
     bool preparePlayback() override;
+    bool hasPlaybackFailed() const override { return m_playbackFailed; }
     bool readPlaybackFrames(float *buffer, int sampleCount, int &position) override;
     void applyFadeRamp(float *output, int frameCount, int rampFrame, const FadeRampBuffer &ramp) override;
     void syncFiles(bool reopenReaders) override;
@@ -99,7 +102,7 @@ public:
     bool copyFileFrames(int sourceFile, int sourceFrame, int targetFile, int targetFrame, int frameCount,
                         TransferProgress *progress = nullptr) override;
     int compactFile(int file, const std::vector<FrameRange> &gaps) override;
-    int smallestGap() const override { return 4096; }
+    int smallestGap(int file) const override { return 4096 + getFileFrames(file) / 10; }
     bool fileCommand(int file, int frameCount) override;
     void markFile(int file) override;
     bool isFileMarked(int file) const override;
@@ -113,7 +116,8 @@ public:
     /// the file longer where needed; answers whether all frames were written.
     bool writeFileFrames(int file, int frame, const float *input, int frameCount);
     bool writeFileSilence(int file, int frame, int frameCount);
-    /// Copies all frames of an open sound file, sample for sample, into a new temporary file: its number, or -1.
+    /// Copies all frames of an open sound file, sample for sample, into a new temporary file. The answer is
+    /// copyFramesFrom's.
     int importFrames(SoundFile &source, WaveViewLoadListener *listener = nullptr);
     /// The temporary file of the recording; empty when nothing was recorded.
     QString getRecordingPath() const { return m_recordingEntry->path; }
@@ -149,12 +153,13 @@ private:
     int recordingSampleRate() const;
     /// Answers how many frames came.
     static int readColumn(SoundFile &file, Column column, float *output, int frameCount, std::vector<float> &scratch);
-    /// Walks a list of blocks. Frames that are not in the files become zeros. False when a file did not give what it
-    /// holds: its disk is gone, or another program cut it. Takes no lock.
+    /// Walks a list of blocks. Frames that are not in the files become zeros. False as in readForSaving. Takes no lock.
     bool readBlocks(const BlockList &list, SoundFile FileEntry::*reader, Column column, float *output, int startFrame,
                     int frameCount, std::vector<float> &scratch) const;
-    /// All channels of frames inside the document; false as above.
-    bool readForSaving(float *output, int startFrame, int frameCount);
+    /// The same for the document's own sound.
+    bool readSound(Column column, float *output, int startFrame, int frameCount);
+    /// After its disk was pulled out and put in again. What was open of the file stays dead.
+    bool reopenReturnedFile();
     /// Whether all was written; what was joins the document.
     bool appendToRecording(int framesWritten, int framesWanted);
 
@@ -187,6 +192,7 @@ private:
     AudioStreamFormat m_fileFormat;
     WaveFormat m_playbackFormat;
     Column m_playbackColumn = kMono;
+    std::atomic<bool> m_playbackFailed{false};
 
     std::vector<float> m_readScratch;
     std::vector<float> m_playbackScratch;

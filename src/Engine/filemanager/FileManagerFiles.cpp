@@ -14,21 +14,23 @@ namespace
 {
 constexpr int kCopyFrames = 80000;
 
-/// Appends to the target. Other threads read through the source between the pieces.
-bool copyInPieces(SoundFile &source, QRecursiveMutex &sourceMutex, FrameRange range, SoundFile &target,
-                  TransferProgress &progress)
+/// Appends to the target. Other threads read through the source between the pieces. 0, or what copyFramesFrom answers
+/// after a failure.
+int copyInPieces(SoundFile &source, QRecursiveMutex &sourceMutex, FrameRange range, SoundFile &target,
+                 TransferProgress &progress)
 {
     while (!range.isEmpty()) {
         const int count = std::min(range.length(), kCopyFrames);
         QMutexLocker lock(&sourceMutex);
-        if (!source.seekRead(range.start) || source.copyTo(target, count) != count)
-            return false;
+        const int copied = source.seekRead(range.start) ? source.copyTo(target, count) : 0;
         lock.unlock();
+        if (copied != count)
+            return copied < 0 ? -1 : RecordingDestination::kUnreadable;
         range.start += count;
         if (!progress.add(count))
-            return false;
+            return -1;
     }
-    return true;
+    return 0;
 }
 } // namespace
 
@@ -167,12 +169,12 @@ int FileManager::importFrames(SoundFile &source, WaveViewLoadListener *listener)
         return -1;
     const int frames = static_cast<int>(source.info.frames);
     TransferProgress progress(listener, frames);
-    if (!copyInPieces(source, m_mutex, {0, frames}, m_files.at(file)->file, progress)) {
-        logFileError("Could not copy sound into:", m_files.at(file)->path.toUtf8(), source.errorText());
-        discardFile(file);
-        return -1;
-    }
-    return file;
+    const int failure = copyInPieces(source, m_mutex, {0, frames}, m_files.at(file)->file, progress);
+    if (failure == 0)
+        return file;
+    logFileError("Could not copy sound into:", m_files.at(file)->path.toUtf8(), source.errorText());
+    discardFile(file);
+    return failure;
 }
 
 int FileManager::copyFramesFrom(RecordingDestination &source, const BlockList &copied, WaveViewLoadListener *listener)
@@ -181,13 +183,22 @@ int FileManager::copyFramesFrom(RecordingDestination &source, const BlockList &c
     const int file = other ? createTempFile() : -1;
     if (file < 0)
         return -1;
+    other->reopenReturnedFile();
     SoundFile &target = m_files.at(file)->file;
     TransferProgress progress(listener, copied.isEmpty() ? 0 : copied.endFrame - copied.blocks.front().start);
     for (std::size_t i = 0; i < copied.blocks.size(); ++i) {
-        FileEntry *entry = other->findEntry(copied.blocks[i].filen);
-        if (!entry || !copyInPieces(entry->file, other->m_mutex, copied.fileRange(i), target, progress)) {
+        int failure = kUnreadable;
+        if (FileEntry *entry = other->findEntry(copied.blocks[i].filen)) {
+            // A video without sound consists of frames that no file holds.
+            const FrameRange range = copied.fileRange(i);
+            const int held = static_cast<int>(std::clamp<sf_count_t>(entry->file.info.frames, range.start, range.end));
+            failure = copyInPieces(entry->file, other->m_mutex, {range.start, held}, target, progress);
+            if (failure == 0 && !writeFileSilence(file, getFileFrames(file), range.end - held))
+                failure = -1;
+        }
+        if (failure != 0) {
             discardFile(file);
-            return -1;
+            return failure;
         }
     }
     return file;

@@ -2,13 +2,16 @@
 
 #include "devices/DeviceOptionsManagerBase.h"
 #include "filemanager/FileManager.h"
+#include "filemanager/FileSaver.h"
 #include "foundation/Files.h"
 #include "foundation/Logger.h"
 #include "foundation/Paths.h"
 #include "media/FileConverterCache.h"
+#include "media/MediaProbe.h"
 #include "media/SoundFileComment.h"
 #include "media/WavChunks.h"
 #include "schemas/Profile.h"
+#include "system/UserNotice.h"
 #include "texts/StringTable.h"
 #include "xml/Exceptions.h"
 
@@ -159,6 +162,9 @@ bool FileOpener::open(const QString &path, bool openedFromFile, Profile *profile
             if (hasVideo && duration > 0) {
                 if (!openSilentVideo(path, duration))
                     return false;
+                // One whose sound could not be converted must not pass for a video without sound.
+                if (MediaProbe probe; probe.open(path) && probe.hasAudio())
+                    notifyUser(FileSaver::unreadableSoundText());
                 m_document.setOriginal(original);
                 return true;
             }

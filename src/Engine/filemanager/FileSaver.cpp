@@ -198,10 +198,13 @@ bool FileSaver::saveCopy(const OriginalFile &original, const QString &path, cons
     // A document whose sound lies in the user's file itself.
     const bool isInPlace = main.file.isOpen() && !main.isConverted && main.file.isAtPath(original.readingPath());
     if (isInPlace && original.isAt(path) && QFileInfo(path).size() >= kLargeFile) {
+        const bool isUntouched = original.isUntouched();
         QFile file(path);
         if (file.open(QIODevice::ReadWrite | QIODevice::ExistingOnly | QIODevice::Unbuffered) &&
             SoundFileComment::writeWav(file, comment, SoundFileComment::WavEnd::Append))
             return fsync(file.handle()) == 0;
+        if (isUntouched)
+            original.restoreTime();
     }
     TargetFile target(path);
     SoundFile reader;
@@ -367,8 +370,8 @@ int FileSaver::flacFormat() const
 
 bool FileSaver::encodeOgg(const QString &path)
 {
-    constexpr int kOpusRate = 48000; // at which every such file opens
-    if (m_oggCodec == "opus" && m_document.getSampleRate() == kOpusRate)
+    constexpr int kOpusRate = 48000; // voice messages have a half, a third or less
+    if (m_oggCodec == "opus" && kOpusRate % m_document.getSampleRate() == 0)
         return encodeWithSoundFile(path, SF_FORMAT_OGG | SF_FORMAT_OPUS);
     if (m_oggCodec != "flac")
         return encodeWithSoundFile(path, SF_FORMAT_OGG | SF_FORMAT_VORBIS);

@@ -58,6 +58,10 @@ public:
     /// True: everything written so far becomes readable for playback. False: the playback readers are closed.
     virtual void syncFiles(bool reopenReaders) = 0;
 
+    /// All channels of frames inside the document, for sound that is to be kept. False when a file did not give what it
+    /// holds: its disk is gone, or another program cut it. The other readers get silence instead.
+    virtual bool readForSaving(float *output, int startFrame, int frameCount) = 0;
+
     /// Recorded input arrives as raw bytes in the input stream's format.
     virtual int bytesToFrames(int byteCount) const = 0;
     /// One value for each frame.
@@ -74,6 +78,8 @@ public:
     virtual WaveFormat *getPlaybackFormat() = 0;
     virtual AudioStreamFormat *getFileFormat() = 0;
     virtual bool preparePlayback() = 0;
+    /// Since then a file has not given what it holds, and silence was heard instead.
+    virtual bool hasPlaybackFailed() const = 0;
 
     /// The document's format follows its open file, or, while it has no frames, a given one.
     virtual void adoptFileFormat() = 0;
@@ -131,9 +137,10 @@ public:
     /// Empties the document: history, blocks and files.
     virtual void reset() = 0;
 
+    static constexpr int kUnreadable = -2;
     /// Copies frames of another document into a new temporary file, sample for sample. `copied` says where they are
-    /// in the source's files. Answers the file number, or -1 when that failed or the listener (may be null) reported a
-    /// cancel.
+    /// in the source's files. Answers the file number, kUnreadable when the source failed, or -1 when the new file did
+    /// or the listener (may be null) reported a cancel.
     virtual int copyFramesFrom(RecordingDestination &source, const BlockList &copied,
                                WaveViewLoadListener *listener = nullptr) = 0;
 };

@@ -140,17 +140,19 @@ QString FFmpegProcessConverter::versionText()
 
 bool FFmpegProcessConverter::convertAudio(const QString &source, const QString &destination,
                                           WaveViewLoadListener *listener, double duration, bool with24Bits, int stream,
-                                          const QByteArray &format)
+                                          const QByteArray &format, const QString &filters)
 {
     if (listener)
         listener->setActionText(QCoreApplication::translate("FFmpegProcessConverter", "Converting audio file"), true);
     // A plain WAV file loses what goes beyond 4 GiB.
-    // Each packet is flushed: small ones, as MP3 files hold them, would cost a fifth of the time.
+    // Each packet is flushed: small ones, as MP3 files hold them, would cost a fifth of the time. A filter that joins
+    // them would lose sound where the rate or the channels change.
     const QStringList map = stream < 0 ? QStringList() : QStringList{"-map", "0:" + QString::number(stream)};
     // The program would guess again, and may guess wrong. A format can have several names.
     const QStringList input = format.isEmpty() ? QStringList() : QStringList{"-f", QString(format.split(',').first())};
-    return run(input + QStringList{"-i", absolutePath(source)} + map +
-                   QStringList{"-af", "asetnsamples=n=32768:p=0", "-c:a", with24Bits ? "pcm_s24le" : "pcm_s16le",
+    const QStringList filtering = filters.isEmpty() ? QStringList() : QStringList{"-af", filters};
+    return run(input + QStringList{"-i", absolutePath(source)} + map + filtering +
+                   QStringList{"-c:a", with24Bits ? "pcm_s24le" : "pcm_s16le", "-bsf:a", "pcm_rechunk=n=32768:pad=0",
                                "-rf64", "auto"},
                destination, listener, duration, "Audio file conversion");
 }

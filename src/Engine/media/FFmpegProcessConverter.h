@@ -18,9 +18,11 @@ public:
     /// The program's banner, for the log.
     static QString versionText();
 
-    /// Into a WAV file with 16 or 24 bits. Without a stream or a format, the program chooses one.
+    /// Into a WAV file with 16 or 24 bits. Without a stream or a format, the program chooses one. The filters are in
+    /// its notation.
     static bool convertAudio(const QString &source, const QString &destination, WaveViewLoadListener *listener,
-                             double duration, bool with24Bits = false, int stream = -1, const QByteArray &format = {});
+                             double duration, bool with24Bits = false, int stream = -1, const QByteArray &format = {},
+                             const QString &filters = {});
     /// Quality 0 is 320 kbit/s, above that the encoder's scale from 1 (best).
     static bool encodeMp3(const QString &source, int channels, const QString &destination, int quality,
                           WaveViewLoadListener *listener, double duration);

@@ -32,6 +32,15 @@ QString lowerSuffix(const QString &path)
     return QString::fromStdString(fileSuffix(path.toStdString())).toLower();
 }
 
+/// Joined voice messages and recorded radio are several sounds one after another. libsndfile reads only the first.
+bool hasSeveralSounds(const QString &path)
+{
+    QFile file(path);
+    const QByteArray bytes = file.open(QIODevice::ReadOnly) ? file.readAll() : QByteArray();
+    // Pages that begin a sound, and others.
+    return bytes.lastIndexOf(QByteArray("OggS\0\2", 6)) > bytes.indexOf(QByteArray("OggS\0\0", 6));
+}
+
 constexpr char kFolderName[] = "quorvel-tsl-Cache";
 /// The cached files may take this part of what is free beside them.
 constexpr std::uint64_t kShareOfFreeSpace = 10;
@@ -251,7 +260,8 @@ bool FileConverterCache::convertFile(const QString &mediaPath, QString &wavPath,
     bool foundVideo = false;
     // The copy gets its name when it is whole: a program that is killed leaves none that looks complete.
     const QString unfinished = wavPath + ".wav";
-    bool converted = isSoundFormat && decodeWithSoundFile(mediaPath, unfinished, listener);
+    bool converted = isSoundFormat && !(suffix.startsWith("og") && hasSeveralSounds(mediaPath)) &&
+                     decodeWithSoundFile(mediaPath, unfinished, listener);
     if (!converted && !isCancelled()) {
         converted = convertMediaFile(mediaPath, unfinished, listener, &foundVideo, duration, false);
         if (hasVideo)

@@ -45,6 +45,11 @@ void logFFmpegMessage(void *context, int level, const char *format, va_list argu
     line.clear();
 }
 
+/// Only a jump of the times is a gap: clocks that drift and times that go back neither add nor remove sound. ffmpeg
+/// holds a gap's silence in memory, and damaged files tell of years: ten minutes are the limit.
+constexpr char kFillGaps[] = "asetpts='st(0, ld(0) + (PTS - ld(1)) * between(PTS - ld(1), 0.05 * SR, 600 * SR));"
+                             "st(1, max(ld(1), PTS + NB_SAMPLES)); N + ld(0)',aresample=async=1";
+
 /// How well a stream of sound suits. Films have some for two loudspeakers beside some for six, or in other languages.
 int rank(const AVStream &stream)
 {
@@ -168,6 +173,24 @@ double MediaProbe::duration() const
                                                             : 0.0;
 }
 
+QString MediaProbe::silenceFilters() const
+{
+    if (!m_format || !hasAudio())
+        return {};
+    QStringList filters;
+    // Formats without times have no gaps, but joined files of theirs seem to.
+    if (!(m_format->iformat->flags & AVFMT_GENERIC_INDEX))
+        filters << kFillGaps;
+    const AVStream &sound = *m_format->streams[m_audioStream];
+    if (hasVideo() && sound.start_time != AV_NOPTS_VALUE) {
+        const double delay = static_cast<double>(sound.start_time) * av_q2d(sound.time_base) -
+                             static_cast<double>(m_format->start_time) / AV_TIME_BASE;
+        if (delay > 0)
+            filters << QStringLiteral("adelay=%1:all=1").arg(delay * 1000);
+    }
+    return filters.join(',');
+}
+
 bool MediaProbe::needs24Bits() const
 {
     if (!m_format || !hasAudio())
@@ -224,26 +247,21 @@ std::vector<SoundPlace> MediaProbe::chapters(int sampleRate) const
 bool convertMediaFile(const QString &source, const QString &destination, WaveViewLoadListener *listener, bool *hasVideo,
                       double *duration, bool probeOnly)
 {
-    double seconds = 1.0;
-    bool needs24Bits = false;
-    int stream = -1;
-    QByteArray format;
     MediaProbe probe;
-    const bool isMedia = probe.open(source);
-    if (isMedia) {
+    double seconds = 1.0;
+    if (probe.open(source)) {
         seconds = probe.duration();
-        needs24Bits = probe.needs24Bits();
-        stream = probe.audioStream();
-        format = probe.formatName();
         if (duration)
             *duration = seconds;
         if (hasVideo)
             *hasVideo = probe.hasVideo();
+    } else {
+        probe.close();
     }
     if (probeOnly)
-        return isMedia && probe.hasVideo() && !probe.hasAudio();
-    probe.close();
+        return probe.hasVideo() && !probe.hasAudio();
     logPrintf(Logger::Message, "converting file %s into %s. Duration: %f seconds", source.toUtf8().constData(),
               destination.toUtf8().constData(), seconds);
-    return FFmpegProcessConverter::convertAudio(source, destination, listener, seconds, needs24Bits, stream, format);
+    return FFmpegProcessConverter::convertAudio(source, destination, listener, seconds, probe.needs24Bits(),
+                                                probe.audioStream(), probe.formatName(), probe.silenceFilters());
 }

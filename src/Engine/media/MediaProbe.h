@@ -34,6 +34,8 @@ public:
     int audioStream() const { return m_audioStream; }
     /// Cover art does not count.
     bool hasVideo() const { return m_videoStream >= 0; }
+    /// Filters of ffmpeg that put silence where sound is missing, so that all of it keeps its time.
+    QString silenceFilters() const;
     /// Lossless sound that 16 bits can't hold.
     bool needs24Bits() const;
     /// Short name of the container: "wav", "flac", "ogg", "mp3" …

@@ -43,6 +43,8 @@ constexpr const char *kOldSoundTexts[] = {"ENCODER", "LENGTH", "COMMENT:ITUNSMPB
 
 /// In the bytes of a file.
 constexpr unsigned kNoOffset = 0xFFFFFFFF;
+/// Blocks of FLAC files have 16 MiB. A larger one makes the file unreadable; some bytes are for the texts.
+constexpr unsigned kFlacPictureLimit = (16 << 20) - (64 << 10);
 
 struct Picture {
     TagLib::ByteVector data;
@@ -121,7 +123,7 @@ void writePictures(TagLib::File *file, const std::vector<Picture> &pictures)
             frame->setDescription(picture.description);
             frame->setType(static_cast<TagLib::ID3v2::AttachedPictureFrame::Type>(picture.type));
             id3->addFrame(frame);
-        } else if (flac || xiph) {
+        } else if (xiph || (flac && picture.data.size() < kFlacPictureLimit)) {
             auto *block = new TagLib::FLAC::Picture;
             block->setData(picture.data);
             block->setMimeType(picture.mimeType);

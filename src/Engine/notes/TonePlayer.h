@@ -10,12 +10,15 @@ class TonePlayer
 {
 public:
     struct Tone {
+        /// Tags for the stereo sine player.
+        enum Side { Left = 1, Right = 2, BothSides = Left | Right };
+
         int id = 0;              ///< Key within a group.
         float frequency = 0;     ///< Hz
         short semitoneIndex = 0; ///< 0 = C0, 57 = a1
         short pitchBend = 0;     ///< Deviation from the semitone, -8191..8191 over 200 cents up and down.
         int channel = -1;        ///< MIDI channel that a player gave the tone.
-        int tag = 0;             ///< Free for the caller; 1 sounds on the left in the stereo sine player.
+        int tag = 0;             ///< Free for the caller, or a Side.
 
         /// The semitone in the current tuning.
         void setNote(int newId, int index);

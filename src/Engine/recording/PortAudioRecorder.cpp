@@ -5,6 +5,7 @@
 #include "foundation/Logger.h"
 #include "recording/RecorderClient.h"
 #include "soundservers/JackServer.h"
+#include "soundservers/PortAudioInstance.h"
 
 #include <portaudio.h>
 
@@ -77,11 +78,13 @@ int PortAudioRecorder::probeFormat(int sampleRate, int channelFormat, int bitDep
     AudioStreamFormat format;
     format.set(sampleRate, bitDepthType, channelCountForChannelFormat(channelFormat), channelFormat);
     const PaStreamParameters input = inputParameters(device, format, m_deviceOptions.inputLatencyOSX / 1000.0);
-    PaStream *stream = nullptr;
-    const PaError error = Pa_OpenStream(&stream, &input, nullptr, sampleRate, 0, paClipOff, nullptr, nullptr);
-    if (error == paNoError)
-        Pa_CloseStream(stream);
-    return error;
+    return callPortAudio(m_deviceOptions.getInputDevice()->hostApiType, [input, sampleRate] {
+        PaStream *stream = nullptr;
+        const PaError error = Pa_OpenStream(&stream, &input, nullptr, sampleRate, 0, paClipOff, nullptr, nullptr);
+        if (error == paNoError)
+            Pa_CloseStream(stream);
+        return error;
+    });
 }
 
 bool PortAudioRecorder::startRecording()
@@ -124,9 +127,13 @@ bool PortAudioRecorder::openStream()
     stream->client = recorderClient;
     stream->health = &m_health;
     stream->frameSize = static_cast<unsigned>(format->getFrameSize());
-    PaError error = Pa_OpenStream(&stream->handle, &input, nullptr, format->sampleRate, 0, paClipOff, &Stream::record,
-                                  stream.get());
+    const auto open = [input, opened = stream.get(), sampleRate = format->sampleRate] {
+        return Pa_OpenStream(&opened->handle, &input, nullptr, sampleRate, 0, paClipOff, &Stream::record, opened);
+    };
+    PaError error = callPortAudio(stream->hostApiType, open);
     if (error != paNoError) {
+        if (error == paTimedOut)
+            (void)stream.release();
         logErrorf("Pa_OpenStream returned %s", Pa_GetErrorText(error));
         return false;
     }
@@ -134,7 +141,7 @@ bool PortAudioRecorder::openStream()
     m_stream = std::move(stream);
     m_health.streamStarted(m_stream->hostApiType == paALSA ? StreamHealth::kPulseSilentLimitMs
                                                            : StreamHealth::kSilentLimitMs);
-    error = Pa_StartStream(m_stream->handle);
+    error = callPortAudio(m_stream->hostApiType, [handle = m_stream->handle] { return Pa_StartStream(handle); });
     if (error != paNoError) {
         logErrorf("Pa_StartStream returned %s", Pa_GetErrorText(error));
         closeStream();
@@ -164,9 +171,12 @@ void PortAudioRecorder::closeStream()
     }
     // A stop lets the callback deliver what the device holds; a lost device holds nothing.
     if (!m_health.isDeviceLost())
-        Pa_StopStream(stream->handle);
+        callPortAudio(stream->hostApiType, [handle = stream->handle] { return Pa_StopStream(handle); });
     m_health.streamStopped();
-    const PaError error = Pa_CloseStream(stream->handle);
+    const PaError error =
+        callPortAudio(stream->hostApiType, [handle = stream->handle] { return Pa_CloseStream(handle); });
     if (error != paNoError)
         logErrorf("Pa_CloseStream (rec) returned %s", Pa_GetErrorText(error));
+    if (error == paTimedOut)
+        (void)stream.release();
 }

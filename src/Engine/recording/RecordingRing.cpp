@@ -1,7 +1,8 @@
 #include "recording/RecordingRing.h"
 
+#include "devices/StreamHealth.h"
+
 #include <algorithm>
-#include <chrono>
 #include <cstring>
 
 void RecordingRing::reset(std::size_t capacity)
@@ -28,10 +29,7 @@ bool RecordingRing::write(const void *bytes, std::size_t count) noexcept
         std::memcpy(m_bytes.data() + start, bytes, first);
         std::memcpy(m_bytes.data(), static_cast<const char *>(bytes) + first, count - first);
     }
-    m_lastBlockNs.store(
-        std::chrono::duration_cast<std::chrono::nanoseconds>(std::chrono::steady_clock::now().time_since_epoch())
-            .count(),
-        std::memory_order_release);
+    m_lastBlockNs.store(steadyNowNs(), std::memory_order_release);
     m_written.store(written + count, std::memory_order_release);
     return true;
 }

@@ -44,6 +44,7 @@ bool hasRoomFor(double frames, int length)
 
 UpdatePause FileSession::beginEdit()
 {
+    m_document->finishDrag();
     m_document->m_engine->stopForChangeOf(this);
     m_document->m_keepClean = false;
     m_document->chooseTempFolder();
@@ -170,6 +171,7 @@ void FileSession::redo()
 
 void FileSession::runHistory(Command *(CommandHistory::*next)() const, void (CommandHistory::*run)())
 {
+    m_document->finishDrag();
     CommandHistory &history = m_document->m_history;
     const Command *const step = (history.*next)();
     if (!step)

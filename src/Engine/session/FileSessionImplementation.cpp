@@ -22,6 +22,7 @@
 #include <QFileInfo>
 
 #include <algorithm>
+#include <utility>
 
 namespace
 {
@@ -105,6 +106,12 @@ FileSession *FileSessionImplementation::currentView() const
 }
 
 // State
+
+void FileSessionImplementation::finishDrag()
+{
+    if (const std::function<void()> finish = std::exchange(m_finishDrag, nullptr))
+        finish();
+}
 
 void FileSessionImplementation::markModified()
 {

@@ -10,6 +10,7 @@
 #include "sliders/SliderData.h"
 #include "sliders/SliderDocument.h"
 
+#include <functional>
 #include <memory>
 #include <vector>
 
@@ -81,6 +82,8 @@ private:
     /// The window in which the user works; null in a document without windows.
     FileSession *currentView() const;
 
+    /// Before another step: what the mouse is changing becomes a step of its own.
+    void finishDrag();
     void markModified();
     void markSaved();
     /// After undo and redo: they may have led back to what was saved.
@@ -115,6 +118,7 @@ private:
     FrequencyAndPitchAnalyzer m_analyzerA; ///< for the spectrograms
     FrequencyAndPitchAnalyzer m_analyzerB; ///< for the spectra
     CommandHistory m_history;
+    std::function<void()> m_finishDrag; ///< set by the SliderEdit of a drag
     std::unique_ptr<RecordingDestination> m_soundFile;
     std::unique_ptr<SpectralFilter> m_spectralFilter;
     std::unique_ptr<StreamFilterCache> m_filteredStream; ///< exists while frequency filters are on

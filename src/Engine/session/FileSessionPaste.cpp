@@ -3,6 +3,7 @@
 #include "edit/ClipboardManager.h"
 #include "edit/CopyPasteCommands.h"
 #include "filemanager/FileManager.h"
+#include "filemanager/FileSaver.h"
 #include "foundation/Logger.h"
 #include "interfaces/WaveViewLoadListener.h"
 #include "markers/FileMarkerData.h"
@@ -26,14 +27,16 @@ using namespace FileManagerCommands;
 namespace
 {
 
-/// The number of the file; -1 when the user cancelled, or when it could not be written, of which the user is told.
+/// The number of the file; negative when the user cancelled or after a failure, of which the user is told.
 int fillTemporaryFile(FileSessionImplementation &document, const std::function<int(WaveViewLoadListener *)> &copy)
 {
     std::unique_ptr<WaveViewLoadListener> progress(document.openProgress());
     const int file = copy(progress.get());
     const bool cancelled = progress && progress->isCancelled();
     progress.reset();
-    if (file < 0 && !cancelled)
+    if (file == RecordingDestination::kUnreadable)
+        notifyUser(FileSaver::unreadableSoundText());
+    else if (file < 0 && !cancelled)
         AudioFileCommandBase::reportWriteError();
     return file;
 }

@@ -70,6 +70,7 @@ bool FileSession::openRecordingFile()
 
 void FileSession::finishRecording(int startFrame)
 {
+    m_document->finishDrag();
     RecordingDestination &sound = *m_document->m_soundFile;
     TimeRulerModel &ruler = m_window->timeRuler;
     const int end = sound.getNumFrames();

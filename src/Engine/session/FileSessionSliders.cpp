@@ -60,6 +60,7 @@ void FileSession::insertSliderAtSelection()
     const FrameRange &selection = m_window->timeRuler.selection;
     if (selection.isEmpty())
         return;
+    m_document->finishDrag();
     m_document->m_keepClean = false;
     m_document->m_history.execute(std::make_unique<InsertSliderAtSelectionCommand>(*m_document, selection));
 }

@@ -5,12 +5,23 @@
 
 #include <QScopedValueRollback>
 
+#include <utility>
+
 using FileManagerCommands::SliderCommand;
 
-SliderEdit::SliderEdit(const FileSession &session)
+SliderEdit::SliderEdit(const FileSession &session, std::function<void()> finishDrag)
     : m_document(*session.getImplementation())
-    , m_before(*session.getSliderData())
+    // What another drag has changed is a step of its own.
+    , m_before((m_document.finishDrag(), *session.getSliderData()))
+    , m_isDrag(finishDrag)
 {
+    m_document.m_finishDrag = std::move(finishDrag);
+}
+
+SliderEdit::~SliderEdit()
+{
+    if (m_isDrag)
+        m_document.m_finishDrag = nullptr;
 }
 
 void SliderEdit::commit(int kind)

@@ -2,6 +2,8 @@
 
 #include "sliders/SliderCommands.h"
 
+#include <functional>
+
 class FileSession;
 class FileSessionImplementation;
 
@@ -11,7 +13,11 @@ class FileSessionImplementation;
 class SliderEdit
 {
 public:
-    explicit SliderEdit(const FileSession &session);
+    /// A drag says how it is finished, with its commit, when another command comes before the button is released.
+    explicit SliderEdit(const FileSession &session, std::function<void()> finishDrag = {});
+    ~SliderEdit();
+    SliderEdit(const SliderEdit &) = delete;
+    SliderEdit &operator=(const SliderEdit &) = delete;
     /// Once, after the last step. The kind is one of SliderCommand. Nothing happens when nothing has changed.
     void commit(int kind);
 
@@ -21,4 +27,5 @@ private:
 
     FileSessionImplementation &m_document;
     FileManagerCommands::SliderDataState m_before;
+    bool m_isDrag;
 };

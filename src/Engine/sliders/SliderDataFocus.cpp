@@ -86,7 +86,7 @@ void SliderData::collectSelectedTones(std::vector<TonePlayer::Tone> &tones) cons
 {
     tones.clear();
     for (int i = 0; i < m_numSliders; ++i)
-        m_sliders[static_cast<std::size_t>(i)].collectSelectedTones(i, tones);
+        m_sliders[static_cast<std::size_t>(i)].collectSelectedTones(i, m_numSliders == 1, tones);
 }
 
 bool SliderData::collectSoundingTones(int group, std::vector<TonePlayer::Tone> &tones) const
@@ -99,9 +99,9 @@ bool SliderData::collectSoundingTones(int group, std::vector<TonePlayer::Tone> &
     if (m_playFocusFrequency && hasFocusLine()) {
         // An id of its own, so that the line may sound as a selected one, too.
         const SliderRecord &slider = *getSlider(m_focusSlider);
-        tones.push_back(slider.tone(m_numSliders, m_focusLineId));
+        tones.push_back(slider.tone(m_numSliders, m_focusLineId, m_numSliders == 1));
         if (options.playTopLabels && m_focusLineId == 0 && slider.numOvertones > 0)
-            tones.push_back(slider.tone(m_numSliders, slider.numOvertones));
+            tones.push_back(slider.tone(m_numSliders, slider.numOvertones, m_numSliders == 1));
     }
     return true;
 }

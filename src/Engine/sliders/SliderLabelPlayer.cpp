@@ -28,9 +28,9 @@ void SliderLabelPlayer::update(double seconds)
     const int index = m_sliders.markPlayedNote(seconds);
     if (const SliderRecord *note = m_sliders.getSlider(index)) {
         if (m_sliders.options.playBottomLabels)
-            first = note->tone(index, 0);
+            first = note->tone(index, 0, true);
         if (m_sliders.options.playTopLabels && note->numOvertones > 0)
-            (first.id == 0 ? first : second) = note->tone(index, note->numOvertones);
+            (first.id == 0 ? first : second) = note->tone(index, note->numOvertones, true);
     }
     if (first.id == m_first.id)
         return;

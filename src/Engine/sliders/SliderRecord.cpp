@@ -169,18 +169,19 @@ void SliderRecord::clearSelection()
     m_selectedLineIds.clear();
 }
 
-TonePlayer::Tone SliderRecord::tone(int sliderIndex, int id) const
+TonePlayer::Tone SliderRecord::tone(int sliderIndex, int id, bool isAlone) const
 {
     const Line line(lineFrequency(id));
     TonePlayer::Tone tone;
-    tone.init(id + 1000 * sliderIndex + 1000, line.semitone, spanCentre() < 0.5f ? 1 : 2, line.frequency, line.cents);
+    const int side = isAlone ? tone.BothSides : spanCentre() < 0.5f ? tone.Left : tone.Right;
+    tone.init(id + 1000 * sliderIndex + 1000, line.semitone, side, line.frequency, line.cents);
     return tone;
 }
 
-void SliderRecord::collectSelectedTones(int sliderIndex, std::vector<TonePlayer::Tone> &tones) const
+void SliderRecord::collectSelectedTones(int sliderIndex, bool isAlone, std::vector<TonePlayer::Tone> &tones) const
 {
     for (const int id : m_selectedLineIds)
-        tones.push_back(tone(sliderIndex, id));
+        tones.push_back(tone(sliderIndex, id, isAlone));
 }
 
 void SliderRecord::rangeToSpan(const LinearMapping &mapping)

@@ -65,9 +65,10 @@ public:
     void clearSelection();
     const std::vector<int> &selectedLineIds() const { return m_selectedLineIds; } ///< ascending
 
-    /// The partial as a tone. Its id tells the slider too; sliders on the left of the view get the left channel.
-    TonePlayer::Tone tone(int sliderIndex, int id) const;
-    void collectSelectedTones(int sliderIndex, std::vector<TonePlayer::Tone> &tones) const;
+    /// The partial as a tone. Its id tells the slider too. In stereo a slider sounds on the side of the view where it
+    /// stands, one that sounds alone on both.
+    TonePlayer::Tone tone(int sliderIndex, int id, bool isAlone = false) const;
+    void collectSelectedTones(int sliderIndex, bool isAlone, std::vector<TonePlayer::Tone> &tones) const;
 
     // Time. The mapping leads from the range's unit to fractions of the view.
     void rangeToSpan(const LinearMapping &mapping);

@@ -87,6 +87,12 @@ bool Mp3FileWriter::write(const float *samples, int frameCount)
 {
     if (m_failed)
         return false;
+    // At low bit rates the encoder makes the sound quieter, which would add up with each save.
+    const float scale = lame_get_scale(m_encoder.get());
+    std::vector<float> scaled(samples, samples + std::ptrdiff_t(frameCount) * m_channels);
+    for (float &sample : scaled)
+        sample /= scale;
+    samples = scaled.data();
     // The encoder's own bound for the worst case.
     m_output.resize(static_cast<std::size_t>(frameCount) * 5 / 4 + kMinimumOutput);
     const int size = static_cast<int>(m_output.size());

@@ -7,9 +7,11 @@
 
 namespace
 {
+constexpr qint64 kNsPerSecond = 1000000000;
+
 qint64 changeTime(const struct stat &status)
 {
-    return qint64(status.st_mtim.tv_sec) * 1000000000 + status.st_mtim.tv_nsec;
+    return qint64(status.st_mtim.tv_sec) * kNsPerSecond + status.st_mtim.tv_nsec;
 }
 } // namespace
 
@@ -31,12 +33,24 @@ bool OriginalFile::isUntouched() const
     return m_file && fstat(m_file->handle(), &status) == 0 && status.st_size == m_size && changeTime(status) == m_time;
 }
 
+void OriginalFile::restoreTime() const
+{
+    const timespec times[] = {{0, UTIME_OMIT}, {m_time / kNsPerSecond, m_time % kNsPerSecond}};
+    if (m_file)
+        futimens(m_file->handle(), times);
+}
+
 bool OriginalFile::isAt(const QString &path) const
 {
     struct stat opened = {};
     struct stat named = {};
     return m_file && fstat(m_file->handle(), &opened) == 0 && stat(QFile::encodeName(path).constData(), &named) == 0 &&
            opened.st_dev == named.st_dev && opened.st_ino == named.st_ino;
+}
+
+bool OriginalFile::isLike(const OriginalFile &other) const
+{
+    return m_file && other.m_file && m_size == other.m_size && m_time == other.m_time;
 }
 
 QString OriginalFile::readingPath() const

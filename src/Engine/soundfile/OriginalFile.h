@@ -18,8 +18,12 @@ public:
     bool isOpen() const { return m_file != nullptr; }
     /// Whether nobody has written to it since.
     bool isUntouched() const;
+    /// After a failed attempt to write to it, which left the content as it was.
+    void restoreTime() const;
     /// Whether that path still leads to it.
     bool isAt(const QString &path) const;
+    /// Whether size and time of the last change are the same, as when its disk was away and has come back.
+    bool isLike(const OriginalFile &other) const;
     /// Under which other readers can open it, also when its own name is gone.
     QString readingPath() const;
 

@@ -24,6 +24,14 @@ constexpr std::chrono::seconds kAnswerLimit(10);
 std::atomic<bool> serverLost{false};
 jack_client_t *watcher = nullptr;
 
+/// Its devices leave the lists.
+void loseServer()
+{
+    serverLost = true;
+    if (QCoreApplication *application = QCoreApplication::instance())
+        QMetaObject::invokeMethod(application, &CaptureDeviceWatcher::notifyClient, Qt::QueuedConnection);
+}
+
 /// The library waits for the server's answers without any limit. So a thread of its own asks, which may hang for ever:
 /// `request` holds copies of all that it needs. A server that does not answer counts as lost.
 template <typename Result, typename Request>
@@ -43,7 +51,7 @@ Result ask(Request request, Result ifLost)
     std::thread(std::move(task)).detach();
     if (answer.wait_for(kAnswerLimit) == std::future_status::ready)
         return answer.get();
-    serverLost = true;
+    loseServer();
     return ifLost;
 }
 
@@ -151,12 +159,8 @@ bool isJackServerRunning()
         watcher = jack_client_open("Tessaline Video watch", JackNoStartServer, nullptr);
         if (!watcher)
             return false;
-        const auto onShutdown = [](void *) {
-            serverLost = true;
-            if (QCoreApplication *application = QCoreApplication::instance())
-                QMetaObject::invokeMethod(application, &CaptureDeviceWatcher::notifyClient, Qt::QueuedConnection);
-        };
-        jack_on_shutdown(watcher, onShutdown, nullptr);
+        jack_on_shutdown(
+            watcher, [](void *) { loseServer(); }, nullptr);
         jack_activate(watcher);
     }
     return !serverLost;
@@ -173,6 +177,11 @@ bool canCloseJackClients()
         ask(request, 0);
     }
     return !serverLost;
+}
+
+int callJackServer(const std::function<int()> &call, int ifLost)
+{
+    return ask(call, ifLost);
 }
 
 bool isJackServerLost() noexcept

@@ -36,3 +36,8 @@ bool PortAudioInstance::canEnd() const
 {
     return Pa_HostApiTypeIdToHostApiIndex(paJACK) < 0 || canCloseJackClients();
 }
+
+int callPortAudio(int hostApiType, const std::function<int()> &call)
+{
+    return hostApiType == paJACK ? callJackServer(call, paTimedOut) : call();
+}

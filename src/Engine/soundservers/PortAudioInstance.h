@@ -1,5 +1,7 @@
 #pragma once
 
+#include <functional>
+
 /// Brackets the use of PortAudio. Only GUI-thread code creates and destroys it, while no stream is open.
 class PortAudioInstance
 {
@@ -15,3 +17,7 @@ public:
 private:
     bool m_initialized = false;
 };
+
+/// Opens, starts, stops or closes a stream. `paTimedOut` when the JACK server is lost meanwhile: then the stream and
+/// all that the call uses must stay, as the library still knows them.
+int callPortAudio(int hostApiType, const std::function<int()> &call);

@@ -1,11 +1,14 @@
 #include "soundservers/PulseServer.h"
 
+#include <QDir>
 #include <QRegularExpression>
 #include <QStringList>
 
 #include <pulse/pulseaudio.h>
 
 #include <dlfcn.h>
+#include <sys/socket.h>
+#include <sys/un.h>
 
 #include <memory>
 #include <utility>
@@ -14,6 +17,11 @@ namespace
 {
 constexpr char kClientName[] = "Tessaline Video";
 constexpr int kRetryIntervalMs = 2000;
+/// A server hangs when so many checks in a row find no answer.
+constexpr int kSilentCheckLimit = 3;
+constexpr pa_usec_t kCheckInterval = 2 * PA_USEC_PER_SEC;
+/// While it hangs.
+constexpr pa_usec_t kCutInterval = PA_USEC_PER_SEC / 4;
 /// Between the parts of a name for RtAudio.
 constexpr char kSeparator = '\n';
 
@@ -88,6 +96,17 @@ extern "C" pa_operation *pa_context_get_source_info_list(pa_context *context, pa
     return operation;
 }
 
+/// The same for each recording: it stays with the device that was chosen. Otherwise the server moves it to a headset
+/// that is plugged in meanwhile.
+extern "C" int pa_stream_connect_record(pa_stream *stream, const char *device, const pa_buffer_attr *buffer,
+                                        pa_stream_flags_t flags)
+{
+    static const auto original =
+        reinterpret_cast<decltype(&pa_stream_connect_record)>(dlsym(RTLD_NEXT, "pa_stream_connect_record"));
+    return original(stream, device, buffer,
+                    device ? static_cast<pa_stream_flags_t>(flags | PA_STREAM_DONT_MOVE) : flags);
+}
+
 PulseSource::PulseSource(const std::string &rtAudioName)
 {
     const QStringList parts = QString::fromStdString(rtAudioName).split(QLatin1Char(kSeparator));
@@ -147,8 +166,16 @@ void PulseServerWatch::connectToServer()
         m_context,
         [](pa_context *, pa_subscription_event_type_t event, std::uint32_t, void *data) {
             auto *const self = static_cast<PulseServerWatch *>(data);
-            if ((event & PA_SUBSCRIPTION_EVENT_TYPE_MASK) != PA_SUBSCRIPTION_EVENT_CHANGE)
+            // The server itself changes when the user chooses another default device.
+            if ((event & PA_SUBSCRIPTION_EVENT_FACILITY_MASK) == PA_SUBSCRIPTION_EVENT_SERVER ||
+                (event & PA_SUBSCRIPTION_EVENT_TYPE_MASK) != PA_SUBSCRIPTION_EVENT_CHANGE)
                 QMetaObject::invokeMethod(self, self->m_onChange, Qt::QueuedConnection);
+        },
+        this);
+    m_nextCheck = pa_context_rttime_new(
+        m_context, pa_rtclock_now() + kCheckInterval,
+        [](pa_mainloop_api *, pa_time_event *, const timeval *, void *self) {
+            static_cast<PulseServerWatch *>(self)->checkAnswers();
         },
         this);
     // A server that the user has ended is not started again.
@@ -164,6 +191,7 @@ void PulseServerWatch::dropConnection()
     pa_threaded_mainloop_lock(m_loop);
     pa_context_set_state_callback(m_context, nullptr, nullptr);
     pa_context_set_subscribe_callback(m_context, nullptr, nullptr);
+    pa_threaded_mainloop_get_api(m_loop)->time_free(m_nextCheck);
     pa_context_disconnect(m_context);
     pa_context_unref(std::exchange(m_context, nullptr));
     pa_threaded_mainloop_unlock(m_loop);
@@ -175,13 +203,52 @@ void PulseServerWatch::onContextState()
     const bool running = state == PA_CONTEXT_READY;
     if (!running && PA_CONTEXT_IS_GOOD(state))
         return;
+    if (running || pa_context_errno(m_context) == PA_ERR_CONNECTIONREFUSED)
+        m_silentChecks = 0;
     if (running) {
-        const auto devices =
-            static_cast<pa_subscription_mask_t>(PA_SUBSCRIPTION_MASK_SINK | PA_SUBSCRIPTION_MASK_SOURCE);
+        m_hasAnswered = true;
+        const auto devices = static_cast<pa_subscription_mask_t>(
+            PA_SUBSCRIPTION_MASK_SINK | PA_SUBSCRIPTION_MASK_SOURCE | PA_SUBSCRIPTION_MASK_SERVER);
         pa_operation_unref(pa_context_subscribe(m_context, devices, nullptr, nullptr));
     }
     QMetaObject::invokeMethod(
         this, [this, running] { onConnection(running); }, Qt::QueuedConnection);
+}
+
+void PulseServerWatch::checkAnswers()
+{
+    if (m_hasAnswered && pa_context_get_state(m_context) == PA_CONTEXT_READY) {
+        m_hasAnswered = false;
+        m_silentChecks = 0;
+        // Any request would do that changes nothing.
+        const auto onAnswer = [](pa_context *, const pa_stat_info *, void *self) {
+            static_cast<PulseServerWatch *>(self)->m_hasAnswered = true;
+        };
+        pa_operation_unref(pa_context_stat(m_context, onAnswer, this));
+    } else if (PA_CONTEXT_IS_GOOD(pa_context_get_state(m_context))) {
+        ++m_silentChecks;
+    }
+    const bool hangs = m_silentChecks >= kSilentCheckLimit;
+    if (hangs)
+        cutConnections();
+    pa_context_rttime_restart(m_context, m_nextCheck, pa_rtclock_now() + (hangs ? kCutInterval : kCheckInterval));
+}
+
+void PulseServerWatch::cutConnections() const
+{
+    QByteArray path = pa_context_get_server(m_context);
+    if (path.startsWith("unix:"))
+        path.remove(0, 5);
+    if (path.isEmpty())
+        return;
+    const QStringList files = QDir(QStringLiteral("/proc/self/fd")).entryList(QDir::Files | QDir::System);
+    for (const QString &file : files) {
+        sockaddr_un server{};
+        socklen_t size = sizeof server - 1;
+        if (::getpeername(file.toInt(), reinterpret_cast<sockaddr *>(&server), &size) == 0 &&
+            server.sun_family == AF_UNIX && path == server.sun_path)
+            ::shutdown(file.toInt(), SHUT_RDWR);
+    }
 }
 
 void PulseServerWatch::onConnection(bool running)

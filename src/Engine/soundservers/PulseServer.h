@@ -8,6 +8,7 @@
 
 struct pa_context;
 struct pa_threaded_mainloop;
+struct pa_time_event;
 
 /// GUI thread. RtAudio goes on listing the devices of a PulseAudio server that has ended: ask this before.
 bool isPulseServerRunning();
@@ -24,6 +25,9 @@ struct PulseSource {
 
 /// Tells when the PulseAudio server gets or loses a device, ends or comes back. The device folder of the system says
 /// nothing of that, as with headsets that are connected by radio. GUI thread.
+///
+/// The libraries wait for a server that hangs without any limit, and with them the whole program. So all connections to
+/// it are cut as if it had ended, until it answers again.
 class PulseServerWatch : public QObject
 {
 public:
@@ -36,10 +40,15 @@ private:
     void onConnection(bool running);
     /// On the server's thread.
     void onContextState();
+    void checkAnswers();
+    void cutConnections() const;
 
     std::function<void()> m_onChange;
     pa_threaded_mainloop *m_loop;
     pa_context *m_context = nullptr;
+    pa_time_event *m_nextCheck = nullptr;
+    bool m_hasAnswered = false;
+    int m_silentChecks = 0;
     QTimer m_retryTimer;
     bool m_running = false;
     bool m_firstLook = true;

@@ -3,6 +3,7 @@
 #include "filemanager/TemporarySound.h"
 
 #include <QFileInfo>
+#include <QLockFile>
 #include <QSettings>
 
 #include <algorithm>
@@ -30,6 +31,10 @@ QStringList read(const char *key)
 
 void setListed(const char *key, const QString &path, bool listed)
 {
+    // Another copy of the program may begin a take at the same moment.
+    constexpr int kLockTimeoutMs = 1000;
+    QLockFile lock(QSettings().fileName() + ".recordings.lock");
+    lock.tryLock(kLockTimeoutMs);
     QStringList paths = read(key);
     if (!listed)
         paths.removeAll(path);

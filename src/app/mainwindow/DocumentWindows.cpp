@@ -102,6 +102,12 @@ LongCommandResult DocumentWindows::open(const QString &path)
 
 void DocumentWindows::open(const QStringList &paths)
 {
+    // These were dropped while others are still being opened.
+    if (FileProgressDialog::isWorkingOrAsking()) {
+        constexpr int kNextTryMs = 100;
+        QTimer::singleShot(kNextTryMs, &m_window, [this, paths] { open(paths); });
+        return;
+    }
     for (const QString &path : paths) {
         const LongCommandResult result = open(path);
         if (result == LongCommandResult::Cancelled)

@@ -42,13 +42,18 @@
 #include <QKeyEvent>
 #include <QMenu>
 #include <QMenuBar>
+#include <QPushButton>
 #include <QScopedValueRollback>
 #include <QScreen>
 #include <QSettings>
 #include <QStatusBar>
+#include <QTabBar>
 #include <QThread>
 #include <QTimer>
+#include <QToolButton>
 #include <QWindow>
+
+#include <utility>
 
 namespace
 {
@@ -76,6 +81,29 @@ bool isClosedMenu(QObject *clicked)
 {
     const auto *widget = qobject_cast<QWidget *>(clicked);
     return widget && !widget->isVisible() && qobject_cast<QMenu *>(widget->window());
+}
+
+/// Many people double-click everything. "Record" would end the take at once, "Generate" would make two sounds, and
+/// closing one tab would close the next.
+bool isMeantOnce(QObject *clicked)
+{
+    if (const auto *tool = qobject_cast<QToolButton *>(clicked))
+        return tool->defaultAction() && !tool->defaultAction()->autoRepeat();
+    return qobject_cast<QPushButton *>(clicked) ||
+           (qobject_cast<QAbstractButton *>(clicked) && qobject_cast<QTabBar *>(clicked->parent()));
+}
+
+/// Dialogs hand the key on to their default button.
+bool isHeldReturnForButton(QObject *watched, const QKeyEvent &event)
+{
+    return event.isAutoRepeat() && (event.key() == Qt::Key_Return || event.key() == Qt::Key_Enter) &&
+           (qobject_cast<QPushButton *>(watched) || qobject_cast<QDialog *>(watched));
+}
+
+std::pair<int, ulong> keyAndTime(const QEvent &event)
+{
+    const auto &key = static_cast<const QKeyEvent &>(event);
+    return {key.key(), key.timestamp()};
 }
 } // namespace
 
@@ -361,11 +389,24 @@ bool MainWindow::eventFilter(QObject *watched, QEvent *event)
         [[fallthrough]];
     case QEvent::MouseButtonDblClick:
     case QEvent::MouseButtonRelease:
-        if (isClosedMenu(watched))
+        if (isClosedMenu(watched) || (event->type() == QEvent::MouseButtonDblClick && isMeantOnce(watched)))
             return true;
+        break;
+    case QEvent::KeyRelease:
+        m_releasedKey = keyAndTime(*event);
+        break;
+    case QEvent::ShortcutOverride:
+        // A held key that the toolkit takes for a new press, as it does now and then.
+        if (m_releasedKey == keyAndTime(*event)) {
+            event->accept();
+            return true;
+        }
         break;
     case QEvent::KeyPress:
         if (Screenshots::handleKey(*this, *static_cast<QKeyEvent *>(event)))
+            return true;
+        // While it is held, it presses no button again, nor one of the next dialog.
+        if (isHeldReturnForButton(watched, *static_cast<QKeyEvent *>(event)))
             return true;
         // The other ones answer themselves.
         if (const auto *dialog = qobject_cast<QDialog *>(watched);

@@ -148,6 +148,7 @@ private:
     std::unique_ptr<DeviceEvents> m_deviceEvents;
     std::unique_ptr<QObject> m_zoomShortcuts;
     QBasicTimer m_levelMeterTimer;
+    std::pair<int, ulong> m_releasedKey; ///< the last one, and when
     bool m_startupDone = false;
     bool m_sessionOpen = false; ///< what is open now is what the next start is to show
     bool m_asksAtEnd = false;   ///< about unsaved documents

@@ -1,5 +1,6 @@
 #include "mainwindow/MainWindowBase.h"
 
+#include "commands/CommandIds.h"
 #include "commands/CommandTable.h"
 #include "mainwindow/MenuEntries.h"
 #include "widgets/IconStrip.h"
@@ -7,11 +8,23 @@
 #include <QCoreApplication>
 #include <QMenuBar>
 
+#include <algorithm>
+#include <iterator>
+
 namespace
 {
 QString translated(const char *text)
 {
     return QCoreApplication::translate("MainWindowBase", text);
+}
+
+/// Those that start or switch something would end it again while their key is held.
+bool goesOnWithHeldKey(const CommandTable::Command &command)
+{
+    constexpr int kSwitches[] = {ID_FILE_NEW,   ID_FILE_CLOSE,          ID_VIEW_FULLSCREEN,
+                                 ID_TOOLS_PLAY, ID_TOOLS_STARTANALYZER, ID_SOUNDGENERATOR_STARTPLAYBACK};
+    return !command.checkable &&
+           std::find(std::begin(kSwitches), std::end(kSwitches), command.id) == std::end(kSwitches);
 }
 } // namespace
 
@@ -43,6 +56,7 @@ void MainWindowBase::createActions()
             m_actions.resize(index + 1);
         auto *newAction = new QAction(this);
         newAction->setCheckable(command.checkable);
+        newAction->setAutoRepeat(goesOnWithHeldKey(command));
         if (const char *path = CommandTable::iconStripPath(command.strip)) {
             QPixmap &strip = strips[command.strip];
             if (strip.isNull())

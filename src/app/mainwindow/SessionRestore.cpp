@@ -150,6 +150,11 @@ bool shallRecover(const QString &path)
 /// What a run of the program recorded that ended without closing its documents.
 void recoverRecordings(MainWindow &window)
 {
+    // A copy of the program that opens them at this moment would be taken for one that died with them.
+    QLockFile lock(CSorvaneGraphApp::instance()->userSettingsPath() + ".recovery.lock");
+    lock.setStaleLockTime(0); // its questions may stay open for long
+    if (!lock.tryLock(0) && lock.error() == QLockFile::LockFailedError)
+        return;
     for (const QString &path : UnsavedRecordings::list()) {
         if (!QFileInfo::exists(path) || TemporarySound::isInUse(path) || !shallRecover(path))
             continue;

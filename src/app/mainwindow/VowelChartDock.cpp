@@ -80,11 +80,12 @@ void VowelChartDock::showAfterWindow()
 void VowelChartDock::keepPlace(const QRect &place)
 {
     constexpr int kAnswerMs = 200;
-    QTimer::singleShot(kAnswerMs, m_frame, [this, place] {
+    m_place = place;
+    QTimer::singleShot(kAnswerMs, m_frame, [this] {
         if (!m_frame->isFloating() || m_frame->frameGeometry().width() >= m_frame->width())
             return;
-        m_frame->setGeometry(place.translated(0, 1));
-        m_frame->setGeometry(place);
+        m_frame->setGeometry(m_place.translated(0, 1));
+        m_frame->setGeometry(m_place);
     });
 }
 
@@ -118,8 +119,10 @@ void VowelChartDock::applyPlacement(const Options::AuxWindowLayout &layout)
     m_frame->setFloating(data.isFloating);
     m_frame->setVisible(data.isVisible);
     if (data.isFloating) {
-        if (data.r > data.l && data.b > data.t)
+        if (data.r > data.l && data.b > data.t) {
             m_frame->setGeometry(data.qRect());
+            keepPlace(data.qRect());
+        }
         return;
     }
     const bool lying = area == Qt::TopDockWidgetArea || area == Qt::BottomDockWidgetArea;

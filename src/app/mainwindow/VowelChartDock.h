@@ -3,6 +3,7 @@
 #include "vowelchart/VowelChartHost.h"
 
 #include <QPointer>
+#include <QRect>
 
 class IPAChartViewFrame;
 class MainWindowBase;
@@ -46,4 +47,6 @@ private:
 
     MainWindowBase &m_window;
     QPointer<IPAChartViewFrame> m_frame;
+    /// Of the floating chart, until the window manager has answered.
+    QRect m_place;
 };

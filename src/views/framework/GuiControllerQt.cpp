@@ -18,6 +18,13 @@ QPoint finePoint(const QPoint &anchor, const QPoint &point)
     return anchor + QPoint(roundHalfUp(way.x() * kFineMoveFactor), roundHalfUp(way.y() * kFineMoveFactor));
 }
 
+/// The hand is never quite still.
+bool isTremble(const QPoint &from, const QPoint &to)
+{
+    constexpr int kTremble = 3;
+    return (to - from).manhattanLength() <= kTremble;
+}
+
 QPoint pointOf(const QMouseEvent &event)
 {
     return event.localPos().toPoint();
@@ -51,6 +58,11 @@ bool GuiControllerQt::switchState(int id)
     m_current = id;
     state()->enter();
     return true;
+}
+
+bool GuiControllerQt::mayBeClick(const QPoint &point) const
+{
+    return !m_fineMove && isTremble(m_pressPoint, point);
 }
 
 void GuiControllerQt::forwardTimerEvent(QTimerEvent *event)
@@ -112,7 +124,11 @@ bool GuiControllerQt::dispatch(QObject *watched, QEvent *event)
 bool GuiControllerQt::mousePressed(const QMouseEvent &event)
 {
     const QPoint point = pointOf(event);
-    setMousePosition(point);
+    // Another button leaves a drag as it is.
+    if (event.buttons() == event.button()) {
+        setMousePosition(point);
+        m_fineMove = false;
+    }
     switch (event.button()) {
     case Qt::LeftButton:
         return state()->onLButtonDown(event.modifiers(), point);
@@ -131,7 +147,7 @@ bool GuiControllerQt::mouseReleased(QObject *watched, const QMouseEvent &event)
     switch (event.button()) {
     case Qt::LeftButton:
         // What was dragged slowly stays where it was.
-        if (m_fineMove && (event.modifiers() & Qt::ShiftModifier) && state()->allowsFineMove(watched))
+        if (m_fineMove && state()->allowsFineMove(watched))
             point = m_lastPoint;
         return state()->onLButtonUp(event.modifiers(), point);
     case Qt::RightButton:
@@ -165,9 +181,13 @@ bool GuiControllerQt::mouseMoved(QObject *watched, const QMouseEvent &event)
         return true;
     if (state()->allowsFineMove(watched)) {
         const bool fine = event.modifiers() & Qt::ShiftModifier;
+        // Shift may be released a little before the button.
+        if (!fine && m_fineMove && isTremble(point, m_slowMouse))
+            return true;
         if (fine && !m_fineMove)
             setMousePosition(point);
         m_fineMove = fine;
+        m_slowMouse = point;
         if (fine)
             point = finePoint(m_pressPoint, point);
     }

@@ -36,6 +36,8 @@ public:
     void setMousePosition(const QPoint &point) { m_pressPoint = m_lastPoint = point; }
     /// The point of the last press, or where the slow movement began.
     QPoint pressPoint() const { return m_pressPoint; }
+    /// Whether a press that has moved to this point may still be a click. Slow movement never is.
+    bool mayBeClick(const QPoint &point) const;
     /// The last point that a state was told.
     QPoint lastPoint() const { return m_lastPoint; }
     /// Null before the first switch.
@@ -60,4 +62,5 @@ private:
     QPoint m_lastPoint;
     QEvent *m_event = nullptr;
     bool m_fineMove = false;
+    QPoint m_slowMouse; ///< where the mouse itself was after the last slow movement
 };

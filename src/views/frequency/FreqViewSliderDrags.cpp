@@ -28,7 +28,7 @@ public:
         m_hit = view().sliderAt(m_pressPoint);
         m_offset = {};
         m_moved = false;
-        m_edit.emplace(*view().session());
+        m_edit.emplace(*view().session(), [this] { controller()->switchState(RangedViewStates::WaitId); });
         WavePlayerAdapter::glideRetuning = true;
         begin();
         view().update();
@@ -47,6 +47,8 @@ public:
 
     bool onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point) override
     {
+        if (!m_moved && controller()->mayBeClick(point))
+            return true;
         m_moved = true;
         drag(point, modifiers);
         showChange(point);
@@ -195,8 +197,9 @@ private:
     Direction m_direction = Direction::Undecided;
 };
 
-/// Adds and removes overtones.
-class MoveOvertoneLimitState final : public SliderDrag
+/// Adds and removes overtones or undertones.
+template <auto kLimit, auto kSetLimit, auto kSetHandleActive, SliderCommand::Kind kKind>
+class MoveLimitState final : public SliderDrag
 {
 public:
     using SliderDrag::SliderDrag;
@@ -206,44 +209,24 @@ protected:
     {
         SliderRecord *slider = sliders().getSlider(hit());
         if (slider)
-            holdFrequency(slider->topFrequency());
-        sliders().setOvertoneHandleActive(slider, true);
+            holdFrequency((slider->*kLimit)());
+        (sliders().*kSetHandleActive)(slider, true);
     }
 
     void drag(const QPoint &point, Qt::KeyboardModifiers) override
     {
-        sliders().setTopFrequency(sliders().getSlider(hit()),
-                                  view().renderer().context().pixelToValue(heldPoint(point)).frequency);
+        const DeviceContext &context = view().renderer().context();
+        (sliders().*kSetLimit)(sliders().getSlider(hit()), context.pixelToValue(heldPoint(point)).frequency);
     }
 
-    void end() override { sliders().setOvertoneHandleActive(sliders().getSlider(hit()), false); }
-    int commandKind() const override { return SliderCommand::ChangeOvertones; }
+    void end() override { (sliders().*kSetHandleActive)(sliders().getSlider(hit()), false); }
+    int commandKind() const override { return kKind; }
 };
 
-/// Adds and removes undertones.
-class MoveUndertoneLimitState final : public SliderDrag
-{
-public:
-    using SliderDrag::SliderDrag;
-
-protected:
-    void begin() override
-    {
-        SliderRecord *slider = sliders().getSlider(hit());
-        if (slider)
-            holdFrequency(slider->bottomFrequency());
-        sliders().setUndertoneHandleActive(slider, true);
-    }
-
-    void drag(const QPoint &point, Qt::KeyboardModifiers) override
-    {
-        sliders().setBottomFrequency(sliders().getSlider(hit()),
-                                     view().renderer().context().pixelToValue(heldPoint(point)).frequency);
-    }
-
-    void end() override { sliders().setUndertoneHandleActive(sliders().getSlider(hit()), false); }
-    int commandKind() const override { return SliderCommand::ChangeUndertones; }
-};
+using MoveOvertoneLimitState = MoveLimitState<&SliderRecord::topFrequency, &SliderData::setTopFrequency,
+                                              &SliderData::setOvertoneHandleActive, SliderCommand::ChangeOvertones>;
+using MoveUndertoneLimitState = MoveLimitState<&SliderRecord::bottomFrequency, &SliderData::setBottomFrequency,
+                                               &SliderData::setUndertoneHandleActive, SliderCommand::ChangeUndertones>;
 
 } // namespace
 

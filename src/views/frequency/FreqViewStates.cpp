@@ -243,7 +243,7 @@ public:
         m_pressPoint = controller()->pressPoint();
         m_part = view().filterAt(m_pressPoint, m_index);
         m_before = sliders().filters.filters;
-        m_edit.emplace(*view().session());
+        m_edit.emplace(*view().session(), [this] { controller()->switchState(RangedViewStates::WaitId); });
         m_moved = false;
         sliders().filters.setSelection(m_index, m_part, true);
         view().update();
@@ -265,7 +265,8 @@ public:
     {
         std::vector<FrequencyFilter> &bands = sliders().filters.filters;
         const auto index = static_cast<std::size_t>(m_index);
-        if (m_index < 0 || index >= bands.size() || bands.size() != m_before.size())
+        if (m_index < 0 || index >= bands.size() || bands.size() != m_before.size() ||
+            (!m_moved && controller()->mayBeClick(point)))
             return true;
         m_moved = true;
         const FrequencyFilter &before = m_before[index];

@@ -7,13 +7,17 @@
 #include <QMimeData>
 #include <QUrl>
 
+#include <algorithm>
+#include <functional>
+
 namespace DroppedFiles
 {
 
 void accept(QDropEvent &drag)
 {
+    const QList<QUrl> urls = drag.mimeData()->urls();
     // The toolkit asks also while a dialog has to be answered first.
-    if (!drag.mimeData()->hasUrls() || QApplication::activeModalWidget())
+    if (std::none_of(urls.begin(), urls.end(), std::mem_fn(&QUrl::isLocalFile)) || QApplication::activeModalWidget())
         return;
     // A program that hears "moved" deletes its files.
     drag.setDropAction(Qt::CopyAction);

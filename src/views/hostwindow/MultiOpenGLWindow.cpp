@@ -174,6 +174,11 @@ bool MultiOpenGLWindow::prepareFrame(RepaintArea &area)
         resizeSinks();
         invalidateLayout();
     }
+    // A document gets another background with its first sound.
+    if (std::vector<quint32> colours = backgroundColours(); colours != m_backgroundColours) {
+        m_backgroundColours = std::move(colours);
+        invalidateLayout();
+    }
     if (m_layoutDirty) {
         layoutChildren();
         area.add(m_deviceGeometry);
@@ -222,6 +227,17 @@ void MultiOpenGLWindow::resizeSinks()
     m_rulerLines->setViewportSize(size.width(), size.height());
     m_atlas->setViewportSize(size.width(), size.height());
     m_atlas->setImage(QImage(size, QImage::Format_RGB32), false, false);
+}
+
+std::vector<quint32> MultiOpenGLWindow::backgroundColours() const
+{
+    std::vector<quint32> colours;
+    for (const OpenGLChildWindow *child : m_children) {
+        quint32 colour = 0;
+        child->getBackgroundColor(colour);
+        colours.push_back(colour);
+    }
+    return colours;
 }
 
 void MultiOpenGLWindow::layoutChildren()

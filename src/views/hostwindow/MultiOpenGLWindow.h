@@ -91,6 +91,7 @@ public:
 private:
     void initializeGL();
     void resizeSinks();
+    std::vector<quint32> backgroundColours() const;
     void layoutChildren();
     void updateBitmaps();
     void drawBackgrounds(LineSink &backgrounds);
@@ -114,6 +115,7 @@ private:
     std::vector<RulerView> m_rulerViews;
     std::vector<OpenGLChildWindow *> m_overlayChildren;
     std::vector<OpenGLBitmapChildWindow *> m_bitmapChildren;
+    std::vector<quint32> m_backgroundColours; ///< of each child
     std::unique_ptr<LineSink> m_backgrounds;
     std::unique_ptr<LineSink> m_smoothBackgrounds; ///< of views that need smoothing
     std::unique_ptr<LineSink> m_rulerLines;

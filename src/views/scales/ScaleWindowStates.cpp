@@ -73,7 +73,7 @@ public:
     {
         m_ruler = view()->rulerAt(controller()->pressPoint());
         m_moved = false;
-        m_edit.emplace(*view()->session());
+        m_edit.emplace(*view()->session(), [this] { controller()->switchState(WaitId); });
     }
 
     void exit(int) override
@@ -87,6 +87,8 @@ public:
 
     bool onMouseMove(Qt::KeyboardModifiers, const QPoint &point) override
     {
+        if (!m_moved && controller()->mayBeClick(point))
+            return true;
         m_moved = true;
         view()->moveRuler(m_ruler, point);
         view()->hover(point);

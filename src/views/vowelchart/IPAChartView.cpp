@@ -163,7 +163,7 @@ void IPAChartView::moveRulers()
 {
     FileSession *const document = engine().getActiveFileSession();
     if (document && !m_rulerEdit)
-        m_rulerEdit.emplace(*document);
+        m_rulerEdit.emplace(*document, [this] { commitRulers(); });
     engine().notifyRulersChanged(m_listener, AppEngine::Resonances::MoveRulers);
 }
 
@@ -218,6 +218,11 @@ void IPAChartView::mousePressEvent(QMouseEvent *event)
 
 void IPAChartView::mouseMoveEvent(QMouseEvent *event)
 {
+    if (m_drag != NoDrag && !(event->buttons() & Qt::LeftButton)) {
+        // A dialog has swallowed the release.
+        QMouseEvent release(QEvent::MouseButtonRelease, event->localPos(), Qt::LeftButton, {}, {});
+        mouseReleaseEvent(&release);
+    }
     const QPointF point = event->localPos() + m_dragOffset;
     if (m_drag == DragResonances) {
         moveResonances(point);
