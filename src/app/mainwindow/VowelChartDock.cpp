@@ -116,15 +116,16 @@ void VowelChartDock::applyPlacement(const Options::AuxWindowLayout &layout)
     const Qt::DockWidgetArea area = validArea(data.dockArea);
     if (!data.isFloating)
         m_window.addDockWidget(area, m_frame);
+    // Hidden until it has its size: the answer of a slow window manager would bring the old one back.
+    m_frame->hide();
     m_frame->setFloating(data.isFloating);
-    m_frame->setVisible(data.isVisible);
-    if (data.isFloating) {
-        if (data.r > data.l && data.b > data.t) {
-            m_frame->setGeometry(data.qRect());
-            keepPlace(data.qRect());
-        }
-        return;
+    if (data.isFloating && data.r > data.l && data.b > data.t) {
+        m_frame->setGeometry(data.qRect());
+        keepPlace(data.qRect());
     }
+    m_frame->setVisible(data.isVisible);
+    if (data.isFloating)
+        return;
     const bool lying = area == Qt::TopDockWidgetArea || area == Qt::BottomDockWidgetArea;
     const double extent = lying ? m_window.height() * static_cast<double>(data.relHeight)
                                 : m_window.width() * static_cast<double>(data.relWidth);
