@@ -55,11 +55,6 @@ void FrequencyAnalyzer::fillWindow(int type, std::vector<float> &window)
     applyWindow(static_cast<SignalWindow>(type), window.data(), static_cast<int>(window.size()));
 }
 
-void FrequencyAnalyzer::setColorMapRange(double topDb, double rangeDb)
-{
-    m_fft.setColorMapRange(topDb, rangeDb);
-}
-
 void FrequencyAnalyzer::analyzeColumn(const float *samples, float *column, const BinColumnMap &map, double *, float)
 {
     computeColumn(samples, column, map);

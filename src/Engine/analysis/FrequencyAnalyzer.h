@@ -19,7 +19,7 @@ public:
     /// An offset of 0 dB asks for a calibration by test tones.
     virtual void init(int points, int framesPerBuffer, int windowType, double sampleRate, double dbOffset);
     /// Follows every `init`, whose calibration it includes.
-    void setColorMapRange(double topDb, double rangeDb) override;
+    void setColorMapRange(double topDb, double rangeDb) override { m_fft.setColorMapRange(topDb, rangeDb); }
 
     void analyzeColumn(const float *samples, float *column, const BinColumnMap &map, double *pitch,
                        float previousPitch) override;

@@ -82,11 +82,6 @@ int FadeController::queueStopFade()
     return frames;
 }
 
-bool FadeController::readFrames(float *, int)
-{
-    return false;
-}
-
 void FadeController::onStreamFinished(int reason)
 {
     m_listener->onOutputStopped(reason);
@@ -168,11 +163,6 @@ bool FadeController::readSource(float *buffer, int frameCount)
     // A fade may run past the end of the source, which then delivers less.
     std::fill_n(buffer, samples, 0.0f);
     return m_source->readPlaybackFrames(buffer, samples, m_readPosition);
-}
-
-FrameRange FadeController::sourceFadeWindow() const
-{
-    return {std::max(0, m_totalFrames - m_ramp.length()), m_totalFrames};
 }
 
 bool FadeController::queueEndFade(const FrameRange &reading, const FrameRange &window, int target)

@@ -53,7 +53,7 @@ public:
     int currentSourceId() const { return m_currentSourceId; }
     const WaveFormat &format() const { return m_format; }
 
-    bool readFrames(float *buffer, int sampleCount) override;
+    bool readFrames(float *, int) override { return false; }
     bool render(float *buffer, int sampleCount, int frameCount) override;
     void onStreamFinished(int reason) override;
     WaveFormat *getFormat() override { return &m_format; }
@@ -82,7 +82,7 @@ private:
     void popFront();
     void dropWaitingJobs();
     void pushFadeIn(int frame, int sourceId);
-    FrameRange sourceFadeWindow() const;
+    FrameRange sourceFadeWindow() const { return {std::max(0, m_totalFrames - m_ramp.length()), m_totalFrames}; }
     bool queueEndFade(const FrameRange &reading, const FrameRange &window, int target);
     bool renderJobs(float *buffer, int frameCount);
     bool readSource(float *buffer, int frameCount);

@@ -13,11 +13,6 @@ std::string keyAttributeName(int rank)
 }
 } // namespace
 
-void HotkeyTableInstance::clear()
-{
-    *this = HotkeyTableInstance();
-}
-
 int HotkeyTableInstance::firstFreeKeyIndex(int slot) const
 {
     const auto &keys = m_keys[slot];

@@ -26,7 +26,7 @@ const SettingsSchema *findSettingsProfile(const std::string &name);
 class HotkeyTableInstance : public LoadableFromXML
 {
 public:
-    void clear();
+    void clear() { *this = HotkeyTableInstance(); }
 
     const QKeySequence &key(int slot, int position) const { return m_keys[slot][position]; }
     void setKey(int slot, int position, const QKeySequence &keys) { m_keys[slot][position] = keys; }

@@ -374,11 +374,6 @@ bool PlaybackFile::switchPlaybackSource(const WaveFormat &format)
     return true;
 }
 
-void PlaybackFile::onCursorPlaced()
-{
-    restartFit();
-}
-
 void PlaybackFile::onFadeOutFinished()
 {
     m_stopFadeBegun = false;

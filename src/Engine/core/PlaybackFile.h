@@ -49,7 +49,7 @@ public:
     void resumeAfterDeviceChange() override;
     void moveCursor(int frame, bool keepRange) override;
     void onCursorMoved(int frame, bool keepRange) override;
-    void onCursorPlaced() override;
+    void onCursorPlaced() override { restartFit(); }
     void fadeOutAndStop() override;
     void updatePlaybackVolume() override;
     void handlePlaybackEvent(int reason) override;

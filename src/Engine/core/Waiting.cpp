@@ -135,11 +135,6 @@ AudioStreamFormat *Waiting::getRecordingFormat()
     return &m_format;
 }
 
-void Waiting::onRecordedData(const void *bytes, unsigned byteCount)
-{
-    m_input.write(bytes, byteCount);
-}
-
 void Waiting::measureLevel()
 {
     if (!m_engine.recorder()->health().isDeviceLost()) {

@@ -38,7 +38,7 @@ public:
     void startLevelMeter() override;
 
     // The input runs in the format of the device options.
-    void onRecordedData(const void *bytes, unsigned byteCount) override;
+    void onRecordedData(const void *bytes, unsigned byteCount) override { m_input.write(bytes, byteCount); }
     AudioStreamFormat *getRecordingFormat() override;
 
     /// Advances the animations.

@@ -159,11 +159,6 @@ void DeviceOptionsManager::selectInputDevice(int index)
     inputDeviceIndex = device ? index : firstRealInput(inputDevices);
 }
 
-int DeviceOptionsManager::getInputDeviceIndex() const
-{
-    return getInputDevice() ? inputDeviceIndex : -1;
-}
-
 QString DeviceOptionsManager::getInputDeviceName() const
 {
     const DeviceInfo *device = getInputDevice();

@@ -57,7 +57,7 @@ public:
 
     /// An invalid position chooses nothing: the name becomes empty.
     void selectInputDevice(int index);
-    int getInputDeviceIndex() const;
+    int getInputDeviceIndex() const { return getInputDevice() ? inputDeviceIndex : -1; }
     QString getInputDeviceName() const;
     QString getOutputDeviceName() const;
     /// -1 when the chosen input is none of PortAudio's.

@@ -8,11 +8,6 @@ std::int64_t steadyNowNs() noexcept
         .count();
 }
 
-void StreamHealth::blockDone() noexcept
-{
-    m_lastBlockNs.store(steadyNowNs(), std::memory_order_relaxed);
-}
-
 void StreamHealth::streamStarted(int silentLimitMs) noexcept
 {
     m_silentLimitMs = silentLimitMs;

@@ -17,7 +17,7 @@ public:
     static constexpr int kPulseSilentLimitMs = 3000;
 
     /// Audio thread.
-    void blockDone() noexcept;
+    void blockDone() noexcept { m_lastBlockNs.store(steadyNowNs(), std::memory_order_relaxed); }
     void countLateBlock() noexcept { m_lateBlocks.fetch_add(1, std::memory_order_relaxed); }
     void markFailed() noexcept { m_failed.store(true, std::memory_order_relaxed); }
 

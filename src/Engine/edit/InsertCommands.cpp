@@ -18,11 +18,6 @@ AudioFileRecordCommand::AudioFileRecordCommand(EditedDocument &document, int fil
 {
 }
 
-bool AudioFileRecordCommand::prepare(Direction direction)
-{
-    return m_alreadyRecorded || prepareSound(direction);
-}
-
 void AudioFileRecordCommand::redo()
 {
     if (m_alreadyRecorded) {

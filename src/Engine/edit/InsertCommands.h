@@ -17,7 +17,7 @@ public:
     AudioFileRecordCommand(EditedDocument &document, int file, int firstFrame, int endFrame, int position,
                            int takeNumber, bool alreadyRecorded, int lengthBeforeSilence = 0);
 
-    bool prepare(Direction direction) override;
+    bool prepare(Direction direction) override { return m_alreadyRecorded || prepareSound(direction); }
     void redo() override;
     void undo() override;
     QString getName() const override { return describe(m_range); }

@@ -90,11 +90,6 @@ AudioFileReplaceWithSilenceCommand::AudioFileReplaceWithSilenceCommand(EditedDoc
 {
 }
 
-bool AudioFileReplaceWithSilenceCommand::render(int file)
-{
-    return writeSilence(file, m_range.length());
-}
-
 AudioFileNormalizeCommand::AudioFileNormalizeCommand(EditedDocument &document, int startFrame, int endFrame,
                                                      float currentPeak, float targetPeak)
     : AudioFileTransformCommand(document, StringTable::NormalizeRange, startFrame, endFrame)

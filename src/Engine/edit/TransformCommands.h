@@ -39,7 +39,7 @@ public:
     AudioFileReplaceWithSilenceCommand(EditedDocument &document, int startFrame, int endFrame);
 
 protected:
-    bool render(int file) override;
+    bool render(int file) override { return writeSilence(file, m_range.length()); }
 };
 
 /// Scales a range so that one amplitude becomes another. Both are linear, the present one above 0.

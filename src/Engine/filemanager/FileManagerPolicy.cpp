@@ -36,11 +36,6 @@ FileManagerPolicy::FileManagerPolicy(int bitDepthType, int channelFormat)
     }
 }
 
-int FileManagerPolicy::bytesToFrames(int byteCount) const
-{
-    return byteCount / (inputChannels() * getBitsPerSample() / 8);
-}
-
 void FileManagerPolicy::toFloat(const void *input, float *output, int frameCount) const
 {
     const bool isShort = m_sample == Sample::Int16;

@@ -16,7 +16,7 @@ public:
     int getBitsPerSample() const { return m_sample == Sample::Int16 ? 16 : 32; }
     /// Channels of the files.
     int getNumChannels() const { return m_channels == Channels::Stereo ? 2 : 1; }
-    int bytesToFrames(int byteCount) const;
+    int bytesToFrames(int byteCount) const { return byteCount / (inputChannels() * getBitsPerSample() / 8); }
 
     /// One value for each input frame; both channels of a stereo document are averaged.
     void toFloat(const void *input, float *output, int frameCount) const;

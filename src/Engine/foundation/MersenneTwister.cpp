@@ -39,11 +39,6 @@ MersenneTwister::MersenneTwister(const State &state)
     reload();
 }
 
-void MersenneTwister::seed()
-{
-    seed(timeSeed());
-}
-
 void MersenneTwister::seed(std::uint32_t value)
 {
     for (std::uint32_t &word : m_state) {
@@ -86,11 +81,6 @@ std::uint32_t MersenneTwister::randInt(std::uint32_t max)
         value = randInt() & mask;
     while (value > max);
     return value;
-}
-
-double MersenneTwister::rand()
-{
-    return randInt() * (1.0 / 4294967295.0);
 }
 
 double MersenneTwister::randNorm()

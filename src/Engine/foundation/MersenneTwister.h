@@ -19,7 +19,7 @@ public:
     explicit MersenneTwister(std::uint32_t seedValue);
     explicit MersenneTwister(const State &state);
 
-    void seed();
+    void seed() { seed(timeSeed()); }
     void seed(std::uint32_t value);
     void reload();
 
@@ -27,7 +27,7 @@ public:
     /// 0 to max inclusive, uniform.
     std::uint32_t randInt(std::uint32_t max);
     /// 0 to 1 inclusive.
-    double rand();
+    double rand() { return randInt() * (1.0 / 4294967295.0); }
     /// Mean 0, deviation 1.
     double randNorm();
 

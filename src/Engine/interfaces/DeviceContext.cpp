@@ -55,11 +55,6 @@ int DeviceContext::frequencyToPixel(float frequency) const
 
 void DeviceContext::drawTimeLine(int, quint32, float) {}
 
-int DeviceContext::addTimeSegment(int, quint32, float, float, float frequency)
-{
-    return frequencyToPixel(frequency);
-}
-
 void DeviceContext::clearSegments() {}
 
 void DeviceContext::drawFrame(QPainter *, const QRect &) {}
@@ -76,11 +71,6 @@ QRect DeviceContext::edgeHandleRect(int, int, quint32, quint32, bool, float, flo
 }
 
 void DeviceContext::resetLabelFlow() {}
-
-int DeviceContext::placeLabel(const QRect &, QPoint *, const QString &, quint32, bool, bool, bool)
-{
-    return 0;
-}
 
 void DeviceContext::clipColumns(int, int) {}
 

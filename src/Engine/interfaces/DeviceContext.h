@@ -29,7 +29,7 @@ public:
     /// A line over the whole view at a time.
     virtual void drawTimeLine(int style, quint32 colour, float timeFraction);
     /// A line along the time axis; answers the frequency coordinate.
-    virtual int addTimeSegment(int style, quint32 colour, float timeFraction, float span, float frequency);
+    virtual int addTimeSegment(int, quint32, float, float, float frequency) { return frequencyToPixel(frequency); }
     int frequencyToPixel(float frequency) const;
     virtual void clearSegments();
     virtual void drawFrame(QPainter *painter, const QRect &rect);
@@ -42,8 +42,7 @@ public:
     virtual void resetLabelFlow();
     /// Lays out a label in the flow of the label image and paints it; `placed` takes its position there.
     /// Answers the label's coordinate along the flow.
-    virtual int placeLabel(const QRect &box, QPoint *placed, const QString &text, quint32 colour, bool frame, bool fill,
-                           bool bold);
+    virtual int placeLabel(const QRect &, QPoint *, const QString &, quint32, bool, bool, bool) { return 0; }
     virtual void clipColumns(int from, int to);
     virtual void clearClip();
 

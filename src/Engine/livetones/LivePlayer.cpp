@@ -99,11 +99,6 @@ void LivePlayer::onOutputStopped(int)
     m_ending = m_goesOn = false;
 }
 
-int LivePlayer::getNumFrames() const
-{
-    return std::numeric_limits<int>::max();
-}
-
 bool LivePlayer::readPlaybackFrames(float *buffer, int sampleCount, int &)
 {
     // The position stays at 0: the sound has no end.

@@ -61,7 +61,7 @@ private:
 
     bool isStreamOpen();
 
-    int getNumFrames() const override;
+    int getNumFrames() const override { return std::numeric_limits<int>::max(); }
     void readFrames(float *, int, int, bool, bool) override {}
     bool readPlaybackFrames(float *buffer, int sampleCount, int &position) override;
     void applyFadeRamp(float *output, int frameCount, int rampFrame, const FadeRampBuffer &ramp) override;

@@ -27,11 +27,6 @@ SoundGeneratorPlayer::~SoundGeneratorPlayer()
     closeOutput();
 }
 
-bool SoundGeneratorPlayer::isTooLong() const
-{
-    return !(m_settings.duration <= kLongestSeconds);
-}
-
 void SoundGeneratorPlayer::applySettings()
 {
     if (!isSounding())
@@ -58,11 +53,6 @@ void SoundGeneratorPlayer::stopPlayback()
 {
     m_thread.pause();
     LivePlayer::stopPlayback();
-}
-
-void SoundGeneratorPlayer::beginSound()
-{
-    m_loop.clear();
 }
 
 void SoundGeneratorPlayer::renderSound(float *buffer, int count)

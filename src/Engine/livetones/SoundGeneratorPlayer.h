@@ -23,8 +23,8 @@ public:
     void stopPlayback() override;
 
 private:
-    bool isTooLong() const;
-    void beginSound() override;
+    bool isTooLong() const { return !(m_settings.duration <= kLongestSeconds); }
+    void beginSound() override { m_loop.clear(); }
     void renderSound(float *buffer, int count) override;
     void endSound() override;
 

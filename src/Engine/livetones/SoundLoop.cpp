@@ -4,11 +4,6 @@
 #include <limits>
 #include <utility>
 
-void SoundLoop::clear()
-{
-    *this = SoundLoop();
-}
-
 int SoundLoop::framesUntilEntry() const
 {
     if (!m_waiting || m_waiting->isRepetition)

@@ -33,7 +33,7 @@ public:
 
     /// The sound to play next, in place of one that still waits.
     void offer(Sound sound) { m_waiting = std::move(sound); }
-    void clear();
+    void clear() { *this = SoundLoop(); }
 
     const Sound &current() const { return m_current; }
     bool hasWaiting() const { return m_waiting != nullptr; }

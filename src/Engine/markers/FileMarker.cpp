@@ -141,11 +141,6 @@ bool FileMarker::hasDefaultDescription() const
     return m_colorWord == kDescriptionWord && (m_text.empty() || m_text == defaultDescription());
 }
 
-FileMarkerRecord FileMarker::toRecord() const
-{
-    return {id, owner, m_text, m_range, m_colorWord, selected, compare};
-}
-
 void FileMarker::assignRecord(const FileMarkerRecord &record)
 {
     id = record.id;

@@ -59,7 +59,7 @@ public:
     bool matches(const std::string &otherText, std::uint32_t color, std::uint8_t kind) const;
     bool hasDefaultDescription() const;
 
-    FileMarkerRecord toRecord() const;
+    FileMarkerRecord toRecord() const { return {id, owner, m_text, m_range, m_colorWord, selected, compare}; }
     void assignRecord(const FileMarkerRecord &record);
 
     const void *owner = nullptr;

@@ -67,8 +67,3 @@ void TagStream::seek(long offset, Position origin)
     const qint64 base = origin == Beginning ? 0 : origin == Current ? m_file.pos() : m_file.size();
     m_file.seek(std::max<qint64>(base + offset, 0));
 }
-
-void TagStream::truncate(long length)
-{
-    m_failed = m_failed || !m_file.resize(length);
-}

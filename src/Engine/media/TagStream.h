@@ -24,7 +24,7 @@ public:
     void seek(long offset, Position origin) override;
     long tell() const override { return static_cast<long>(m_file.pos()); }
     long length() override { return static_cast<long>(m_file.size()); }
-    void truncate(long length) override;
+    void truncate(long length) override { m_failed = m_failed || !m_file.resize(length); }
 
 private:
     void write(qint64 position, const QByteArray &bytes);

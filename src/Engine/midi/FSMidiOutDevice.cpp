@@ -54,11 +54,6 @@ FSMidiOutDevice::~FSMidiOutDevice()
     m_player.reset();
 }
 
-const char *FSMidiOutDevice::getSoundFontFileName()
-{
-    return "FluidR3_GM2-2.SF2";
-}
-
 void FSMidiOutDevice::open(unsigned)
 {
     if (!QFileInfo::exists(soundFontPath())) {

@@ -16,7 +16,7 @@ public:
     explicit FSMidiOutDevice(DeviceOptionsManager &deviceOptions);
     ~FSMidiOutDevice() override;
 
-    static const char *getSoundFontFileName();
+    static const char *getSoundFontFileName() { return "FluidR3_GM2-2.SF2"; }
 
     /// The port plays no part.
     void open(unsigned port) override;

@@ -20,11 +20,6 @@ void FluidSynthPortAudioDriver::configure(fluid_settings_t *settings)
     m_format = WaveFormat(2, roundHalfUp(sampleRate), 32);
 }
 
-bool FluidSynthPortAudioDriver::readFrames(float *buffer, int sampleCount)
-{
-    return render(buffer, sampleCount, sampleCount / 2);
-}
-
 bool FluidSynthPortAudioDriver::render(float *buffer, int sampleCount, int frameCount)
 {
     if (!m_synth) {

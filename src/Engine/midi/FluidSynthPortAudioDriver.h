@@ -24,7 +24,7 @@ public:
     /// Takes sample rate and buffer size from the synthesizer's settings.
     void configure(fluid_settings_t *settings);
 
-    bool readFrames(float *buffer, int sampleCount) override;
+    bool readFrames(float *buffer, int sampleCount) override { return render(buffer, sampleCount, sampleCount / 2); }
     bool render(float *buffer, int sampleCount, int frameCount) override;
     WaveFormat *getFormat() override { return &m_format; }
     int getLatencyMs() override { return m_latencyMs; }

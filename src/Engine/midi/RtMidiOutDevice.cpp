@@ -49,11 +49,6 @@ void RtMidiOutDevice::close()
         getRtMidiOut()->closePort();
 }
 
-void RtMidiOutDevice::programChange(int channel, int program)
-{
-    send({0xC0 | channel, program});
-}
-
 void RtMidiOutDevice::noteOn(int channel, int note, int velocity)
 {
     if (note >= 0 && note < kNoteCount)

@@ -15,7 +15,7 @@ public:
     bool isAvailable() override;
     void open(unsigned port) override;
     void close() override;
-    void programChange(int channel, int program) override;
+    void programChange(int channel, int program) override { send({0xC0 | channel, program}); }
     void noteOn(int channel, int note, int velocity) override;
     void noteOff(int channel, int note) override;
     void allNotesOff(int channel) override;

@@ -155,11 +155,6 @@ int FrequencyConverter::semitoneIndex(double frequency, bool whiteKeysOnly) cons
     return below < above ? index - 1 : index + 1;
 }
 
-double FrequencyConverter::temperedFrequency(double frequency) const
-{
-    return semitoneFrequencies[semitoneIndex(frequency)];
-}
-
 const std::string &FrequencyConverter::noteName(int semitone) const
 {
     return useSharpAccidental ? sharpNames[semitone] : flatNames[semitone];
@@ -240,11 +235,6 @@ double FrequencyConverter::centsFromBase(double frequency) const
 double FrequencyConverter::centsOfSteps(int steps, const LinLogConverter &scale) const
 {
     return cents(scale.stepToValue(steps + 1) / scale.stepToValue(1));
-}
-
-std::string FrequencyConverter::elementName() const
-{
-    return "Freq";
 }
 
 void FrequencyConverter::visitAttributes(const StoredAttributes &stored)

@@ -46,7 +46,7 @@ public:
 
     /// Nearest semitone, 0..156. With whiteKeysOnly a black key gives way to its nearer neighbour.
     int semitoneIndex(double frequency, bool whiteKeysOnly = false) const;
-    double temperedFrequency(double frequency) const;
+    double temperedFrequency(double frequency) const { return semitoneFrequencies[semitoneIndex(frequency)]; }
     const std::string &noteName(int semitone) const;
     /// The name as musicians write it, with ♯ and ♭ in UTF-8.
     std::string writtenName(int semitone) const;
@@ -71,7 +71,7 @@ public:
     /// Width of a number of steps, measured from step 1.
     double centsOfSteps(int steps, const LinLogConverter &scale) const;
 
-    std::string elementName() const override;
+    std::string elementName() const override { return "Freq"; }
     void visitAttributes(const StoredAttributes &stored) override;
     void loadFromElement(const AdvXMLParser::Element &element) override;
 

@@ -169,11 +169,6 @@ int LinLogConverter::maxNoteIndex() const
     return FrequencyConverter::instance().noteListPosition(requiredMax);
 }
 
-std::string LinLogConverter::elementName() const
-{
-    return "LinLog";
-}
-
 std::string LinLogConverter::description() const
 {
     const FrequencyConverter &notes = FrequencyConverter::instance();

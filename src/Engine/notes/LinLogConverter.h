@@ -78,7 +78,7 @@ public:
     int minNoteIndex() const;
     int maxNoteIndex() const;
 
-    std::string elementName() const override;
+    std::string elementName() const override { return "LinLog"; }
     std::string description() const override;
     void visitAttributes(const StoredAttributes &stored) override;
     void loadFromElement(const AdvXMLParser::Element &element) override;

@@ -69,26 +69,11 @@ void AnalyzerData::setPitchUpdatesPerSecond(double updates)
     pitchUpdatesPerSecond = std::clamp(updates, kMinUpdates, kMaxUpdates);
 }
 
-void AnalyzerData::setColorMapTop(double db)
-{
-    colorMapTop = std::clamp(db, -50.0, 0.0);
-}
-
-void AnalyzerData::setColorMapRange(double db)
-{
-    colorMapRange = std::clamp(db, 5.0, 200.0);
-}
-
 double AnalyzerData::brightestLevel(double top, double range)
 {
     constexpr double kLoudVoice = -20.0;
     constexpr double kMostRoom = 0.25; // of the range: a narrow one keeps its colours
     return std::max(std::min(top, kLoudVoice), top - kMostRoom * range);
-}
-
-void AnalyzerData::setNormalizedSpectrumRange(double db)
-{
-    normalizedSpectrumRange = std::clamp(db, 5.0, 200.0);
 }
 
 void AnalyzerData::visitAttributes(const StoredAttributes &stored)

@@ -34,9 +34,9 @@ public:
 
     void setUpdatesPerSecond(double updates);
     void setPitchUpdatesPerSecond(double updates);
-    void setColorMapTop(double db);
-    void setColorMapRange(double db);
-    void setNormalizedSpectrumRange(double db);
+    void setColorMapTop(double db) { colorMapTop = std::clamp(db, -50.0, 0.0); }
+    void setColorMapRange(double db) { colorMapRange = std::clamp(db, 5.0, 200.0); }
+    void setNormalizedSpectrumRange(double db) { normalizedSpectrumRange = std::clamp(db, 5.0, 200.0); }
     /// The level in dB from which on the spectrogram has the last colour, for levels shown from top - range to top. The
     /// room that the axis leaves for the loudest partials takes no colours away from ordinary voices.
     static double brightestLevel(double top, double range);

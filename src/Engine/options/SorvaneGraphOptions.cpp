@@ -182,11 +182,6 @@ int SorvaneGraphOptions::effectiveSnapMode(bool reverse) const
     return snapMode >= PeaksOff && snapMode <= NotesOff ? snapMode ^ kSnapToggle : PeaksOff;
 }
 
-void SorvaneGraphOptions::setLevelMeterUpdateFreq(int perSecond)
-{
-    levelMeterUpdateFreq = std::clamp(perSecond, 1, 10);
-}
-
 void SorvaneGraphOptions::setMidiExport(int value)
 {
     if (value == 0 || value == 1)
@@ -212,31 +207,6 @@ void SorvaneGraphOptions::clearRateAndExtentDisplay()
 {
     vibratoDisplaySettings.showRate = false;
     vibratoDisplaySettings.showExtent = false;
-}
-
-void SorvaneGraphOptions::notifyOutputZoomChanged()
-{
-    outputZoomListeners.call(&OutputZoomListener::onOutputZoomChanged);
-}
-
-void SorvaneGraphOptions::notifyFrequencyZoomChanged()
-{
-    outputZoomListeners.call(&OutputZoomListener::onFrequencyZoomChanged);
-}
-
-void SorvaneGraphOptions::notifyNormalizedRangeChanged()
-{
-    outputZoomListeners.call(&OutputZoomListener::onNormalizedRangeChanged);
-}
-
-void SorvaneGraphOptions::notifyOptionsChanged()
-{
-    optionsChangeListeners.call(&OptionsChangeListener::onOptionsChanged);
-}
-
-void SorvaneGraphOptions::notifyAmplitudeChanged()
-{
-    amplitudeChangeListeners.call(&AmplitudeChangeListener::onAmplitudeChanged);
 }
 
 void SorvaneGraphOptions::visitAttributes(const StoredAttributes &stored)

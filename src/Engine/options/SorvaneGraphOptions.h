@@ -63,7 +63,7 @@ public:
     int effectiveSnapMode(bool reverse) const;
 
     double fixedTimelineRangeMinutes() const { return fixedTimelineRangeSeconds / 60; }
-    void setLevelMeterUpdateFreq(int perSecond);
+    void setLevelMeterUpdateFreq(int perSecond) { levelMeterUpdateFreq = std::clamp(perSecond, 1, 10); }
     void setMidiExport(int value);
 
     /// The flags showFrequencyCursor to showIntensityCursor, which a window layout stores as well.
@@ -75,11 +75,11 @@ public:
     /// Called after each change of the vibrato settings. Nothing depends on them yet.
     void onVibratoSettingsChanged() {}
 
-    void notifyOutputZoomChanged();
-    void notifyFrequencyZoomChanged();
-    void notifyNormalizedRangeChanged();
-    void notifyOptionsChanged();
-    void notifyAmplitudeChanged();
+    void notifyOutputZoomChanged() { outputZoomListeners.call(&OutputZoomListener::onOutputZoomChanged); }
+    void notifyFrequencyZoomChanged() { outputZoomListeners.call(&OutputZoomListener::onFrequencyZoomChanged); }
+    void notifyNormalizedRangeChanged() { outputZoomListeners.call(&OutputZoomListener::onNormalizedRangeChanged); }
+    void notifyOptionsChanged() { optionsChangeListeners.call(&OptionsChangeListener::onOptionsChanged); }
+    void notifyAmplitudeChanged() { amplitudeChangeListeners.call(&AmplitudeChangeListener::onAmplitudeChanged); }
 
     void visitAttributes(const StoredAttributes &stored) override;
     void loadFromElement(const AdvXMLParser::Element &element) override;

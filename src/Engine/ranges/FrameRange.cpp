@@ -60,16 +60,6 @@ FrameRange &FrameRange::shift(int frames)
     return *this;
 }
 
-void FrameRange::moveStartTo(int frame)
-{
-    shift(std::max(frame, 0) - start);
-}
-
-void FrameRange::moveEndTo(int frame)
-{
-    shift(frame - end);
-}
-
 void FrameRange::centerOn(int frame)
 {
     const double centre = (static_cast<double>(end) - start) * 0.5 + start;

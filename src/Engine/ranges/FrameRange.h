@@ -40,8 +40,8 @@ struct FrameRange {
 
     FrameRange &shift(int frames);
     /// The move operations keep the length. Only moveStartTo stops at frame 0.
-    void moveStartTo(int frame);
-    void moveEndTo(int frame);
+    void moveStartTo(int frame) { shift(std::max(frame, 0) - start); }
+    void moveEndTo(int frame) { shift(frame - end); }
     void centerOn(int frame);
 
     /// Whether the other range lies wholly inside. On false, partial tells whether the two overlap.

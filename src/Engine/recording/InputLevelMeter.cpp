@@ -41,8 +41,3 @@ void InputLevelMeter::addBlock(float minimum, float maximum)
     m_writeIndex = (m_writeIndex + 1) % m_levels.size();
     m_count = std::min(m_count + 1, m_levels.size());
 }
-
-float InputLevelMeter::getMean() const
-{
-    return m_count > 0 ? static_cast<float>(m_sum / static_cast<double>(m_count)) : 0.0f;
-}

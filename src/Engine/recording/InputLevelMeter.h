@@ -21,7 +21,7 @@ public:
     void setBlockLevel(float level) { addBlock(level, level); }
 
     /// 0 before the first block.
-    float getMean() const;
+    float getMean() const { return m_count > 0 ? static_cast<float>(m_sum / static_cast<double>(m_count)) : 0.0f; }
     float getPeak() const { return m_peakHold.max(); }
 
 private:

@@ -143,11 +143,6 @@ std::string SettingsSchema::displayCategory() const
     return category.empty() ? describeIncludedParts(included) : category;
 }
 
-std::string SettingsSchema::shortDescription() const
-{
-    return description.substr(0, description.find_first_of("\t\n\r"));
-}
-
 void SettingsSchema::visitAttributes(const StoredAttributes &stored)
 {
     stored.filledValue("readOnly", readOnly);

@@ -59,7 +59,7 @@ public:
     /// The category, or the names of the included parts.
     std::string displayCategory() const;
     /// First line of the description.
-    std::string shortDescription() const;
+    std::string shortDescription() const { return description.substr(0, description.find_first_of("\t\n\r")); }
 
     void visitAttributes(const StoredAttributes &stored) override;
     void loadFromElement(const AdvXMLParser::Element &element) override;

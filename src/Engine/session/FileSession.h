@@ -178,7 +178,7 @@ public:
     bool saveFile(const QString &path, WaveViewLoadListener *listener);
     /// Whether the document's file does not hold what the document shows: that is edited, or the file has gone or was
     /// changed by others.
-    bool hasUnsavedChanges() const;
+    bool hasUnsavedChanges() const { return !isSaved() || isFileGone() || isFileChangedByOthers(); }
     /// Whether the document's file has been written or replaced since it was opened or saved here.
     bool isFileChangedByOthers() const;
     /// The document's file has been removed: the sound is here alone.

@@ -126,11 +126,6 @@ bool FileSession::saveFile(const QString &path, WaveViewLoadListener *listener)
     return true;
 }
 
-bool FileSession::hasUnsavedChanges() const
-{
-    return !isSaved() || isFileGone() || isFileChangedByOthers();
-}
-
 bool FileSession::isFileChangedByOthers() const
 {
     const RecordingDestination &sound = *m_document->m_soundFile;

@@ -31,16 +31,6 @@ void RealFFT::release()
     m_levels.setSpectrum(0, nullptr, 1.0);
 }
 
-void RealFFT::clearInput()
-{
-    std::fill(m_input.begin(), m_input.end(), 0.0f);
-}
-
-void RealFFT::clearOutput()
-{
-    std::fill(m_output.begin(), m_output.end(), 0.0f);
-}
-
 void RealFFT::computePower()
 {
     const int bins = m_size / 2;
@@ -63,11 +53,6 @@ void RealFFT::transform(const float *frame, float *out, int bins, bool magnitude
 void RealFFT::dbColumns(float *column, const BinColumnMap &map)
 {
     columns(column, map, static_cast<float>(kDbPerNaturalLog), static_cast<float>(m_calibrationDb));
-}
-
-void RealFFT::colourColumns(float *column, const BinColumnMap &map)
-{
-    columns(column, map, m_colourScale, m_colourOffset);
 }
 
 void RealFFT::columns(float *column, const BinColumnMap &map, float scale, float offset)

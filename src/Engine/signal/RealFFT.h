@@ -22,8 +22,8 @@ public:
 
     /// The buffer that every transform reads, `size` samples; the caller fills it.
     float *input() { return m_input.data(); }
-    void clearInput();
-    void clearOutput();
+    void clearInput() { std::fill(m_input.begin(), m_input.end(), 0.0f); }
+    void clearOutput() { std::fill(m_output.begin(), m_output.end(), 0.0f); }
 
     /// Transforms `input` and leaves |X|^2 of bins 0 to size/2 - 1 in `output`, at least the smallest normal float.
     void computePower();
@@ -34,7 +34,7 @@ public:
 
     /// Computes the power and resamples it: levels in dB, or positions on the colour map.
     void dbColumns(float *column, const BinColumnMap &map);
-    void colourColumns(float *column, const BinColumnMap &map);
+    void colourColumns(float *column, const BinColumnMap &map) { columns(column, map, m_colourScale, m_colourOffset); }
     void setColorMapRange(double topDb, double rangeDb);
 
     double calibrationDb() const { return m_calibrationDb; }

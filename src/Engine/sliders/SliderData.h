@@ -222,7 +222,7 @@ private:
     void changeOne(SliderRecord &slider);
     void eraseSlider(int index);
     void setHandleFlag(SliderRecord *slider, int handle, bool on);
-    bool isGroupMove(const SliderRecord &slider) const;
+    bool isGroupMove(const SliderRecord &slider) const { return slider.selected && m_selectedSliders.size() > 1; }
     void snapEdges(SliderRecord &slider, const DeviceContext &context) const;
     float snapPosition(const DeviceContext &context, float fraction) const;
 

@@ -225,11 +225,6 @@ void SliderData::unlockSliderLabelFormat(SliderRecord *slider)
     noteChange();
 }
 
-bool SliderData::isGroupMove(const SliderRecord &slider) const
-{
-    return slider.selected && m_selectedSliders.size() > 1;
-}
-
 void SliderData::moveLine(const SliderHit &hit, bool snap, float hz)
 {
     SliderRecord *slider = getSlider(hit);

@@ -79,11 +79,6 @@ void SliderRecord::changeFundamental(float hz)
     changed = true;
 }
 
-void SliderRecord::setFundamental(bool snap, float hz)
-{
-    setLineFrequency(0, snap, hz);
-}
-
 void SliderRecord::setLineFrequency(int id, bool snap, float hz)
 {
     hz = std::max(hz, kLowestFrequency);
@@ -196,11 +191,6 @@ void SliderRecord::spanToRange(const LinearMapping &mapping)
     rangeEnd = static_cast<float>(mapping.toSource(viewRight));
 }
 
-void SliderRecord::centreAt(float fraction)
-{
-    moveLeftTo(fraction - (viewRight - viewLeft) / 2);
-}
-
 void SliderRecord::moveLeftTo(float fraction)
 {
     viewRight = fraction + (viewRight - viewLeft);
@@ -263,11 +253,6 @@ void SliderRecord::generateLines(const SliderLabelFormat &options, float highest
     m_format = format;
     m_measured = false;
     changed = false;
-}
-
-Line *SliderRecord::findLine(int id)
-{
-    return const_cast<Line *>(static_cast<const SliderRecord *>(this)->findLine(id));
 }
 
 const Line *SliderRecord::findLine(int id) const

@@ -45,7 +45,7 @@ public:
     float lowestFrequency() const { return bottomFrequency(); }
 
     /// With snap the frequency moves to the nearest semitone of the present tuning. Never below 1 Hz.
-    void setFundamental(bool snap, float hz);
+    void setFundamental(bool snap, float hz) { setLineFrequency(0, snap, hz); }
     /// The fundamental follows, so that the partial lies at the frequency.
     void setLineFrequency(int id, bool snap, float hz);
     void setNumOvertones(int count);
@@ -74,7 +74,7 @@ public:
     void rangeToSpan(const LinearMapping &mapping);
     void spanToRange(const LinearMapping &mapping);
     /// These keep the width of the span and leave the range alone.
-    void centreAt(float fraction);
+    void centreAt(float fraction) { moveLeftTo(fraction - (viewRight - viewLeft) / 2); }
     void moveLeftTo(float fraction);
     float spanCentre() const { return viewLeft + (viewRight - viewLeft) / 2; }
     /// Catches the edge near a pixel along the time axis, if any.
@@ -86,7 +86,7 @@ public:
     /// Up to the highest frequency (Hz). Selection and matching marks stay.
     void generateLines(const SliderLabelFormat &format, float highestFrequency);
     /// Null when the slider has no such line, or none was made yet.
-    Line *findLine(int id);
+    Line *findLine(int id) { return const_cast<Line *>(static_cast<const SliderRecord *>(this)->findLine(id)); }
     const Line *findLine(int id) const;
     void clearMatchMarks();
     void clearPlayMarks();

@@ -276,11 +276,6 @@ int SoundFile::writef_float(const float *buffer, int frames)
     return done;
 }
 
-bool SoundFile::seekRead(int frame)
-{
-    return m_handle && sf_seek(m_handle, frame, SEEK_SET | SFM_READ) == frame;
-}
-
 bool SoundFile::seekWrite(int frame)
 {
     if (!m_handle || sf_seek(m_handle, frame, SEEK_SET | SFM_WRITE) != frame)
@@ -522,9 +517,4 @@ QByteArray SoundFile::logText() const
     if (m_handle)
         sf_command(m_handle, SFC_GET_LOG_INFO, text.data(), text.size());
     return text.constData();
-}
-
-QByteArray SoundFile::errorText() const
-{
-    return m_handle ? QByteArray(sf_strerror(m_handle)) : m_openError;
 }

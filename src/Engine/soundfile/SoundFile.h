@@ -45,7 +45,7 @@ public:
     int writef_int(const int *buffer, int frames);
     int writef_float(const float *buffer, int frames);
 
-    bool seekRead(int frame);
+    bool seekRead(int frame) { return m_handle && sf_seek(m_handle, frame, SEEK_SET | SFM_READ) == frame; }
     bool seekWrite(int frame);
 
     /// Copies frames from here to another file (or another place of this one) in the sample type that loses nothing.
@@ -88,7 +88,7 @@ public:
 
     /// libsndfile's log of this handle, and its last error (of the last failed open when closed). For the log.
     QByteArray logText() const;
-    QByteArray errorText() const;
+    QByteArray errorText() const { return m_handle ? QByteArray(sf_strerror(m_handle)) : m_openError; }
 
     SF_INFO info = {};
 

@@ -6,11 +6,6 @@
 #include <cstdio>
 #include <cstring>
 
-sf_count_t VirtualIOData::vfget_filelen(void *self)
-{
-    return static_cast<VirtualIOData *>(self)->length;
-}
-
 sf_count_t VirtualIOData::vfseek(sf_count_t offset, int whence, void *self)
 {
     auto *io = static_cast<VirtualIOData *>(self);
@@ -47,11 +42,6 @@ sf_count_t VirtualIOData::vfwrite(const void *source, sf_count_t count, void *se
     io->position += count;
     io->length = std::max(io->length, io->position);
     return count;
-}
-
-sf_count_t VirtualIOData::vftell(void *self)
-{
-    return static_cast<VirtualIOData *>(self)->position;
 }
 
 SF_VIRTUAL_IO &VirtualIOData::callbacks()

@@ -46,11 +46,6 @@ int AnalyzerDisplayMode::framesForColumns(const FreqViewModelInput &input) const
     return input.framesPerColumn * input.columnCount;
 }
 
-bool AnalyzerDisplayMode::isWaitingForData(const FreqViewModelInput &) const
-{
-    return false;
-}
-
 void AnalyzerDisplayMode::requestFrames(FreqViewModelInput &input, int startFrame, int endFrame) const
 {
     input.setRequestedFrames({startFrame, endFrame});
@@ -198,11 +193,6 @@ void AnalyzerDisplayMode::updatePeakReadout(PeakReadoutRequest &request) const
         request.readoutShown = request.cursorShown = findRequestedPeak(request);
 }
 
-bool AnalyzerDisplayMode::refinePeakReadout(PeakReadoutRequest &) const
-{
-    return false;
-}
-
 double AnalyzerDisplayMode::findPeak(const FreqViewModelSpectrum *spectrum, int column, double frequency,
                                      double lowestLevel) const
 {
@@ -235,11 +225,6 @@ const AnalyzerDisplayMode &getDisplayMode(int type)
 void DisplayNoAnalyzer::updatePeakReadout(PeakReadoutRequest &request) const
 {
     request.readoutShown = request.cursorShown = request.markerShown = false;
-}
-
-double DisplayNoAnalyzer::findPeak(const FreqViewModelSpectrum *, int, double frequency, double) const
-{
-    return frequency;
 }
 
 int DisplaySpectrum::framesForColumns(const FreqViewModelInput &input) const
@@ -278,11 +263,6 @@ void DisplaySpectrum::fitColumnLayout(FreqViewModelInput &input) const
 {
     input.columnCount = input.visibleColumnCount = 1;
     input.setFramesPerColumn(input.windowLength);
-}
-
-void DisplaySpectrum::onColumnCountChanged(FreqViewModelInput &input) const
-{
-    requestFrames(input, 0, 0);
 }
 
 void DisplaySpectrum::applyTimeRange(FreqViewModelInput &input, const AnalyzerDisplayMode &, bool scroll,

@@ -50,7 +50,7 @@ public:
     /// Frames that the view spans.
     virtual int framesForColumns(const FreqViewModelInput &input) const;
     /// Nothing has been shown yet.
-    virtual bool isWaitingForData(const FreqViewModelInput &input) const;
+    virtual bool isWaitingForData(const FreqViewModelInput &) const { return false; }
     virtual void requestFrames(FreqViewModelInput &input, int startFrame, int endFrame) const;
     virtual void fitFramesToColumns(const FreqViewModelInput &input, int frames, int &shownFrames,
                                     int &framesPerColumn) const;
@@ -78,7 +78,7 @@ public:
     void toggleSecondAmbitus(Options::WindowLayout &layout) const;
 
     virtual void updatePeakReadout(PeakReadoutRequest &request) const;
-    virtual bool refinePeakReadout(PeakReadoutRequest &request) const;
+    virtual bool refinePeakReadout(PeakReadoutRequest &) const { return false; }
     /// The frequency of the spectral peak nearest on screen that reaches above the lowest level (dB), or the given one.
     /// For snapping.
     virtual double findPeak(const FreqViewModelSpectrum *spectrum, int column, double frequency,
@@ -117,8 +117,7 @@ public:
     bool showsAnalysis() const override { return false; }
     bool isEmpty() const override { return true; }
     void updatePeakReadout(PeakReadoutRequest &request) const override;
-    double findPeak(const FreqViewModelSpectrum *spectrum, int column, double frequency,
-                    double lowestLevel) const override;
+    double findPeak(const FreqViewModelSpectrum *, int, double frequency, double) const override { return frequency; }
 };
 
 /// A single column at the cursor.
@@ -135,7 +134,7 @@ public:
     void keepRequestedTimeRange(FreqViewModelInput &input) const override;
     void fitTimeRange(FreqViewModelInput &input) const override;
     void fitColumnLayout(FreqViewModelInput &input) const override;
-    void onColumnCountChanged(FreqViewModelInput &input) const override;
+    void onColumnCountChanged(FreqViewModelInput &input) const override { requestFrames(input, 0, 0); }
     void applyTimeRange(FreqViewModelInput &input, const AnalyzerDisplayMode &previous, bool scroll,
                         int frame) const override;
     void showFrame(FreqViewModelInput &input, int frame) const override;

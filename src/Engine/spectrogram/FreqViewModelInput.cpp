@@ -43,11 +43,6 @@ void FreqViewModelInput::mergeFrom(const FreqViewModelInput &other)
     invalidate(old.pendingUpdateLevel);
 }
 
-void FreqViewModelInput::invalidate(int level)
-{
-    pendingUpdateLevel = std::min(pendingUpdateLevel, level);
-}
-
 void FreqViewModelInput::clearPendingUpdates()
 {
     pendingUpdateLevel = UpdateNothing;
@@ -292,11 +287,6 @@ void FreqViewModelInput::setTimeRange(const FrameRange &frames)
     displayMode->fitTimeRange(*this);
 }
 
-void FreqViewModelInput::requestTimeRange(const FrameRange &frames)
-{
-    storeVisibleSeconds(frames);
-}
-
 void FreqViewModelInput::setRequestedFrames(const FrameRange &frames)
 {
     storeVisibleSeconds(frames);
@@ -471,11 +461,6 @@ const SynchronizeReticule &SynchronizeReticule::instance()
     return state;
 }
 
-bool SynchronizeReticule::canShowPosition(const FreqViewModelInput &, int) const
-{
-    return true;
-}
-
 void SynchronizeReticule::onPositionMoved(FreqViewModelInput &input, int frame) const
 {
     input.displayMode->showFrame(input, frame);
@@ -490,11 +475,6 @@ const FreqViewRangeFrozen &FreqViewRangeFrozen::instance()
 {
     static const FreqViewRangeFrozen state;
     return state;
-}
-
-void FreqViewRangeFrozen::onPositionMoved(FreqViewModelInput &input, int) const
-{
-    input.followState = 0;
 }
 
 void FreqViewRangeFrozen::scrollToPosition(FreqViewModelInput &, int) const {}

@@ -40,7 +40,7 @@ public:
 
     /// Takes over another record and keeps the work pending in both. columnMapping and pitchBufferLength stay.
     void mergeFrom(const FreqViewModelInput &other);
-    void invalidate(int level);
+    void invalidate(int level) { pendingUpdateLevel = std::min(pendingUpdateLevel, level); }
     void clearPendingUpdates();
 
     // Analysis settings
@@ -79,7 +79,7 @@ public:
     /// The page of the applied width that holds the frame, and the one after it.
     std::pair<FrameRange, FrameRange> pageContaining(int frame) const;
     void setTimeRange(const FrameRange &frames);
-    void requestTimeRange(const FrameRange &frames);
+    void requestTimeRange(const FrameRange &frames) { storeVisibleSeconds(frames); }
     void setRequestedFrames(const FrameRange &frames);
     void resetVisibleRange();
     /// Answers the resulting visible frames.
@@ -160,7 +160,7 @@ class SynchronizeReticule : public FreqViewModelInput::ReticuleSyncState
 {
 public:
     static const SynchronizeReticule &instance();
-    bool canShowPosition(const FreqViewModelInput &input, int frame) const override;
+    bool canShowPosition(const FreqViewModelInput &, int) const override { return true; }
     void onPositionMoved(FreqViewModelInput &input, int frame) const override;
     void scrollToPosition(FreqViewModelInput &input, int frame) const override;
 };
@@ -169,7 +169,7 @@ class FreqViewRangeFrozen : public FreqViewModelInput::ReticuleSyncState
 {
 public:
     static const FreqViewRangeFrozen &instance();
-    void onPositionMoved(FreqViewModelInput &input, int frame) const override;
+    void onPositionMoved(FreqViewModelInput &input, int) const override { input.followState = 0; }
     void scrollToPosition(FreqViewModelInput &input, int frame) const override;
     bool followsPosition() const override { return false; }
 };

@@ -112,11 +112,6 @@ void FreqViewModelSpectrum::setFrequencyScale(const LinLogConverter &scale)
     setColumnLayout(FreqViewLayout(m_layout));
 }
 
-FreqViewModelSpectrum::Result &FreqViewModelSpectrum::acquireResult()
-{
-    return m_results[m_exchange.acquire()];
-}
-
 bool FreqViewModelSpectrum::compute(int endFrame, int fileLength, bool averaged)
 {
     if (!m_primary.analyzer())

@@ -56,7 +56,7 @@ public:
     const BinColumnMap &map() const { return m_map; }
     const FreqViewLayout &layout() const { return m_layout; }
     /// The newest result.
-    Result &acquireResult();
+    Result &acquireResult() { return m_results[m_exchange.acquire()]; }
     /// The result last acquired.
     Result &currentResult() { return m_results[m_exchange.front()]; }
     const Result &currentResult() const { return m_results[m_exchange.front()]; }

@@ -10,11 +10,6 @@ SpectrogramColumnSet &SpectrogramBitmapStore::writeSet()
     return set;
 }
 
-bool SpectrogramBitmapStore::swapAfterUpdate()
-{
-    return m_exchange.endWriting(m_sets[m_writeIndex].hasData());
-}
-
 void SpectrogramBitmapStore::setLayout(const FreqViewLayout &layout, bool trackPitchCurve, bool analyseCurve)
 {
     const std::lock_guard<std::mutex> lock(m_layoutMutex);
@@ -35,11 +30,6 @@ void SpectrogramBitmapStore::setFrequencyScale(const LinLogConverter &scale)
     const std::lock_guard<std::mutex> lock(m_layoutMutex);
     m_layout.scale = scale;
     ++m_generation;
-}
-
-SpectrogramColumnSet &SpectrogramBitmapStore::acquireForPainting()
-{
-    return m_sets[m_exchange.acquire()];
 }
 
 bool SpectrogramBitmapStore::releaseAfterPainting()

@@ -15,7 +15,7 @@ public:
     /// The set to write to until swapAfterUpdate, laid out anew after a change of size or scale.
     SpectrogramColumnSet &writeSet();
     /// True when the columns wait in the write set because the painter is late. Its next release takes them.
-    bool swapAfterUpdate();
+    bool swapAfterUpdate() { return m_exchange.endWriting(m_sets[m_writeIndex].hasData()); }
 
     // GUI thread
     /// While the update thread is stopped. Drops all columns.
@@ -26,7 +26,7 @@ public:
     int columnCount() const { return m_layout.columnCount; }
 
     // Painter
-    SpectrogramColumnSet &acquireForPainting();
+    SpectrogramColumnSet &acquireForPainting() { return m_sets[m_exchange.acquire()]; }
     /// True when more columns wait: request another frame.
     bool releaseAfterPainting();
     const PitchCurve &frontPitchCurve() const { return m_sets[m_exchange.front()].pitchCurve; }

@@ -83,11 +83,6 @@ double CDPI::scaledYF(double length)
     return m_factorY * length;
 }
 
-int CDPI::pointsToPixels(int points)
-{
-    return static_cast<int>(points * dpiY() / 72.0);
-}
-
 int CDPI::pixelsToPoints(double pixels)
 {
     return dpiY() > 0 ? std::abs(roundHalfUp(pixels / (m_dpiY / 72.0))) : 0;

@@ -22,7 +22,7 @@ public:
     double scaledXF(double length);
     double scaledYF(double length);
 
-    int pointsToPixels(int points);
+    int pointsToPixels(int points) { return static_cast<int>(points * dpiY() / 72.0); }
     int pixelsToPoints(double pixels);
 
     /// 0 without a screen.

@@ -66,11 +66,6 @@ QLocale LanguageManager::locale() const
     return QLocale(QLocale::English, QLocale::UnitedStates);
 }
 
-bool LanguageManager::isGerman() const
-{
-    return locale().language() == QLocale::German;
-}
-
 QList<QLocale::Language> LanguageManager::supportedLanguages()
 {
     return {QLocale::English, QLocale::German, QLocale::Polish, QLocale::Chinese};

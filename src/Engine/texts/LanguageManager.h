@@ -26,7 +26,7 @@ public:
 
     /// English (United States) when the system speaks none of the supported languages.
     QLocale locale() const;
-    bool isGerman() const;
+    bool isGerman() const { return locale().language() == QLocale::German; }
 
     static QList<QLocale::Language> supportedLanguages();
     /// In the order of Language.

@@ -55,21 +55,6 @@ void StringTableQt::reload()
     }
 }
 
-void StringTableQt::getString(StringID id, std::string &text) const
-{
-    text = getString(id).toStdString();
-}
-
-QString StringTableQt::getString(StringID id) const
-{
-    return m_texts.value(id);
-}
-
-void StringTableQt::getQString(StringID id, QString &text) const
-{
-    text = getString(id);
-}
-
 void StringTableQt::formatText(StringID id, std::string *text, ...) const
 {
     const QByteArray format = getString(id).toUtf8();
@@ -77,9 +62,4 @@ void StringTableQt::formatText(StringID id, std::string *text, ...) const
     va_start(values, text);
     *text = QString::vasprintf(format.constData(), values).toStdString();
     va_end(values);
-}
-
-std::string StringTableQt::translate(const std::string &text) const
-{
-    return m_translator.translate(text);
 }

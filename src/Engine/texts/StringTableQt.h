@@ -17,10 +17,10 @@ public:
     ~StringTableQt() override;
 
     using StringTable::getString;
-    void getString(StringID id, std::string &text) const override;
-    std::string translate(const std::string &text) const override;
-    void getQString(StringID id, QString &text) const override;
-    QString getString(StringID id) const override;
+    void getString(StringID id, std::string &text) const override { text = getString(id).toStdString(); }
+    std::string translate(const std::string &text) const override { return m_translator.translate(text); }
+    void getQString(StringID id, QString &text) const override { text = getString(id); }
+    QString getString(StringID id) const override { return m_texts.value(id); }
     void reload() override;
 
     UserContentTranslator &userContentTranslator() { return m_translator; }

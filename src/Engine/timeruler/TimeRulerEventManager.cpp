@@ -196,11 +196,6 @@ void TimeRulerEventManager::notifyRangeListeners(const FrameRange &frames)
     m_freqViewRangeListeners.call(&FreqViewRangeListener::onFreqViewRangeChanged, frames, seconds);
 }
 
-void TimeRulerEventManager::notifySelectionChanged()
-{
-    m_freqViewRangeListeners.call(&FreqViewRangeListener::onSelectionChanged);
-}
-
 void TimeRulerEventManager::stopUpdateThreads()
 {
     m_spectrogramThread.stop();

@@ -53,7 +53,7 @@ public:
     void refreshTimeRuler(bool force);
     /// New spectrogram columns have arrived for these frames.
     void notifyRangeListeners(const FrameRange &frames);
-    void notifySelectionChanged();
+    void notifySelectionChanged() { m_freqViewRangeListeners.call(&FreqViewRangeListener::onSelectionChanged); }
     /// Joins both threads. The next request or processChanges starts them again.
     void stopUpdateThreads();
     /// While held, both threads stay stopped and requests wait.

@@ -52,11 +52,6 @@ void TimeRulerModel::movePosition(int frame)
     m_waveView->lowerUpdateLevel(WaveViewModelInput::DisplaysOnly);
 }
 
-void TimeRulerModel::setPosition(int frame)
-{
-    movePosition(frame);
-}
-
 int TimeRulerModel::fixedLength() const
 {
     constexpr double kLastFrame = std::numeric_limits<int>::max() - 1;

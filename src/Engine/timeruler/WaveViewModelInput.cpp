@@ -40,11 +40,6 @@ void WaveViewModelInput::commit(const FrameRange &frames, int pixels)
     level = Clean;
 }
 
-void WaveViewModelInput::lowerUpdateLevel(int newLevel)
-{
-    level = std::min(level, newLevel);
-}
-
 int WaveViewModelInput::pixelToFrame(double x) const
 {
     return std::max(0, roundHalfUp(mapping.toSource(x)));

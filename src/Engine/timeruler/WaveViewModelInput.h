@@ -18,7 +18,7 @@ public:
     void setUsedWidth(int pixels, bool withMargins, bool aligned);
     void commit(const FrameRange &frames, int pixels);
     void markClean() { level = Clean; }
-    void lowerUpdateLevel(int newLevel);
+    void lowerUpdateLevel(int newLevel) { level = std::min(level, newLevel); }
     void onSourceChanged() { lowerUpdateLevel(RangeChanged); }
     /// Never below 0.
     int pixelToFrame(double x) const;

@@ -34,11 +34,6 @@ std::size_t WaveViewModelOutput::slot(int column) const
     return static_cast<std::size_t>(offset < 0 ? offset + ringSize : offset);
 }
 
-const WaveViewModelOutput::Pixel &WaveViewModelOutput::pixel(int column) const
-{
-    return pixels[slot(column)];
-}
-
 void WaveViewModelOutput::update(const WaveViewModelInput &input, std::optional<int> recordedFrames)
 {
     spectrogramShown = input.spectrogramShown;

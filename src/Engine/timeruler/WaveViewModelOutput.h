@@ -33,7 +33,7 @@ public:
     void invalidateAll();
 
     /// The record of a pixel column of `range`.
-    const Pixel &pixel(int column) const;
+    const Pixel &pixel(int column) const { return pixels[slot(column)]; }
     const WaveformEnvelope *envelope() const { return m_envelope; }
 
     int pixelCount = 1;

@@ -21,11 +21,6 @@ void readFinite(double &target, const AdvXMLParser::Element &element, const char
 }
 } // namespace
 
-void FormantPathNode::setTimeFraction(double t)
-{
-    timeFraction = std::clamp(t, 0.0, 1.0);
-}
-
 void FormantPathNode::assignPadded(const FormantPathNode &source, double f1, double f2)
 {
     copyFilters(source);

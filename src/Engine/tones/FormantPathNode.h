@@ -35,7 +35,7 @@ class FormantPathNode
 public:
     void clear() { *this = FormantPathNode(); }
     /// Kept within 0..1.
-    void setTimeFraction(double t);
+    void setTimeFraction(double t) { timeFraction = std::clamp(t, 0.0, 1.0); }
 
     /// Takes the filters of another node, fills them up to six and sets the first two where f1 and f2 are above 0.
     void assignPadded(const FormantPathNode &source, double f1, double f2);

@@ -20,11 +20,6 @@ double decibelsFromPercent(double percent)
 }
 } // namespace
 
-void ModifierParam::visitAttributes(const StoredAttributes &stored)
-{
-    stored.value("enabled", enabled);
-}
-
 void NoiseParam::visitAttributes(const StoredAttributes &stored)
 {
     ModifierParam::visitAttributes(stored);

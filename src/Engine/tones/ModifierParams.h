@@ -27,7 +27,7 @@ public:
 
     virtual void showIn(Client &, NoiseTarget) const {}
 
-    void visitAttributes(const StoredAttributes &stored) override;
+    void visitAttributes(const StoredAttributes &stored) override { stored.value("enabled", enabled); }
 
     bool enabled;
 };

@@ -62,11 +62,6 @@ bool LoadableFromXML::loadFromFile(const char *path, const char *elementName)
     }
 }
 
-bool LoadableFromXML::loadFromFile(const std::string &path)
-{
-    return loadFromFile(path.c_str(), nullptr);
-}
-
 bool LoadableFromXML::loadFromFileOrFallback(const char *path, const char *fallbackPath)
 {
     try {
@@ -116,21 +111,6 @@ void LoadableFromXML::saveToFile(const char *path, const char *rootName, const c
     std::string text;
     saveToString(text, true, rootName, nameAttribute);
     writeTextFile(path, text);
-}
-
-bool LoadableFromXML::needsSaving() const
-{
-    return true;
-}
-
-std::string LoadableFromXML::elementName() const
-{
-    return "Element";
-}
-
-std::string LoadableFromXML::description() const
-{
-    return {};
 }
 
 bool LoadableFromXML::tryLoadFromString(const std::string &text)

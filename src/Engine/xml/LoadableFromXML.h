@@ -30,7 +30,7 @@ public:
     /// False when the file is missing or empty. Throws InvalidXMLException, whose message names file, line and
     /// position.
     virtual bool loadFromFile(const char *path, const char *elementName = nullptr);
-    virtual bool loadFromFile(const std::string &path);
+    virtual bool loadFromFile(const std::string &path) { return loadFromFile(path.c_str(), nullptr); }
     /// True only when the first file raised an IOException and the fallback was loaded. Throws nothing of the
     /// NMException family.
     virtual bool loadFromFileOrFallback(const char *path, const char *fallbackPath);
@@ -44,10 +44,10 @@ public:
                             const char *nameAttribute = nullptr) const;
 
     /// False when the content need not be stored, as for a built-in default.
-    virtual bool needsSaving() const;
-    virtual std::string elementName() const;
+    virtual bool needsSaving() const { return true; }
+    virtual std::string elementName() const { return "Element"; }
     /// A short summary of the content for the user.
-    virtual std::string description() const;
+    virtual std::string description() const { return {}; }
 
     /// False when the text is refused; the reason is lost.
     bool tryLoadFromString(const std::string &text);

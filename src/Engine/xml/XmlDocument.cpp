@@ -160,11 +160,6 @@ Document &Document::operator=(Document other) noexcept
     return *this;
 }
 
-const Element &Document::root() const noexcept
-{
-    return const_cast<Document *>(this)->root();
-}
-
 Element &Document::root() noexcept
 {
     static Element nullElement;

@@ -22,7 +22,7 @@ public:
     ~Document() = default;
 
     /// The null element when there is none.
-    const Element &root() const noexcept;
+    const Element &root() const noexcept { return const_cast<Document *>(this)->root(); }
     Element &root() noexcept;
     void setRoot(std::unique_ptr<Element> root) { m_root = std::move(root); }
 

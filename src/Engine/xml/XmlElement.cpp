@@ -195,16 +195,6 @@ void Element::appendText(std::string text)
         appendNode(std::make_unique<Node>(Kind::Text, std::move(text)));
 }
 
-std::unique_ptr<Node> Element::clone() const
-{
-    return cloneElement();
-}
-
-std::unique_ptr<Element> Element::cloneElement() const
-{
-    return std::unique_ptr<Element>(new Element(*this));
-}
-
 void Element::setPlace(int line, int position, int offset)
 {
     if (isNull())

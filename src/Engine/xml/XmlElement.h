@@ -63,8 +63,8 @@ public:
     /// Adds a piece of text after the other children.
     void appendText(std::string text);
 
-    std::unique_ptr<Node> clone() const override;
-    std::unique_ptr<Element> cloneElement() const;
+    std::unique_ptr<Node> clone() const override { return cloneElement(); }
+    std::unique_ptr<Element> cloneElement() const { return std::unique_ptr<Element>(new Element(*this)); }
 
     /// Where the element begins in the parsed text: line from 1, bytes from the start of the line and of the text.
     int line() const noexcept { return m_line; }

@@ -100,11 +100,6 @@ CSorvaneGraphApp::~CSorvaneGraphApp()
     Logger::setAppBase(nullptr);
 }
 
-CSorvaneGraphApp *CSorvaneGraphApp::instance()
-{
-    return static_cast<CSorvaneGraphApp *>(QCoreApplication::instance());
-}
-
 void CSorvaneGraphApp::openLog()
 {
     const QString path = m_dataFolder + QString(kProductTitle).remove(' ') + ".log";
@@ -235,21 +230,6 @@ void CSorvaneGraphApp::keepUnsavedTakes()
     std::_Exit(0);
 }
 
-void CSorvaneGraphApp::setMainWindow(ApplicationWindow *window)
-{
-    m_mainWindow = window;
-}
-
-bool CSorvaneGraphApp::saveUserSettings()
-{
-    return m_settings && m_settings->saveUserSettings();
-}
-
-void CSorvaneGraphApp::storeSettingsInSchema(SettingsSchema &schema)
-{
-    m_settings->storeSettingsInSchema(schema);
-}
-
 void CSorvaneGraphApp::applySettingsSchema(const SettingsSchema &schema)
 {
     const bool hasAll = schema.isIncluded(SettingsSchema::AllUserSettings);
@@ -347,11 +327,6 @@ void CSorvaneGraphApp::newDocument()
 {
     if (m_mainWindow)
         m_mainWindow->newDocument();
-}
-
-void CSorvaneGraphApp::emitPlayerThreadEnded(int reason)
-{
-    emit playerThreadEnded(reason);
 }
 
 void CSorvaneGraphApp::onPlayerThreadEnded(int exitCode)

@@ -29,7 +29,7 @@ public:
     CSorvaneGraphApp(int &argc, char **argv);
     ~CSorvaneGraphApp() override;
 
-    static CSorvaneGraphApp *instance();
+    static CSorvaneGraphApp *instance() { return static_cast<CSorvaneGraphApp *>(QCoreApplication::instance()); }
 
     /// Engine, language, settings and fonts; answers 1 to go on, else the exit code.
     int initInstance(const CommandLine &commandLine);
@@ -39,7 +39,7 @@ public:
     void exitAtOnce();
 
     /// Null when it goes.
-    void setMainWindow(ApplicationWindow *window);
+    void setMainWindow(ApplicationWindow *window) { m_mainWindow = window; }
     ApplicationWindow *mainWindow() const { return m_mainWindow; }
     void setPositionalFiles(const QStringList &files) { m_positionalFiles = files; }
     const QStringList &positionalFiles() const { return m_positionalFiles; }
@@ -50,8 +50,8 @@ public:
     bool recordsAtStart() const { return m_recordsAtStart; }
     ApplicationSettings &settings() { return *m_settings; }
 
-    bool saveUserSettings();
-    void storeSettingsInSchema(SettingsSchema &schema);
+    bool saveUserSettings() { return m_settings && m_settings->saveUserSettings(); }
+    void storeSettingsInSchema(SettingsSchema &schema) { m_settings->storeSettingsInSchema(schema); }
     void applySettingsSchema(const SettingsSchema &schema);
 
     /// By the user; takes effect at once. language: a LanguageManager::Language.
@@ -66,7 +66,7 @@ public:
 
     void invalidateViewLayouts(const char *reason, const char *sourceFile, int line) override;
     void newDocument() override;
-    void emitPlayerThreadEnded(int reason) override;
+    void emitPlayerThreadEnded(int reason) override { emit playerThreadEnded(reason); }
     void recordingLimitReached() override {}
     void updateProfileMenu() override;
     void storeAuxWindowLayout(Options::AuxWindowLayout &layout) override;

@@ -64,16 +64,6 @@ void ColorGradientEditor::updateLayout()
     m_bar = rect().adjusted(scale + 1, m_markerHeight + 1, -1, -m_markerHeight - 1);
 }
 
-void ColorGradientEditor::resizeEvent(QResizeEvent *)
-{
-    updateLayout();
-}
-
-double ColorGradientEditor::positionAt(int y) const
-{
-    return double(m_bar.bottom() - y) / std::max(m_bar.height() - 1, 1);
-}
-
 int ColorGradientEditor::rowAt(double position) const
 {
     return m_bar.bottom() - roundHalfUp(position * (m_bar.height() - 1));

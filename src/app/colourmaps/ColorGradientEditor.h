@@ -28,7 +28,7 @@ signals:
     void gradientChanged();
 
 protected:
-    void resizeEvent(QResizeEvent *event) override;
+    void resizeEvent(QResizeEvent *) override { updateLayout(); }
     void paintEvent(QPaintEvent *event) override;
     void mousePressEvent(QMouseEvent *event) override;
     void mouseMoveEvent(QMouseEvent *event) override;
@@ -41,7 +41,7 @@ private:
     void drawGradient(QPainter &painter);
     void drawMarker(QPainter &painter, ColorGradientModel::Slider &slider);
     /// Position within the map of a row of pixels.
-    double positionAt(int y) const;
+    double positionAt(int y) const { return double(m_bar.bottom() - y) / std::max(m_bar.height() - 1, 1); }
     int rowAt(double position) const;
     void dragTo(double position);
     void showMarkerMenu(const QPoint &globalPosition);

@@ -53,11 +53,6 @@ void CustomizeAmbitusViewDialog::retranslateUi()
     updateButtons();
 }
 
-bool CustomizeAmbitusViewDialog::isCategoryChosen() const
-{
-    return m_combo->currentData(FontStyleComboBox::CategoryRole).toBool();
-}
-
 std::string CustomizeAmbitusViewDialog::chosenName() const
 {
     return (isCategoryChosen() ? m_combo->currentText() : m_combo->currentData(FontStyleComboBox::NameRole).toString())

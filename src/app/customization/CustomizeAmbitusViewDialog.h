@@ -35,7 +35,7 @@ private:
     void updateButtons();
     /// The stored name of the chosen schema, or the category.
     std::string chosenName() const;
-    bool isCategoryChosen() const;
+    bool isCategoryChosen() const { return m_combo->currentData(FontStyleComboBox::CategoryRole).toBool(); }
 
     CustomizeAmbitusDataCtrl *m_propertyControl;
     QLabel *m_hideCategoryLabel;

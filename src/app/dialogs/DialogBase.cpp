@@ -88,11 +88,6 @@ QLabel *DialogBase::createLabel(const QString &text, QWidget *field)
     return label;
 }
 
-QString DialogBase::geometryKey() const
-{
-    return objectName() + "/geometry";
-}
-
 bool DialogBase::event(QEvent *event)
 {
     // No shortcut of the button: in a tool window that of the main window would be equally good.

@@ -37,7 +37,7 @@ protected:
     void enterEvent(QEvent *event) override;
 
 private:
-    QString geometryKey() const;
+    QString geometryKey() const { return objectName() + "/geometry"; }
     void keepTitleOnScreen();
 
     bool m_placed = false;

@@ -104,11 +104,6 @@ MultiOpenGLMdiParentWindow *OvertoneGraphView::host()
     return window ? qobject_cast<MultiOpenGLMdiParentWindow *>(window->glWindow()) : nullptr;
 }
 
-DocumentCommands &OvertoneGraphView::commands()
-{
-    return *m_commands;
-}
-
 SGViewBase *OvertoneGraphView::viewBase()
 {
     return m_commands.get();

@@ -49,7 +49,7 @@ public:
     static MultiOpenGLMdiParentWindow *host();
 
     FileSession *session() const { return m_session; }
-    DocumentCommands &commands();
+    DocumentCommands &commands() { return *m_commands; }
     /// Text of the tab.
     const QString &title() const { return m_title; }
     void setTitle(const QString &title) { m_title = title; }

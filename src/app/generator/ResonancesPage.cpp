@@ -268,11 +268,6 @@ void ResonancesPage::announceResonances(bool toRulers)
     edit.commit(SliderCommand::FollowResonances);
 }
 
-void ResonancesPage::onRulersChanged()
-{
-    loadData();
-}
-
 void ResonancesPage::onChangeApplyFormants(bool apply)
 {
     if (isLoading())

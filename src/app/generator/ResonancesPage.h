@@ -48,7 +48,7 @@ private:
     void showSelectedNode();
     void showRows(int count);
 
-    void onRulersChanged() override;
+    void onRulersChanged() override { loadData(); }
     void onChangeApplyFormants(bool apply);
     void onChangeSelectedFormantPathNode();
     void onChangeFormantValue();

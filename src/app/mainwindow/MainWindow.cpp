@@ -213,16 +213,6 @@ bool MainWindow::popUpContextMenu(int type, const QPoint &globalPosition, bool w
 
 // Documents
 
-void MainWindow::newDocument()
-{
-    m_documents.create(true, QString(), nullptr);
-}
-
-bool MainWindow::openDocument(const QString &path)
-{
-    return m_documents.open(path) == LongCommandResult::Done;
-}
-
 OvertoneGraphView *MainWindow::activeDocumentView() const
 {
     return OvertoneGraphView::active();
@@ -457,26 +447,11 @@ void MainWindow::enterEvent(QEvent *event)
     MainWindowBase::enterEvent(event);
 }
 
-void MainWindow::resetFocus()
-{
-    setFocus(Qt::OtherFocusReason);
-}
-
 // The window as the engine sees it
 
 void MainWindow::startUpdateTimer()
 {
     m_levelMeterTimer.start(kLevelMeterDelayMs, this);
-}
-
-void MainWindow::stopUpdateTimer()
-{
-    m_levelMeterTimer.stop();
-}
-
-QObject *MainWindow::glWindow()
-{
-    return m_glWindow;
 }
 
 void MainWindow::requestActionUpdate(bool selectionEmpty)
@@ -509,16 +484,6 @@ void MainWindow::recordingStatusChanged(bool recording)
     if (!recording)
         showNotice({});
     updateActions();
-}
-
-void MainWindow::deviceChanged()
-{
-    updateActions();
-}
-
-void MainWindow::clearCursorInfo(bool all)
-{
-    m_statusReadout.clear(all);
 }
 
 void MainWindow::showCursorReadout(StatusbarSource *source, int argument)

@@ -60,8 +60,8 @@ public:
     VowelChartDock &vowelChart() { return *m_vowelChart; }
 
     // Documents
-    void newDocument() override;
-    bool openDocument(const QString &path) override;
+    void newDocument() override { m_documents.create(true, QString(), nullptr); }
+    bool openDocument(const QString &path) override { return m_documents.open(path) == LongCommandResult::Done; }
     void openDocuments(const QStringList &paths) override { m_documents.open(paths); }
     void showOpenDialog(const QString &folder) override { m_documents.showOpenDialog(folder); }
     bool closeDocumentView(OvertoneGraphView *view) { return m_documents.closeDocumentView(view); }
@@ -86,7 +86,7 @@ public:
     bool isClosed() const override { return m_closed; }
     void storeAuxWindowLayout(Options::AuxWindowLayout &layout) override;
     void applyAuxWindowLayout(const Options::AuxWindowLayout &layout) override;
-    void resetFocus();
+    void resetFocus() { setFocus(Qt::OtherFocusReason); }
 
     // Commands
     void updateProfileMenu() override { applyHotkeys(*this); }
@@ -97,8 +97,8 @@ public:
     void inputVolumeHasChanged() override {}
     void outputVolumeHasChanged() override {}
     void startUpdateTimer() override;
-    void stopUpdateTimer() override;
-    QObject *glWindow() override;
+    void stopUpdateTimer() override { m_levelMeterTimer.stop(); }
+    QObject *glWindow() override { return m_glWindow; }
     void requestActionUpdate(bool selectionEmpty) override;
     QMenu *tabContextMenu() override { return m_documents.createTabMenu(); }
     WaveViewLoadListener *editFile(const QString &title) override;
@@ -107,8 +107,8 @@ public:
     // Other listeners
     void onOptionsChanged() override;
     void recordingStatusChanged(bool recording) override;
-    void deviceChanged() override;
-    void clearCursorInfo(bool all) override;
+    void deviceChanged() override { updateActions(); }
+    void clearCursorInfo(bool all) override { m_statusReadout.clear(all); }
     void showCursorReadout(StatusbarSource *source, int argument) override;
     void showNotice(const QString &text) override;
 

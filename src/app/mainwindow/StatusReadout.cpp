@@ -25,11 +25,6 @@ void StatusReadout::hide()
     m_bar->hide();
 }
 
-bool StatusReadout::isShown() const
-{
-    return m_bar && !m_bar->isHidden();
-}
-
 void StatusReadout::build()
 {
     const QPalette palette;

@@ -19,7 +19,7 @@ public:
     /// Builds the labels once, then only shows the bar.
     void show(QStatusBar *bar);
     void hide();
-    bool isShown() const;
+    bool isShown() const { return m_bar && !m_bar->isHidden(); }
 
     /// With all set also the time.
     void clear(bool all);

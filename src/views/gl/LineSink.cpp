@@ -19,11 +19,6 @@ bool LineSink::initialize()
     return true;
 }
 
-void LineSink::initProgram()
-{
-    buildProgram(ShaderStore::VertexColoured, ShaderStore::FragmentVertexColour);
-}
-
 void LineSink::buildProgram(int vertexShaderId, int fragmentShaderId)
 {
     m_program = sharedShaderProgram(vertexShaderId, fragmentShaderId);

@@ -38,7 +38,7 @@ public:
     std::vector<QRect> differences(const std::vector<Vertex> &earlier) const;
 
 protected:
-    virtual void initProgram();
+    virtual void initProgram() { buildProgram(ShaderStore::VertexColoured, ShaderStore::FragmentVertexColour); }
     void buildProgram(int vertexShaderId, int fragmentShaderId);
 
 private:

@@ -42,11 +42,6 @@ void LineSinkPen::setBarVertices(int x1, int x2, quint32 colour, int firstVertex
     vertex[3] = {right, -kOutside, colour};
 }
 
-int LineSinkPen::upload() const
-{
-    return m_sink->upload();
-}
-
 void LineSinkPen::addQuad(float left, float top, float right, float bottom) const
 {
     const auto first = static_cast<quint32>(m_sink->vertices.size());

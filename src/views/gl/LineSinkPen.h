@@ -24,7 +24,7 @@ public:
     /// Overwrites four vertices, which must exist, with a bar over more than the viewport's height.
     void setBarVertices(int x1, int x2, quint32 colour, int firstVertex) const;
     /// Answers the number of indices.
-    int upload() const;
+    int upload() const { return m_sink->upload(); }
 
 private:
     void addQuad(float left, float top, float right, float bottom) const;

@@ -23,11 +23,6 @@ void MonochromePolygonSink::buildProgram(bool transformed)
                                     ShaderStore::FragmentUniformColour);
 }
 
-void MonochromePolygonSink::setUniforms()
-{
-    m_program->set(ShaderStore::Colour, m_colour);
-}
-
 MonochromePolygonSinkWithOrientation::MonochromePolygonSinkWithOrientation(int colourId, bool orientation)
     : MonochromePolygonSink(colourId)
     , m_orientation(orientation)

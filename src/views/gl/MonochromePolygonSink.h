@@ -12,7 +12,7 @@ public:
     explicit MonochromePolygonSink(int colourId);
 
     void updateColor(const Options::SorvaneGraphOptions &options) override;
-    void setUniforms() override;
+    void setUniforms() override { m_program->set(ShaderStore::Colour, m_colour); }
 
 protected:
     void initProgram() override { buildProgram(false); }

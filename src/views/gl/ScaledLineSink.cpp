@@ -9,16 +9,6 @@ void ScaledLineSink::initProgram()
     buildProgram(ShaderStore::VertexColouredTransformed, ShaderStore::FragmentVertexColour);
 }
 
-void ScaledLineSink::setTransform(const QMatrix4x4 &transform)
-{
-    m_program->set(ShaderStore::Transform, transform);
-}
-
-void ScaledDBLineSink::initProgram()
-{
-    buildProgram(ShaderStore::VertexColouredDecibel, ShaderStore::FragmentVertexColour);
-}
-
 void ScaledDBLineSink::setUniforms(float amplitudeScale, float floorDb, float decibelScale, float offset)
 {
     m_program->set(ShaderStore::AmplitudeScale, amplitudeScale);

@@ -9,7 +9,7 @@ class ScaledLineSink final : public LineSink
 {
 public:
     /// While bound.
-    void setTransform(const QMatrix4x4 &transform);
+    void setTransform(const QMatrix4x4 &transform) { m_program->set(ShaderStore::Transform, transform); }
 
 protected:
     void initProgram() override;
@@ -27,5 +27,5 @@ public:
     void setUniforms(float amplitudeScale, float floorDb, float decibelScale, float offset);
 
 protected:
-    void initProgram() override;
+    void initProgram() override { buildProgram(ShaderStore::VertexColouredDecibel, ShaderStore::FragmentVertexColour); }
 };

@@ -194,21 +194,6 @@ void MdiParentWidget::syncPanes(int activeWindowId)
 
 // Arrangement
 
-void MdiParentWidget::setSinglePane()
-{
-    setTilingMode(MdiPaneManager::kOnePane);
-}
-
-void MdiParentWidget::setPanesStacked()
-{
-    setTilingMode(MdiPaneManager::kStacked);
-}
-
-void MdiParentWidget::setPanesSideBySide()
-{
-    setTilingMode(MdiPaneManager::kSideBySide);
-}
-
 void MdiParentWidget::setTilingMode(int mode)
 {
     m_windowLayout->tilingMode = mode;

@@ -31,9 +31,9 @@ public:
     void rebuildTabs(bool force);
     /// After a document was renamed, changed or saved.
     void updateTabTexts();
-    void setSinglePane();
-    void setPanesStacked();
-    void setPanesSideBySide();
+    void setSinglePane() { setTilingMode(MdiPaneManager::kOnePane); }
+    void setPanesStacked() { setTilingMode(MdiPaneManager::kStacked); }
+    void setPanesSideBySide() { setTilingMode(MdiPaneManager::kSideBySide); }
     void setTabBarsHidden(bool hide);
 
     int tabCount(int pane) override;

@@ -22,11 +22,6 @@ SpectrumBackground::SpectrumBackground()
 {
 }
 
-void SpectrumBackground::initialize()
-{
-    m_lines.initialize();
-}
-
 void SpectrumBackground::resize(int width, int height, double devicePixelRatio)
 {
     m_unitX = 2 / (std::max(width, 1) * devicePixelRatio);
@@ -34,11 +29,6 @@ void SpectrumBackground::resize(int width, int height, double devicePixelRatio)
     m_height = height;
     m_devicePixelRatio = devicePixelRatio;
     m_isCurrent = false;
-}
-
-void SpectrumBackground::updateColors(const Options::SorvaneGraphOptions &options)
-{
-    m_lines.updateColor(options);
 }
 
 void SpectrumBackground::draw(const LinLogConverter &scale, const Options::SorvaneGraphOptions &options,

@@ -15,10 +15,10 @@ class SpectrumBackground
 public:
     SpectrumBackground();
 
-    void initialize();
+    void initialize() { m_lines.initialize(); }
     /// In logical pixels.
     void resize(int width, int height, double devicePixelRatio);
-    void updateColors(const Options::SorvaneGraphOptions &options);
+    void updateColors(const Options::SorvaneGraphOptions &options) { m_lines.updateColor(options); }
     /// The level mapping leads from dB to pixels; null draws no levels.
     void draw(const LinLogConverter &scale, const Options::SorvaneGraphOptions &options,
               const LinearMapping *levelMapping, GLBlending blending);

@@ -149,16 +149,6 @@ int AxisPainter::titledExtent(int type) const
     return labelExtent(type) + (hasOwnColumn ? static_cast<int>(m_textHeight + m_descent) + m_gap : 0);
 }
 
-int AxisPainter::lyingExtent() const
-{
-    return m_tickLength + m_gap + static_cast<int>(m_textHeight + m_descent) + 1;
-}
-
-double AxisPainter::distance(double from, double to) const
-{
-    return std::abs(m_toPixel(to) - m_toPixel(from));
-}
-
 AxisTicks AxisPainter::ticks(double from, double to, bool alongText) const
 {
     AxisTicks::Request request;

@@ -59,7 +59,7 @@ public:
     /// The same with the title.
     int titledExtent(int type) const;
     /// Pixels that ticks and labels need above or below a lying axis.
-    int lyingExtent() const;
+    int lyingExtent() const { return m_tickLength + m_gap + static_cast<int>(m_textHeight + m_descent) + 1; }
 
     /// The bottom value lies at `bottom`. The ticks stand at the right or left edge of the strip. Right and bottom are
     /// exclusive.
@@ -99,7 +99,7 @@ private:
     std::vector<PlacedText> horizontalTexts(const std::vector<AxisTicks::Label> &labels, int left, int right, int y,
                                             bool labelsAbove, double from, bool title) const;
     AxisTicks ticks(double from, double to, bool alongText) const;
-    double distance(double from, double to) const;
+    double distance(double from, double to) const { return std::abs(m_toPixel(to) - m_toPixel(from)); }
     double textWidth(const QString &text) const;
     void drawTexts(QPainter &painter, const std::vector<PlacedText> &texts) const;
     bool touchesRulerLabel(const QRectF &place) const;

@@ -8,11 +8,6 @@ ScaleWindowSizeCalculator::ScaleWindowSizeCalculator(int axisType)
 {
 }
 
-int ScaleWindowSizeCalculator::axisType(const Options::WindowLayout &) const
-{
-    return m_axisType;
-}
-
 int ScaleWindowSizeCalculator::width(const Options::WindowLayout &layout) const
 {
     AxisPainter axis = m_axis;

@@ -24,7 +24,7 @@ public:
     void onCustomUIChanged() override { m_axis.updateStyle(); }
 
 protected:
-    virtual int axisType(const Options::WindowLayout &layout) const;
+    virtual int axisType(const Options::WindowLayout &) const { return m_axisType; }
 
 private:
     int m_axisType;

@@ -98,11 +98,6 @@ QLineEdit *SaveSchemaDialog::addField(QFormLayout *form, const QString &label, c
     return field;
 }
 
-void SaveSchemaDialog::setCreatingNew(bool isNew)
-{
-    setWindowTitle(isNew ? tr("Create New Profile") : tr("Rename / Copy Profile"));
-}
-
 QString SaveSchemaDialog::schemaName() const
 {
     return m_schemaName->text().trimmed();

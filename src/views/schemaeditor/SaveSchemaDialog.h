@@ -34,7 +34,7 @@ public:
 
     SaveSchemaDialog(const Request &request, QWidget *parent);
 
-    void setCreatingNew(bool isNew);
+    void setCreatingNew(bool isNew) { setWindowTitle(isNew ? tr("Create New Profile") : tr("Rename / Copy Profile")); }
 
     QString schemaName() const;
     QString schemaDescription() const;

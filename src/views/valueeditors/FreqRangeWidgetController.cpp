@@ -90,8 +90,3 @@ void FreqRangeWidgetController::onClickOctavesOnly()
     if (m_octavesOnly->isChecked())
         change(m_lower, m_lower <= m_upper ? m_lower * 2 : m_lower / 2);
 }
-
-void FreqRangeWidgetController::onClickSwapFromAndTo()
-{
-    change(m_upper, m_lower);
-}

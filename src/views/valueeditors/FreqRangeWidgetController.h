@@ -37,7 +37,7 @@ signals:
 private:
     void change(double lower, double upper);
     void onClickOctavesOnly();
-    void onClickSwapFromAndTo();
+    void onClickSwapFromAndTo() { change(m_upper, m_lower); }
 
     double m_lower = 0;
     double m_upper = 0;

@@ -33,11 +33,6 @@ AmplitudeAxis AmplitudeAxis::fromOptions(const Options::SorvaneGraphOptions &opt
     return axis;
 }
 
-double AmplitudeAxis::share(double value) const
-{
-    return std::clamp((value - bottom) / (top - bottom), 0.0, 1.0);
-}
-
 double AmplitudeAxis::heightOf(double amplitude) const
 {
     const double magnitude = std::abs(amplitude);

@@ -26,5 +26,5 @@ struct AmplitudeAxis {
 
 private:
     /// 0 to 1 from `bottom` to `top`.
-    double share(double value) const;
+    double share(double value) const { return std::clamp((value - bottom) / (top - bottom), 0.0, 1.0); }
 };
