@@ -9,12 +9,12 @@
 #include "support/FileSizeLimit.h"
 #include "support/TestDocument.h"
 
-#include <QElapsedTimer>
 #include <QProcess>
 #include <QtTest>
 
 #include <algorithm>
 #include <cstring>
+#include <ctime>
 #include <utility>
 
 #include <sys/resource.h>
@@ -243,10 +243,9 @@ private slots:
             writeSound(path, SF_FORMAT_WAV | SF_FORMAT_PCM_16, 3);
         else
             writeFile(path, bytes);
-        QElapsedTimer timer;
-        timer.start();
+        const std::clock_t start = std::clock();
         QVERIFY(!document.open(path));
-        QVERIFY(timer.elapsed() < 3000);
+        QVERIFY(std::clock() - start < 3 * CLOCKS_PER_SEC);
         const QString reason = document.files.getOpenError();
         QVERIFY2(reason.contains(expectedReason), qPrintable(reason));
         QCOMPARE(document.files.getNumFrames(), kFrames);

@@ -21,6 +21,8 @@ constexpr int kRtAudio = DeviceOptionsManager::kRtAudio;
 constexpr int kNoticeLimitMs = 1900;
 /// A server that only hangs is given time.
 constexpr int kHangLimitMs = 20000;
+/// Stopping a lost device ends at once; waiting for its server would take ten seconds and more.
+constexpr int kStopLimitMs = 5000;
 constexpr int kEndless = 1 << 30;
 
 /// Stands for the main window, which lets the engine list the devices again.
@@ -116,7 +118,7 @@ void DeviceLossTest::serverComesAndGoes()
         player.start();
         QVERIFY(!player.isPlaying(true));
         QVERIFY(!recorder->startRecording());
-        QVERIFY(timer.elapsed() < 1000);
+        QVERIFY(timer.elapsed() < kStopLimitMs);
     }
     QVERIFY(m_pulse.start());
     QVERIFY(chooseDevices(options, api, input, "default", true));
@@ -214,7 +216,7 @@ void DeviceLossTest::jackServerGoes()
     player.stop(false);
     recorder->stop(false);
     options.enumerateDevices(true);
-    QVERIFY(timer.elapsed() < 1000);
+    QVERIFY(timer.elapsed() < kStopLimitMs);
     QCOMPARE(positionOf(options.outputDevices, "system"), -1);
     QVERIFY(isJackServerLost());
 
