@@ -118,7 +118,7 @@ bool WaveformEnvelope::rebuild(WaveViewLoadListener *progress)
     clear();
     m_frameCount = m_source->getNumFrames();
     const int blocks = m_frameCount / kBlock;
-    resizeFirstLevel(blocks);
+    m_levels[0].resize(blocks);
     if (!computeBlocks(0, blocks, progress)) {
         clear();
         return false;
@@ -152,23 +152,14 @@ bool WaveformEnvelope::computeBlocks(int first, int end, WaveViewLoadListener *p
     return true;
 }
 
-void WaveformEnvelope::resizeFirstLevel(int blocks)
-{
-    for (std::vector<float> *values : {&m_levels[0].maxima, &m_levels[0].minima, &m_levels[0].rms})
-        values->resize(static_cast<std::size_t>(blocks));
-}
-
 void WaveformEnvelope::buildLevels(int firstBlock)
 {
     for (std::size_t i = 1; i < kLevels; ++i) {
         const Level &fine = m_levels[i - 1];
         Level &coarse = m_levels[i];
-        const auto count = static_cast<std::size_t>(m_frameCount / kBlockSizes[i]);
-        coarse.maxima.resize(count);
-        coarse.minima.resize(count);
-        coarse.rms.resize(count);
+        coarse.resize(m_frameCount / kBlockSizes[i]);
         firstBlock /= 4;
-        for (auto block = static_cast<std::size_t>(firstBlock); block < count; ++block) {
+        for (auto block = static_cast<std::size_t>(firstBlock); block < coarse.maxima.size(); ++block) {
             const std::size_t from = 4 * block;
             coarse.maxima[block] = *std::max_element(&fine.maxima[from], &fine.maxima[from] + 4);
             coarse.minima[block] = *std::min_element(&fine.minima[from], &fine.minima[from] + 4);
@@ -184,17 +175,12 @@ void WaveformEnvelope::buildLevels(int firstBlock)
 
 bool WaveformEnvelope::onFramesRemoved(const FrameRange &removed, WaveViewLoadListener *progress)
 {
-    return replaceFrames(removed, 0, progress);
+    return onFramesReplaced(removed, 0, progress);
 }
 
 bool WaveformEnvelope::onFramesInserted(const FrameRange &inserted, WaveViewLoadListener *progress)
 {
-    return replaceFrames({inserted.start, inserted.start}, inserted.length(), progress);
-}
-
-bool WaveformEnvelope::onFramesReplaced(const FrameRange &replaced, int newFrames, WaveViewLoadListener *progress)
-{
-    return replaceFrames(replaced, newFrames, progress);
+    return onFramesReplaced({inserted.start, inserted.start}, inserted.length(), progress);
 }
 
 bool WaveformEnvelope::onFramesModified(const FrameRange &modified, WaveViewLoadListener *progress)
@@ -216,9 +202,9 @@ bool WaveformEnvelope::onFramesCropped(const FrameRange &kept, WaveViewLoadListe
     if (kept.start % kBlock == 0 && first + blocks <= m_levels[0].count()) {
         for (std::vector<float> *values : {&m_levels[0].maxima, &m_levels[0].minima, &m_levels[0].rms})
             values->erase(values->begin(), values->begin() + first);
-        resizeFirstLevel(blocks);
+        m_levels[0].resize(blocks);
     } else {
-        resizeFirstLevel(blocks);
+        m_levels[0].resize(blocks);
         if (!computeBlocks(0, blocks, progress))
             return false;
     }
@@ -226,7 +212,7 @@ bool WaveformEnvelope::onFramesCropped(const FrameRange &kept, WaveViewLoadListe
     return true;
 }
 
-bool WaveformEnvelope::replaceFrames(const FrameRange &replaced, int newFrames, WaveViewLoadListener *progress)
+bool WaveformEnvelope::onFramesReplaced(const FrameRange &replaced, int newFrames, WaveViewLoadListener *progress)
 {
     m_frameCount = m_source->getNumFrames();
     const int blocks = m_frameCount / kBlock;
@@ -244,7 +230,7 @@ bool WaveformEnvelope::replaceFrames(const FrameRange &replaced, int newFrames, 
             return false;
     } else {
         first = std::min({first, m_levels[0].count(), blocks});
-        resizeFirstLevel(blocks);
+        m_levels[0].resize(blocks);
         if (!computeBlocks(first, blocks, progress))
             return false;
     }

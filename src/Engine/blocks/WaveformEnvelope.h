@@ -25,6 +25,11 @@ public:
         std::vector<float> rms;
 
         int count() const { return static_cast<int>(maxima.size()); }
+        void resize(int blocks)
+        {
+            for (std::vector<float> *values : {&maxima, &minima, &rms})
+                values->resize(static_cast<std::size_t>(blocks));
+        }
     };
 
     /// The source is not owned.
@@ -82,9 +87,6 @@ private:
 
     /// Blocks of the first level from the source; false when cancelled.
     bool computeBlocks(int first, int end, WaveViewLoadListener *progress = nullptr);
-    void resizeFirstLevel(int blocks);
-    /// After the source changed: a stretch that begins at a frame was replaced by one of another length.
-    bool replaceFrames(const FrameRange &replaced, int newFrames, WaveViewLoadListener *progress);
     /// Brings all coarser levels and the peak up to date behind a block of the first level.
     void buildLevels(int firstBlock);
     /// The blocks in progress, from the end of the sound as it is in the envelope.

@@ -5,26 +5,6 @@
 #include "session/FileSession.h"
 #include "session/FileSessionOperation.h"
 
-AppEngine *AppEngine::s_instance = nullptr;
-
-namespace
-{
-/// A function in place of an operation of its own class.
-template <typename Operation, typename Result>
-class FunctionOperation final : public Operation
-{
-public:
-    explicit FunctionOperation(const std::function<Result(FileSession &)> &function)
-        : m_function(function)
-    {
-    }
-    Result operator()(FileSession &session) override { return m_function(session); }
-
-private:
-    const std::function<Result(FileSession &)> &m_function;
-};
-} // namespace
-
 AppEngine::AppEngine(bool createNow)
 {
     s_instance = this;
@@ -232,6 +212,11 @@ AppEngineState *AppEngine::getCurrentState() const
     return m_implementation->currentState();
 }
 
+TimeNavigation &AppEngine::navigation() const
+{
+    return m_implementation->navigation();
+}
+
 FileSessionManagerBase &AppEngine::getFileSessionManager() const
 {
     return *m_implementation;
@@ -363,24 +348,22 @@ bool AppEngine::closeAllFileSessions(bool includeActive)
 
 void AppEngine::forEachFileSession(FileSessionOperation &operation, bool activeFirst)
 {
-    m_implementation->forEachFileSession(operation, activeFirst);
+    m_implementation->forEachFileSession(std::ref(operation), activeFirst);
 }
 
 bool AppEngine::anyFileSession(FileSessionQueryOperation &query)
 {
-    return m_implementation->sessions().any(query);
+    return m_implementation->sessions().any(std::ref(query));
 }
 
 void AppEngine::forEachFileSession(const std::function<void(FileSession &)> &operation)
 {
-    FunctionOperation<FileSessionOperation, void> each(operation);
-    forEachFileSession(each);
+    m_implementation->forEachFileSession(operation);
 }
 
 bool AppEngine::anyFileSession(const std::function<bool(FileSession &)> &query)
 {
-    FunctionOperation<FileSessionQueryOperation, bool> any(query);
-    return anyFileSession(any);
+    return m_implementation->sessions().any(query);
 }
 
 void AppEngine::requestUpdate(int level)
@@ -406,133 +389,6 @@ void AppEngine::commitScaleChange()
 void AppEngine::setFrequencyRange(const LinLogConverter &range)
 {
     m_implementation->setFrequencyRange(range);
-}
-
-// Navigation
-
-void AppEngine::forward()
-{
-    m_implementation->navigation().forward();
-}
-
-void AppEngine::rewind()
-{
-    m_implementation->navigation().rewind();
-}
-
-void AppEngine::forwardPage()
-{
-    m_implementation->navigation().forwardPage();
-}
-
-void AppEngine::rewindPage()
-{
-    m_implementation->navigation().rewindPage();
-}
-
-void AppEngine::zoomOutFully()
-{
-    m_implementation->navigation().zoomOutFully();
-}
-
-void AppEngine::zoomToSelection()
-{
-    m_implementation->navigation().zoomToSelection();
-}
-
-void AppEngine::centerOnReticule()
-{
-    m_implementation->navigation().centerOnReticule();
-}
-
-void AppEngine::selectAll()
-{
-    m_implementation->navigation().selectAll();
-}
-
-void AppEngine::selectVisibleRange()
-{
-    m_implementation->navigation().selectVisibleRange();
-}
-
-void AppEngine::hideFreqViewCursor()
-{
-    m_implementation->navigation().hideFreqViewCursor();
-}
-
-void AppEngine::rewindToStart(bool toFileStart)
-{
-    m_implementation->navigation().rewindToStart(toFileStart);
-}
-
-void AppEngine::forwardToEnd(bool toFileEnd)
-{
-    m_implementation->navigation().forwardToEnd(toFileEnd);
-}
-
-void AppEngine::zoomIn(int frame)
-{
-    m_implementation->navigation().zoomIn(frame);
-}
-
-void AppEngine::zoomOut(int frame)
-{
-    m_implementation->navigation().zoomOut(frame);
-}
-
-void AppEngine::zoomByWheel(int delta, int anchorColumn, bool aroundFrame, double seconds)
-{
-    m_implementation->navigation().zoomByWheel(delta, anchorColumn, aroundFrame, seconds);
-}
-
-void AppEngine::zoomAroundFrame(int frame, double factor)
-{
-    m_implementation->navigation().zoomAroundFrame(frame, factor);
-}
-
-void AppEngine::scrollByWheel(int delta)
-{
-    m_implementation->navigation().scrollByWheel(delta);
-}
-
-void AppEngine::setCursorPosition(int frame, bool clearSelection, bool keepRange)
-{
-    m_implementation->navigation().setCursorPosition(frame, clearSelection, keepRange);
-}
-
-void AppEngine::animateVisibleRange(int start, int length, int cursor, bool clearSelection)
-{
-    m_implementation->navigation().animateVisibleRange(start, length, cursor, clearSelection);
-}
-
-void AppEngine::setSelection(const FrameRange &range, int scrollMode, int scrollOffset, bool notify)
-{
-    m_implementation->navigation().setSelection(range, scrollMode, scrollOffset, notify);
-}
-
-void AppEngine::resetSelection(bool notify)
-{
-    m_implementation->navigation().resetSelection(notify);
-}
-
-void AppEngine::selectSliderTimeRange(const SliderRecord &slider)
-{
-    m_implementation->navigation().selectSliderTimeRange(slider);
-}
-
-void AppEngine::setPointerFrame(int frame)
-{
-    m_implementation->navigation().setPointerFrame(frame);
-}
-
-void AppEngine::setPointerFrequency(float frequency)
-{
-    m_implementation->navigation().setPointerFrequency(frequency);
-}
-
-float AppEngine::getPointerFrequency() const
-{
-    return m_implementation->navigation().pointerFrequency();
 }
 
 // Editing

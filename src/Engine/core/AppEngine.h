@@ -1,5 +1,7 @@
 #pragma once
 
+#include "core/AppEngineState.h"
+#include "core/TimeNavigation.h"
 #include "session/SessionEngine.h"
 
 #include <QString>
@@ -9,7 +11,6 @@
 
 class AppEngineImplementation;
 class AppEngineListener;
-class AppEngineState;
 class DeviceChangeListener;
 class DeviceOptionsManager;
 class FileConverterCache;
@@ -29,7 +30,6 @@ class PortMixerInputVolumeControl;
 class RecordingStatusListener;
 class SliderData;
 class SliderDataCache;
-class SliderRecord;
 class ToneDispatcher;
 class WavePlayerAdapter;
 struct AudioStreamFormat;
@@ -126,7 +126,7 @@ public:
     void addFileMarkerListener(FileMarkerListener *listener);
     void removeFileMarkerListener(FileMarkerListener *listener);
     // The engine has nothing of its own to do with these.
-    void markerDisplayChanged(int reason) override { (void)reason; }
+    void markerDisplayChanged(int) {}
     void removeAllMarkerOverlays() {}
     void onLtasThreadFinished() {}
 
@@ -164,31 +164,43 @@ public:
     void setFrequencyRange(const LinLogConverter &range);
 
     /// Navigation in the active session.
-    void rewindToStart(bool toFileStart);
-    void forwardToEnd(bool toFileEnd);
-    void forward();
-    void rewind();
-    void forwardPage();
-    void rewindPage();
-    void zoomIn(int frame);
-    void zoomOut(int frame);
-    void zoomOutFully();
-    void zoomToSelection();
-    void zoomByWheel(int delta, int anchorColumn, bool aroundFrame, double seconds);
-    void zoomAroundFrame(int frame, double factor);
-    void scrollByWheel(int delta);
-    void centerOnReticule();
-    void setCursorPosition(int frame, bool resetSelection, bool keepRange) override;
-    void animateVisibleRange(int start, int length, int cursor, bool resetSelection);
-    void setSelection(const FrameRange &range, int scrollMode, int scrollOffset, bool notify) override;
-    void resetSelection(bool notify) override;
-    void selectAll();
-    void selectVisibleRange();
-    void selectSliderTimeRange(const SliderRecord &slider);
-    void setPointerFrame(int frame);
-    void setPointerFrequency(float frequency);
-    float getPointerFrequency() const;
-    void hideFreqViewCursor();
+    void rewindToStart(bool toFileStart) { navigation().rewindToStart(toFileStart); }
+    void forwardToEnd(bool toFileEnd) { navigation().forwardToEnd(toFileEnd); }
+    void forward() { navigation().forward(); }
+    void rewind() { navigation().rewind(); }
+    void forwardPage() { navigation().forwardPage(); }
+    void rewindPage() { navigation().rewindPage(); }
+    void zoomIn(int frame) { navigation().zoomIn(frame); }
+    void zoomOut(int frame) { navigation().zoomOut(frame); }
+    void zoomOutFully() { navigation().zoomOutFully(); }
+    void zoomToSelection() { navigation().zoomToSelection(); }
+    void zoomByWheel(int delta, int anchorColumn, bool aroundFrame, double seconds)
+    {
+        navigation().zoomByWheel(delta, anchorColumn, aroundFrame, seconds);
+    }
+    void zoomAroundFrame(int frame, double factor) { navigation().zoomAroundFrame(frame, factor); }
+    void scrollByWheel(int delta) { navigation().scrollByWheel(delta); }
+    void centerOnReticule() { navigation().centerOnReticule(); }
+    void setCursorPosition(int frame, bool clearSelection, bool keepRange) override
+    {
+        navigation().setCursorPosition(frame, clearSelection, keepRange);
+    }
+    void animateVisibleRange(int start, int length, int cursor, bool clearSelection)
+    {
+        navigation().animateVisibleRange(start, length, cursor, clearSelection);
+    }
+    void setSelection(const FrameRange &range, int scrollMode, int scrollOffset, bool notify) override
+    {
+        navigation().setSelection(range, scrollMode, scrollOffset, notify);
+    }
+    void resetSelection(bool notify) override { navigation().resetSelection(notify); }
+    void selectAll() { navigation().selectAll(); }
+    void selectVisibleRange() { navigation().selectVisibleRange(); }
+    void selectSliderTimeRange(const SliderRecord &slider) { navigation().selectSliderTimeRange(slider); }
+    void setPointerFrame(int frame) { navigation().setPointerFrame(frame); }
+    void setPointerFrequency(float frequency) { navigation().setPointerFrequency(frequency); }
+    float getPointerFrequency() const { return navigation().pointerFrequency(); }
+    void hideFreqViewCursor() { navigation().hideFreqViewCursor(); }
 
     /// Editing.
     void cut();
@@ -232,7 +244,7 @@ public:
     void toggleToneGeneratorRecording();
     void startInputMonitoring();
     void playSelectedTones();
-    void stopPlayingTones(bool now) override;
+    void stopPlayingTones(bool now);
     void deselectAllTones();
     void setSoundGeneratorType(int type);
     void startSoundGenerator();
@@ -241,21 +253,23 @@ public:
     float getCurrentSliderFrequency() const;
 
     /// What the current state decides.
-    void updateViews() override;
-    void play(bool stopWhenBusy);
-    void record();
-    void stopTones();
-    bool isRecordingToneGenerator() const;
-    bool canMoveCursor() const override;
-    bool allowsSelection() const;
-    void onCursorPlaced() override;
-    void moveCursor(int frame, bool keepRange);
-    void handlePlaybackEvent(int reason);
-    void startLevelMeter();
-    void tickNow();
+    void updateViews() override { getCurrentState()->updateViews(); }
+    void play(bool stopWhenBusy) { getCurrentState()->play(stopWhenBusy); }
+    void record() { getCurrentState()->record(); }
+    void stopTones() { getCurrentState()->stopTones(); }
+    bool isRecordingToneGenerator() const { return getCurrentState()->isRecordingToneGenerator(); }
+    bool canMoveCursor() const override { return getCurrentState()->canMoveCursor(); }
+    bool allowsSelection() const { return getCurrentState()->allowsSelection(); }
+    void onCursorPlaced() override { getCurrentState()->onCursorPlaced(); }
+    void moveCursor(int frame, bool keepRange) { getCurrentState()->moveCursor(frame, keepRange); }
+    void handlePlaybackEvent(int reason) { getCurrentState()->handlePlaybackEvent(reason); }
+    void startLevelMeter() { getCurrentState()->startLevelMeter(); }
+    void tickNow() { getCurrentState()->tickNow(); }
 
 private:
-    static AppEngine *s_instance;
+    TimeNavigation &navigation() const;
+
+    static inline AppEngine *s_instance = nullptr;
 
     std::unique_ptr<AppEngineImplementation> m_implementation;
 };

@@ -20,6 +20,9 @@
 #include "session/FileSessionOperations.h"
 #include "tones/FormantPlayerBase.h"
 
+#include <QScopeGuard>
+#include <QScopedValueRollback>
+
 AppEngineImplementation::AppEngineImplementation(AppEngine *owner)
     : facade(owner)
     , converterCache(&options)
@@ -134,7 +137,7 @@ void AppEngineImplementation::stopAll()
     if (FormantPlayerBase *generator = m_toneOutputs.soundGenerator())
         generator->stopPlayback();
     stop(false, true);
-    waitForOutput();
+    m_filePlayer->waitUntilStopped(PlayerBase::kStopLimitMs);
     if (FormantPlayerBase *generator = m_toneOutputs.soundGenerator())
         generator->player()->waitUntilStopped(PlayerBase::kStopLimitMs);
     forEachFileSession(FileSessionOperations::StopAllThreads());
@@ -195,15 +198,7 @@ void AppEngineImplementation::switchToState(int index)
     AppEngineState *const next = m_states[static_cast<std::size_t>(index)].get();
     if (m_switching || next == m_currentState)
         return;
-    struct Switching {
-        explicit Switching(bool &switching)
-            : on(switching)
-        {
-            on = true;
-        }
-        ~Switching() { on = false; }
-        bool &on;
-    } const switching(m_switching);
+    const QScopedValueRollback<bool> switching(m_switching, true);
 
     AppEngineState *const previous = m_currentState;
     previous->leave();
@@ -231,7 +226,8 @@ void AppEngineImplementation::stop(bool restartMonitoring, bool fadeOut)
     else
         m_filePlayer->stop(true);
     {
-        const Deferral deferral(*this);
+        ++m_deferrals;
+        const auto endDeferral = qScopeGuard([this] { --m_deferrals; });
         if (m_recorder)
             m_recorder->stop(false);
         switchToState(AppEngineState::kWaiting);

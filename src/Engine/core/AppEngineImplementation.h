@@ -30,6 +30,7 @@
 #include <QMutex>
 
 #include <array>
+#include <functional>
 #include <memory>
 
 class AppEngine;
@@ -90,8 +91,6 @@ public:
     AppEngineStates::PlaybackFile &playbackState() const { return *m_playbackState; }
     /// While true, nothing is updated or committed.
     bool isDeferred() const { return m_deferrals > 0; }
-    /// Holds updates back for the life of the object.
-    class Deferral;
 
     // Transport
     void startRecording();
@@ -150,9 +149,7 @@ public:
     FileSession *findFileSessionForRecording() const;
     FileSession *getFileSessionForRecording();
     const FileSessionList &sessions() const { return m_sessions; }
-    void forEachFileSession(FileSessionOperation &operation, bool activeFirst = true);
-    /// With a temporary operation.
-    void forEachFileSession(FileSessionOperation &&operation) { m_sessions.forEach(operation); }
+    void forEachFileSession(const std::function<void(FileSession &)> &operation, bool activeFirst = true);
     /// A session is being made active.
     bool isActivating() const { return m_activating; }
 
@@ -225,7 +222,6 @@ private:
     void recreatePlayers();
     void recreateRecorder();
     void applyAudioApi();
-    bool waitForOutput();
     void reinitializeAnalyzers(bool commitViews);
     void commitRequestedUpdate();
     void invalidateViewLayouts(const char *reason);
@@ -269,20 +265,4 @@ private:
     int m_deferrals = 0;
     bool m_updatesSuspended = false;
     int m_pendingUpdateLevel = 0;
-};
-
-class AppEngineImplementation::Deferral
-{
-public:
-    explicit Deferral(AppEngineImplementation &engine)
-        : m_engine(engine)
-    {
-        ++m_engine.m_deferrals;
-    }
-    ~Deferral() { --m_engine.m_deferrals; }
-    Deferral(const Deferral &) = delete;
-    Deferral &operator=(const Deferral &) = delete;
-
-private:
-    AppEngineImplementation &m_engine;
 };

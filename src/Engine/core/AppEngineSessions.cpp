@@ -23,7 +23,7 @@ FileSession *AppEngineImplementation::getFileSessionByWindowIndex(int index) con
     return m_sessions.byCreation()[static_cast<std::size_t>(index)];
 }
 
-void AppEngineImplementation::forEachFileSession(FileSessionOperation &operation, bool activeFirst)
+void AppEngineImplementation::forEachFileSession(const std::function<void(FileSession &)> &operation, bool activeFirst)
 {
     if (activeFirst) {
         m_sessions.forEach(operation);

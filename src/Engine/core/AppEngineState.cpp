@@ -17,16 +17,12 @@ void AppEngineState::updateViews()
 bool AppEngineState::updateViewsNow()
 {
     m_engine.followPeak(false);
-    bool again = true;
-    while (again) {
-        again = false;
-        for (FileSession *session : m_engine.sessions().byActivation()) {
-            if (m_engine.isDeferred())
-                return false;
-            // An update may close a session.
-            if (m_engine.sessions().contains(session))
-                again = session->getTimeRulerEventManager()->processChanges(false) || again;
-        }
+    for (FileSession *session : m_engine.sessions().byActivation()) {
+        if (m_engine.isDeferred())
+            return false;
+        // An update may close a session.
+        if (m_engine.sessions().contains(session))
+            session->getTimeRulerEventManager()->processChanges(false);
     }
     return !m_engine.isDeferred();
 }

@@ -52,17 +52,9 @@ public:
     // Cursor
     virtual bool canMoveCursor() const { return true; }
     virtual bool allowsSelection() const { return true; }
-    virtual void moveCursor(int frame, bool keepRange)
-    {
-        (void)frame;
-        (void)keepRange;
-    }
+    virtual void moveCursor(int /*frame*/, bool /*keepRange*/) {}
     /// The cursor has been set. keepRange: the views do not scroll along with the playback then.
-    virtual void onCursorMoved(int frame, bool keepRange)
-    {
-        (void)frame;
-        (void)keepRange;
-    }
+    virtual void onCursorMoved(int /*frame*/, bool /*keepRange*/) {}
     /// An animation has brought the cursor to its place. No state needs the argument.
     virtual void onCursorPlaced();
 

@@ -15,16 +15,6 @@
 
 #include <QCoreApplication>
 
-namespace
-{
-enum PlaybackMode { kReturnAtOnce = 0, kReturnAtEnd = 1 };
-} // namespace
-
-bool AppEngineImplementation::waitForOutput()
-{
-    return m_filePlayer->waitUntilStopped(PlayerBase::kStopLimitMs);
-}
-
 void AppEngineImplementation::stopDocument(FileSession *session)
 {
     const FileSession *const playing = m_playbackState->session();
@@ -87,24 +77,22 @@ void AppEngineImplementation::startRecording()
 
 void AppEngineImplementation::startPlayback(int mode, FileSession *session)
 {
+    constexpr int kReturnAtEnd = 1;
     waitForDevices();
     stop(false, true);
-    waitForOutput();
+    m_filePlayer->waitUntilStopped(PlayerBase::kStopLimitMs);
     if (!session)
         session = m_sessions.active();
-    bool ready = false;
     if (session) {
         session->prepareForPlayback();
         RecordingDestination &sound = *session->getFileManager();
-        if (sound.getNumFrames() > 0) {
-            ready = sound.preparePlayback();
-            if (!ready)
-                logError("Cannot start playback because your soundcard does not support the selected playback format.");
+        const bool hasSound = sound.getNumFrames() > 0;
+        if (hasSound && sound.preparePlayback()) {
+            m_playbackState->choose(*session);
+            switchToState(AppEngineState::kPlaybackFile);
+        } else if (hasSound) {
+            logError("Cannot start playback because your soundcard does not support the selected playback format.");
         }
-    }
-    if (ready) {
-        m_playbackState->choose(*session);
-        switchToState(AppEngineState::kPlaybackFile);
     }
     if (m_currentState->isWaiting())
         m_currentState->restartInputMonitoring();
@@ -301,66 +289,4 @@ void AppEngine::refreshSoundGenerator(bool glide)
 float AppEngine::getCurrentSliderFrequency() const
 {
     return m_implementation->getCurrentSliderFrequency();
-}
-
-// What the current state decides
-
-void AppEngine::updateViews()
-{
-    m_implementation->currentState()->updateViews();
-}
-
-void AppEngine::record()
-{
-    m_implementation->currentState()->record();
-}
-
-void AppEngine::stopTones()
-{
-    m_implementation->currentState()->stopTones();
-}
-
-void AppEngine::startLevelMeter()
-{
-    m_implementation->currentState()->startLevelMeter();
-}
-
-void AppEngine::tickNow()
-{
-    m_implementation->currentState()->tickNow();
-}
-
-bool AppEngine::isRecordingToneGenerator() const
-{
-    return m_implementation->currentState()->isRecordingToneGenerator();
-}
-
-bool AppEngine::canMoveCursor() const
-{
-    return m_implementation->currentState()->canMoveCursor();
-}
-
-bool AppEngine::allowsSelection() const
-{
-    return m_implementation->currentState()->allowsSelection();
-}
-
-void AppEngine::play(bool stopWhenBusy)
-{
-    m_implementation->currentState()->play(stopWhenBusy);
-}
-
-void AppEngine::onCursorPlaced()
-{
-    m_implementation->currentState()->onCursorPlaced();
-}
-
-void AppEngine::moveCursor(int frame, bool keepRange)
-{
-    m_implementation->currentState()->moveCursor(frame, keepRange);
-}
-
-void AppEngine::handlePlaybackEvent(int reason)
-{
-    m_implementation->currentState()->handlePlaybackEvent(reason);
 }

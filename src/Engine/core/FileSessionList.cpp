@@ -1,7 +1,5 @@
 #include "core/FileSessionList.h"
 
-#include "session/FileSession.h"
-#include "session/FileSessionOperation.h"
 #include "xml/Exceptions.h"
 
 #include <algorithm>
@@ -10,13 +8,6 @@ namespace
 {
 constexpr char kTypeName[] = "FileSession";
 } // namespace
-
-FileSessionList::FileSessionList() = default;
-
-FileSessionList::~FileSessionList()
-{
-    clear();
-}
 
 FileSession *FileSessionList::add(std::unique_ptr<FileSession> session)
 {
@@ -85,7 +76,7 @@ std::vector<FileSession *> FileSessionList::activeFirst() const
     return sessions;
 }
 
-void FileSessionList::forEach(FileSessionOperation &operation) const
+void FileSessionList::forEach(const std::function<void(FileSession &)> &operation) const
 {
     for (FileSession *session : activeFirst()) {
         if (contains(session))
@@ -93,7 +84,7 @@ void FileSessionList::forEach(FileSessionOperation &operation) const
     }
 }
 
-bool FileSessionList::any(FileSessionQueryOperation &query) const
+bool FileSessionList::any(const std::function<bool(FileSession &)> &query) const
 {
     for (FileSession *session : activeFirst()) {
         if (contains(session) && query(*session))

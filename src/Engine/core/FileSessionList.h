@@ -1,18 +1,17 @@
 #pragma once
 
+#include "session/FileSession.h"
+
+#include <functional>
 #include <memory>
 #include <vector>
-
-class FileSession;
-class FileSessionOperation;
-class FileSessionQueryOperation;
 
 /// The open session windows. Owns them; knows which one is active and in which order they were. GUI thread only.
 class FileSessionList
 {
 public:
-    FileSessionList();
-    ~FileSessionList();
+    FileSessionList() = default;
+    ~FileSessionList() { clear(); }
     FileSessionList(const FileSessionList &) = delete;
     FileSessionList &operator=(const FileSessionList &) = delete;
 
@@ -34,8 +33,8 @@ public:
     const std::vector<FileSession *> &byCreation() const { return m_creationOrder; }
 
     /// The active session first. Sessions that the operation closes are left out.
-    void forEach(FileSessionOperation &operation) const;
-    bool any(FileSessionQueryOperation &query) const;
+    void forEach(const std::function<void(FileSession &)> &operation) const;
+    bool any(const std::function<bool(FileSession &)> &query) const;
 
 private:
     std::vector<FileSession *> activeFirst() const;

@@ -3,7 +3,6 @@
 #include "audio/PlayerBase.h"
 #include "blocks/WaveformEnvelope.h"
 #include "core/AppEngine.h"
-#include "core/AppEngineImplementation.h"
 #include "filemanager/FileSaver.h"
 #include "filemanager/RecordingDestination.h"
 #include "foundation/Logger.h"
@@ -531,21 +530,6 @@ void PlaybackFile::reportTrouble()
 }
 
 // Commands
-
-void PlaybackFile::play(bool)
-{
-    m_engine.stop(true, true);
-}
-
-void PlaybackFile::record()
-{
-    m_engine.startRecording();
-}
-
-void PlaybackFile::rewindToStart()
-{
-    m_engine.navigation().moveToStart(true, true);
-}
 
 void PlaybackFile::resumeAfterDeviceChange()
 {

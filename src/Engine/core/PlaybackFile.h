@@ -4,7 +4,7 @@
 #include "audio/PlaybackControllerListener.h"
 #include "audio/ReadAheadSource.h"
 #include "audio/WavePlaybackFadeBuffer.h"
-#include "core/AppEngineState.h"
+#include "core/AppEngineImplementation.h"
 #include "foundation/Tickable.h"
 #include "ranges/FrameRange.h"
 #include "signal/LinearFit.h"
@@ -42,9 +42,9 @@ public:
     bool updateViewsNow() override { return false; }
     void tickNow() override;
 
-    void play(bool stopWhenBusy) override;
-    void record() override;
-    void rewindToStart() override;
+    void play(bool) override { m_engine.stop(true, true); }
+    void record() override { m_engine.startRecording(); }
+    void rewindToStart() override { m_engine.navigation().moveToStart(true, true); }
     /// With the session that played, which another one may hide.
     void resumeAfterDeviceChange() override;
     void moveCursor(int frame, bool keepRange) override;

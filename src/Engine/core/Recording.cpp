@@ -1,7 +1,6 @@
 #include "core/Recording.h"
 
 #include "blocks/WaveformEnvelope.h"
-#include "core/AppEngineImplementation.h"
 #include "filemanager/RecordingDestination.h"
 #include "foundation/Logger.h"
 #include "foundation/Rounding.h"
@@ -33,11 +32,6 @@ constexpr int kColumnsAhead = 5;
 
 /// Whether the views have something to do, as FreqViewModelInput::viewUpdateMode.
 enum ViewUpdateMode { kHeadOnly = 0, kNormal = 1, kNewSound = 3 };
-
-double secondsSince(std::int64_t steadyNs)
-{
-    return static_cast<double>(steadyNowNs() - steadyNs) * 1e-9;
-}
 } // namespace
 
 namespace AppEngineStates
@@ -234,7 +228,8 @@ void Recording::extrapolateHead()
     if (lastBlock == 0 || framesPerColumn <= 0 || !input.displayMode->canZoomTime())
         return;
     TimeRulerModel &ruler = *m_session->getTimeRulerModel();
-    const int head = m_recordedLength + std::max(0, roundHalfUp(secondsSince(lastBlock) / ruler.secondsPerFrame));
+    const double elapsed = static_cast<double>(steadyNowNs() - lastBlock) * 1e-9;
+    const int head = m_recordedLength + std::max(0, roundHalfUp(elapsed / ruler.secondsPerFrame));
     const FrameRange columns = input.visibleColumnRange;
     const int column = head / framesPerColumn - columns.start;
     if (column == ruler.committedPosition / framesPerColumn - columns.start)
@@ -335,31 +330,6 @@ void Recording::record()
 {
     if (!m_engine.showTakeBeside())
         m_engine.stop(true, true);
-}
-
-void Recording::stopRecording()
-{
-    m_engine.stop(true, true);
-}
-
-void Recording::rewindToStart()
-{
-    m_engine.navigation().showFromCursor();
-}
-
-void Recording::forwardToEnd()
-{
-    m_engine.navigation().followCursor();
-}
-
-void Recording::resumeAfterDeviceChange()
-{
-    m_engine.startRecording();
-}
-
-bool Recording::isRecordingToneGenerator() const
-{
-    return m_engine.deviceOptions.isToneGeneratorInput();
 }
 
 void Recording::onCursorPlaced()

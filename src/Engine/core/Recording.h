@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/AppEngineState.h"
+#include "core/AppEngineImplementation.h"
 #include "devices/AudioStreamFormat.h"
 #include "foundation/Tickable.h"
 #include "recording/DeliveryClock.h"
@@ -32,14 +32,14 @@ public:
 
     void play(bool stopWhenBusy) override;
     void record() override;
-    void stopRecording() override;
-    void rewindToStart() override;
-    void forwardToEnd() override;
-    void resumeAfterDeviceChange() override;
+    void stopRecording() override { m_engine.stop(true, true); }
+    void rewindToStart() override { m_engine.navigation().showFromCursor(); }
+    void forwardToEnd() override { m_engine.navigation().followCursor(); }
+    void resumeAfterDeviceChange() override { m_engine.startRecording(); }
     bool canMoveCursor() const override { return false; }
     void onCursorPlaced() override;
     bool isRecording() const override { return true; }
-    bool isRecordingToneGenerator() const override;
+    bool isRecordingToneGenerator() const override { return m_engine.deviceOptions.isToneGeneratorInput(); }
 
     void onRecordedData(const void *bytes, unsigned byteCount) override;
     /// Exactly what the document writes.

@@ -20,9 +20,6 @@
 namespace
 {
 constexpr int kShortestSelection = 100;
-/// Tenths of the visible width.
-constexpr double kPageStep = 9.5;
-constexpr double kStep = 1.0;
 /// What a mouse wheel reports for one notch.
 constexpr double kWheelNotch = 120.0;
 constexpr double kZoomPerNotch = 0.1;
@@ -253,26 +250,6 @@ void TimeNavigation::moveToEnd(bool keepSelection)
     if (!usesSelection)
         resetSelection(true);
     m_engine.updateViews();
-}
-
-void TimeNavigation::forwardPage()
-{
-    scrollView(kPageStep);
-}
-
-void TimeNavigation::forward()
-{
-    scrollView(kStep);
-}
-
-void TimeNavigation::rewindPage()
-{
-    scrollView(-kPageStep);
-}
-
-void TimeNavigation::rewind()
-{
-    scrollView(-kStep);
 }
 
 void TimeNavigation::scrollView(double tenths)

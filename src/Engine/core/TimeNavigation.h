@@ -32,10 +32,10 @@ public:
     void forwardToEnd(bool toFileEnd);
     void moveToStart(bool keepRange, bool toSelection);
     void moveToEnd(bool keepSelection);
-    void forwardPage();
-    void forward();
-    void rewindPage();
-    void rewind();
+    void forwardPage() { scrollView(kPageStep); }
+    void forward() { scrollView(kStep); }
+    void rewindPage() { scrollView(-kPageStep); }
+    void rewind() { scrollView(-kStep); }
     void scrollByWheel(int delta);
     void centerOnReticule();
     /// While recording: the views begin at the cursor, or follow it.
@@ -56,6 +56,10 @@ public:
     float pointerFrequency() const { return m_pointerFrequency; }
 
 private:
+    /// Tenths of the visible width.
+    static constexpr double kPageStep = 9.5;
+    static constexpr double kStep = 1.0;
+
     /// Null when there is none.
     FileSession *session() const;
     void scrollView(double tenths);

@@ -1,6 +1,5 @@
 #include "core/Waiting.h"
 
-#include "core/AppEngineImplementation.h"
 #include "foundation/Logger.h"
 #include "interfaces/StatusbarHost.h"
 #include "recording/RecorderBase.h"
@@ -71,26 +70,6 @@ void Waiting::play(bool)
 {
     if (m_engine.stopClock().elapsed() >= kPlayPauseMs)
         m_engine.startPlayback(0);
-}
-
-void Waiting::record()
-{
-    m_engine.startRecording();
-}
-
-void Waiting::rewindToStart()
-{
-    m_engine.navigation().moveToStart(true, true);
-}
-
-void Waiting::requestDeviceRescan()
-{
-    m_engine.rescanDevices();
-}
-
-void Waiting::moveCursor(int frame, bool)
-{
-    m_engine.navigation().setCursorPosition(frame, false, false);
 }
 
 // Level meter

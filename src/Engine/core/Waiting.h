@@ -1,6 +1,6 @@
 #pragma once
 
-#include "core/AppEngineState.h"
+#include "core/AppEngineImplementation.h"
 #include "devices/AudioStreamFormat.h"
 #include "filemanager/FileManagerPolicy.h"
 #include "foundation/Tickable.h"
@@ -26,11 +26,11 @@ public:
     void startTickTimer() override;
 
     void play(bool stopWhenBusy) override;
-    void record() override;
-    void rewindToStart() override;
+    void record() override { m_engine.startRecording(); }
+    void rewindToStart() override { m_engine.navigation().moveToStart(true, true); }
     void resumeAfterDeviceChange() override { restartInputMonitoring(); }
-    void requestDeviceRescan() override;
-    void moveCursor(int frame, bool keepRange) override;
+    void requestDeviceRescan() override { m_engine.rescanDevices(); }
+    void moveCursor(int frame, bool) override { m_engine.navigation().setCursorPosition(frame, false, false); }
     bool isWaiting() const override { return true; }
 
     /// The level meter starts a second later, so that quick commands do not open the input in vain.

@@ -24,7 +24,12 @@ public:
     /// cancelled, and the document and the history stay as they are.
     virtual bool prepare(Direction) { return true; }
     /// First run and every redo. False: failed, and the document is as it was before.
-    virtual bool execute();
+    virtual bool execute()
+    {
+        if (!m_failed)
+            redo();
+        return !m_failed;
+    }
     virtual void redo() = 0;
     virtual void undo() = 0;
 
@@ -38,7 +43,7 @@ public:
     virtual QString getName() const { return {}; }
     virtual QString getLogText() const { return getName(); }
     /// Renumbers the markers that a command keeps: old to new identifiers, and the document they belong to now.
-    virtual void remapReferences(const std::map<std::int64_t, std::int64_t> &ids, const void *owner);
+    virtual void remapReferences(const std::map<std::int64_t, std::int64_t> &, const void *) {}
 
 protected:
     /// Set by prepare when the change is impossible.

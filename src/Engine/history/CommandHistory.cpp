@@ -10,16 +10,6 @@
 
 #include <cxxabi.h>
 
-CommandHistory::CommandHistory(int maximum)
-    : limit(maximum)
-{
-}
-
-CommandHistory::~CommandHistory()
-{
-    clear();
-}
-
 bool CommandHistory::execute(std::unique_ptr<Command> command, bool alreadyDone)
 {
     const QScopedValueRollback<bool> running(m_running, true);

@@ -12,8 +12,11 @@
 class CommandHistory
 {
 public:
-    explicit CommandHistory(int maximum);
-    ~CommandHistory();
+    explicit CommandHistory(int maximum)
+        : limit(maximum)
+    {
+    }
+    ~CommandHistory() { clear(); }
     CommandHistory(const CommandHistory &) = delete;
     CommandHistory &operator=(const CommandHistory &) = delete;
 

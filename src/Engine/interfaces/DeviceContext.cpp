@@ -53,12 +53,6 @@ int DeviceContext::frequencyToPixel(float frequency) const
     return converter->valueToPixel(frequency);
 }
 
-void DeviceContext::drawTimeLine(int, quint32, float) {}
-
-void DeviceContext::clearSegments() {}
-
-void DeviceContext::drawFrame(QPainter *, const QRect &) {}
-
 QRect DeviceContext::handleRect(int, int, quint32, quint32, float timeFraction, float frequency) const
 {
     const QPoint centre = valueToPixel(timeFraction, frequency);
@@ -69,9 +63,3 @@ QRect DeviceContext::edgeHandleRect(int, int, quint32, quint32, bool, float, flo
 {
     return QRect(QPoint(0, 0), QPoint(0, 0));
 }
-
-void DeviceContext::resetLabelFlow() {}
-
-void DeviceContext::clipColumns(int, int) {}
-
-void DeviceContext::clearClip() {}

@@ -27,24 +27,24 @@ public:
     Value pixelToValue(const QPoint &pixel) const;
 
     /// A line over the whole view at a time.
-    virtual void drawTimeLine(int style, quint32 colour, float timeFraction);
+    virtual void drawTimeLine(int /*style*/, quint32 /*colour*/, float /*timeFraction*/) {}
     /// A line along the time axis; answers the frequency coordinate.
     virtual int addTimeSegment(int, quint32, float, float, float frequency) { return frequencyToPixel(frequency); }
     int frequencyToPixel(float frequency) const;
-    virtual void clearSegments();
-    virtual void drawFrame(QPainter *painter, const QRect &rect);
+    virtual void clearSegments() {}
+    virtual void drawFrame(QPainter *, const QRect &) {}
     /// Square around a point, moved by `offset` pixels toward higher frequency.
     virtual QRect handleRect(int offset, int state, quint32 fill, quint32 frame, float timeFraction,
                              float frequency) const;
     virtual QRect edgeHandleRect(int offset, int state, quint32 fill, quint32 frame, bool flip, float timeFraction,
                                  float frequency) const;
     virtual QSize textSize(const QString &, bool) const { return {-1, -1}; }
-    virtual void resetLabelFlow();
+    virtual void resetLabelFlow() {}
     /// Lays out a label in the flow of the label image and paints it; `placed` takes its position there.
     /// Answers the label's coordinate along the flow.
     virtual int placeLabel(const QRect &, QPoint *, const QString &, quint32, bool, bool, bool) { return 0; }
-    virtual void clipColumns(int from, int to);
-    virtual void clearClip();
+    virtual void clipColumns(int /*from*/, int /*to*/) {}
+    virtual void clearClip() {}
 
     const LinLogConverter *converter;
     int width = 0;

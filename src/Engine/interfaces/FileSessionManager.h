@@ -53,11 +53,7 @@ public:
     virtual void ltasThreadHasFinished() {}
     /// A new menu, owned by the caller.
     virtual QMenu *tabContextMenu() = 0;
-    virtual bool openDocument(const QString &path)
-    {
-        Q_UNUSED(path)
-        return false;
-    }
+    virtual bool openDocument(const QString & /*path*/) { return false; }
     /// One after the other. Only a "Cancel" leaves out the rest.
     virtual void openDocuments(const QStringList &paths)
     {
@@ -66,11 +62,7 @@ public:
     }
     /// Opens a progress dialog for an edit that takes long; null when there is no active session.
     /// Deleting the listener closes the dialog.
-    virtual WaveViewLoadListener *editFile(const QString &title)
-    {
-        Q_UNUSED(title)
-        return nullptr;
-    }
+    virtual WaveViewLoadListener *editFile(const QString & /*title*/) { return nullptr; }
     /// The window as parent of dialogs.
     virtual QWidget *asWidget() = 0;
 

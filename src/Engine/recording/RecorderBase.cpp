@@ -3,21 +3,10 @@
 #include "foundation/Logger.h"
 #include "texts/StringTable.h"
 
-namespace
-{
-
-bool missingDeviceShown = false;
-} // namespace
-
-void RecorderBase::resetMissingDeviceWarning()
-{
-    missingDeviceShown = false;
-}
-
 void RecorderBase::warnMissingDevice()
 {
-    if (missingDeviceShown || m_quiet)
+    if (s_missingDeviceShown || m_quiet)
         return;
-    missingDeviceShown = true;
+    s_missingDeviceShown = true;
     logErrorMessage(StringTable::NoRecordingDevices);
 }

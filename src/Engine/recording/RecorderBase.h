@@ -35,7 +35,7 @@ public:
     StreamHealth &health() { return m_health; }
 
     /// A missing input device is shown once; after this it is shown again.
-    static void resetMissingDeviceWarning();
+    static void resetMissingDeviceWarning() { s_missingDeviceShown = false; }
 
 protected:
     /// Tells the user once that there is no input device, unless the recorder is quiet.
@@ -44,4 +44,7 @@ protected:
     std::atomic<RecorderClient *> m_client{nullptr};
     bool m_quiet = false;
     StreamHealth m_health;
+
+private:
+    static inline bool s_missingDeviceShown = false;
 };

@@ -53,11 +53,6 @@ void Animation::start(int targetStart, int targetLength, int targetCursor, bool 
     m_clock.start();
 }
 
-void Animation::zoomTo(FreqViewModelInput &input, int start, int length) const
-{
-    input.zoomToFrameRange({start, start + length});
-}
-
 void Animation::stop()
 {
     m_targetCursor = -1;
@@ -68,7 +63,7 @@ void Animation::finish()
 {
     FreqViewModelInput &input = *m_session->getFreqViewModelInput();
     if (m_targetLength != 0) {
-        zoomTo(input, m_targetStart, m_targetLength);
+        input.zoomToFrameRange({m_targetStart, m_targetStart + m_targetLength});
         if (m_follow && m_engine->canMoveCursor())
             input.scrollToPosition(m_targetCursor);
     }
@@ -97,7 +92,7 @@ bool Animation::tick()
         int length = m_targetLength + roundHalfUp(m_lengthOffset * remaining);
         if (length == 0)
             length = input.visibleFrames().length();
-        zoomTo(input, start, length);
+        input.zoomToFrameRange({start, start + length});
         if (m_engine->canMoveCursor()) {
             const int position = m_targetCursor + roundHalfUp(m_cursorOffset * remaining);
             m_session->getTimeRulerModel()->setPosition(position);

@@ -7,7 +7,6 @@
 
 class SessionEngine;
 class FileSession;
-class FreqViewModelInput;
 
 /// Moves the visible range and the cursor of one session window to a target. A new start replaces the target.
 /// GUI thread only.
@@ -33,8 +32,6 @@ public:
     double nextRepeatFactor();
 
 private:
-    void zoomTo(FreqViewModelInput &input, int start, int length) const;
-
     SessionEngine *m_engine;
     FileSession *m_session;
     int m_targetCursor = -1;

@@ -9,10 +9,18 @@
 #include "session/SessionEngine.h"
 #include "session/UICursorListener.h"
 
-#include <algorithm>
+namespace
+{
+int nextWindowId()
+{
+    static int next = 0;
+    return next++;
+}
+} // namespace
 
 FileSession::FileSession(SessionEngine *engine, FileSession *other)
-    : m_document(other ? other->m_document : std::make_shared<FileSessionImplementation>(engine))
+    : m_id(nextWindowId())
+    , m_document(other ? other->m_document : std::make_shared<FileSessionImplementation>(engine))
     , m_window(std::make_unique<FileSessionViewData>(*this, *m_document))
 {
     m_document->m_views.push_back(this);
@@ -29,14 +37,9 @@ FileSession::~FileSession()
 
 // Windows
 
-int FileSession::getId() const
-{
-    return m_window->id;
-}
-
 QString FileSession::getWindowTitle() const
 {
-    return m_document->windowTitle(m_window->windowNumber);
+    return m_document->windowTitle(m_windowNumber);
 }
 
 QString FileSession::getFilePathText() const
@@ -44,33 +47,17 @@ QString FileSession::getFilePathText() const
     return m_document->m_soundFile->getFilePath();
 }
 
-const QRect &FileSession::getViewLayout() const
-{
-    return m_window->viewLayout;
-}
-
-MainView *FileSession::getGraphView() const
-{
-    return m_window->graphView;
-}
-
-bool FileSession::isVisible() const
-{
-    return m_window->viewVisible;
-}
-
 void FileSession::setViewLayout(const QRect &rectangle, bool visible, bool carriesStrip, int stackPosition)
 {
-    FileSessionViewData &window = *m_window;
-    if (window.viewLayout == rectangle && window.viewVisible == visible && window.carriesSharedStrip == carriesStrip &&
-        window.stackPosition == stackPosition)
+    if (m_viewLayout == rectangle && m_isVisible == visible && m_carriesSharedStrip == carriesStrip &&
+        m_stackPosition == stackPosition)
         return;
-    window.viewLayout = rectangle;
-    window.viewVisible = visible;
-    window.carriesSharedStrip = carriesStrip;
-    window.stackPosition = stackPosition;
-    if (visible && window.graphView)
-        window.graphView->recalcLayout(true);
+    m_viewLayout = rectangle;
+    m_isVisible = visible;
+    m_carriesSharedStrip = carriesStrip;
+    m_stackPosition = stackPosition;
+    if (visible && m_graphView)
+        m_graphView->recalcLayout(true);
 }
 
 void FileSession::activate()
@@ -83,26 +70,6 @@ void FileSession::activate()
 void FileSession::deactivate()
 {
     m_window->inactive = true;
-}
-
-bool FileSession::carriesSharedStrip() const
-{
-    return m_window->carriesSharedStrip;
-}
-
-int FileSession::stackPosition() const
-{
-    return m_window->stackPosition;
-}
-
-void FileSession::resetViewLayout()
-{
-    m_window->viewLayout = QRect();
-}
-
-void FileSession::setGraphView(MainView *view)
-{
-    m_window->graphView = view;
 }
 
 int FileSession::getViewCount() const
@@ -123,8 +90,7 @@ void FileSession::numberViews()
 void FileSession::synchronizeViews()
 {
     const auto &views = m_document->m_views;
-    const FileSession *oldest = *std::min_element(
-        views.begin(), views.end(), [](const FileSession *a, const FileSession *b) { return a->getId() < b->getId(); });
+    const FileSession *oldest = views.front();
     const FrameRange range = oldest->m_window->shownRange();
     for (FileSession *view : views) {
         if (view != oldest)
@@ -134,14 +100,14 @@ void FileSession::synchronizeViews()
 
 void FileSession::notifySlidersChanged()
 {
-    if (m_window->graphView)
-        m_window->graphView->updateSliders();
+    if (m_graphView)
+        m_graphView->updateSliders();
 }
 
 void FileSession::activateGraphView()
 {
-    if (m_window->graphView)
-        m_window->graphView->activate();
+    if (m_graphView)
+        m_graphView->activate();
 }
 
 void FileSession::addCursorListener(UICursorListener *listener)
@@ -224,11 +190,6 @@ FilterStrengthSliderGeometry *FileSession::getFilterSliderGeometry(int index) co
 Animation *FileSession::getAnimation() const
 {
     return m_window->animation.get();
-}
-
-CursorInfo *FileSession::getCursorInfo() const
-{
-    return &m_window->cursorInfo;
 }
 
 // The document

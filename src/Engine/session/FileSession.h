@@ -1,5 +1,6 @@
 #pragma once
 
+#include "interfaces/CursorInfo.h"
 #include "ranges/FrameRange.h"
 #include "session/FileSessionHandle.h"
 
@@ -34,7 +35,6 @@ class WaveformEnvelope;
 class WaveViewLoadListener;
 class WaveViewModelInput;
 class WaveViewModelOutput;
-struct CursorInfo;
 struct FilterStrengthSliderGeometry;
 
 namespace FileManagerCommands
@@ -61,23 +61,23 @@ public:
     FileSession &operator=(const FileSession &) = delete;
 
     // Windows
-    int getId() const override;
+    int getId() const override { return m_id; }
     QString getWindowTitle() const override;
     QString getFilePathText() const override;
-    const QRect &getViewLayout() const override;
-    MainView *getGraphView() const override;
-    bool isVisible() const override;
+    const QRect &getViewLayout() const override { return m_viewLayout; }
+    MainView *getGraphView() const override { return m_graphView; }
+    bool isVisible() const override { return m_isVisible; }
     void setViewLayout(const QRect &rectangle, bool visible, bool carriesStrip, int stackPosition) override;
     void activate() override;
     /// Another session becomes the active one.
     void deactivate();
     /// Whether the pane carries the strip that its windows share.
-    bool carriesSharedStrip() const;
+    bool carriesSharedStrip() const { return m_carriesSharedStrip; }
     /// The window's position in its pane.
-    int stackPosition() const;
-    void resetViewLayout();
+    int stackPosition() const { return m_stackPosition; }
+    void resetViewLayout() { m_viewLayout = QRect(); }
     /// Null clears it. Not owned.
-    void setGraphView(MainView *view);
+    void setGraphView(MainView *view) { m_graphView = view; }
     int getViewCount() const;
     /// The windows of the document in the order in which they joined.
     const std::vector<FileSession *> &getViews() const;
@@ -107,7 +107,7 @@ public:
     void setFrequencyAxisOrientation(bool vertical0, bool vertical1);
     FilterStrengthSliderGeometry *getFilterSliderGeometry(int index) const;
     Animation *getAnimation() const;
-    CursorInfo *getCursorInfo() const;
+    CursorInfo *getCursorInfo() { return &m_cursorInfo; }
 
     // The document
     FileSessionImplementation *getImplementation() const { return m_document.get(); }
@@ -268,6 +268,14 @@ private:
     /// Whether sound of this format fits in; else the user is told.
     bool checkPasteFormat(int sampleRate, int channels);
 
+    const int m_id;
+    int m_windowNumber = 0; ///< in the title; 0 none
+    MainView *m_graphView = nullptr;
+    QRect m_viewLayout;
+    bool m_isVisible = true;
+    bool m_carriesSharedStrip = true;
+    int m_stackPosition = 0;
+    CursorInfo m_cursorInfo;
     std::shared_ptr<FileSessionImplementation> m_document;
     std::unique_ptr<FileSessionViewData> m_window;
 };

@@ -16,7 +16,7 @@ using FileManagerCommands::SliderCommand;
 
 void FileSession::initializeAnalyzer()
 {
-    m_document->initializeAnalysis();
+    m_document->refreshAnalysis();
 }
 
 void FileSession::resetViews()

@@ -86,7 +86,6 @@ bool FileSession::openFile(const QString &path, WaveViewLoadListener *listener)
 
     m_document->updateToneSelection(&engine.getToneDispatcher());
     m_document->updateFrequencyFilters({});
-    engine.markerDisplayChanged(0);
     return true;
 }
 

@@ -32,8 +32,6 @@ constexpr int kFilteredSeconds = 60; ///< kept by the filtered stream
 constexpr int kTimeDecimals = 3;
 constexpr float kTemporalLayoutFraction = 0.5f;
 
-qint64 s_lastContentId = 0;
-
 } // namespace
 
 FileSessionImplementation::FileSessionImplementation(SessionEngine *owner)
@@ -78,16 +76,9 @@ QString FileSessionImplementation::windowTitle(int windowNumber) const
 
 void FileSessionImplementation::numberViews()
 {
-    if (m_views.size() == 1) {
-        m_views.front()->m_window->windowNumber = 0;
-        return;
-    }
-    std::vector<FileSession *> ordered = m_views;
-    std::sort(ordered.begin(), ordered.end(),
-              [](const FileSession *a, const FileSession *b) { return a->getId() < b->getId(); });
     int number = 0;
-    for (FileSession *view : ordered)
-        view->m_window->windowNumber = ++number;
+    for (FileSession *view : m_views)
+        view->m_windowNumber = m_views.size() == 1 ? 0 : ++number;
 }
 
 void FileSessionImplementation::removeView(FileSession *view)
@@ -149,7 +140,7 @@ void FileSessionImplementation::resetWindows()
 {
     // Until the first layout there is nothing to show; it begins with the sound that is there then.
     if (m_viewsInitialised)
-        initializeAnalysis();
+        refreshAnalysis();
     for (FileSession *view : m_views) {
         FileSessionViewData &window = *view->m_window;
         window.freqViewInput.resetLength();
@@ -164,7 +155,8 @@ void FileSessionImplementation::resetWindows()
 
 void FileSessionImplementation::renewContentId()
 {
-    m_contentId = ++s_lastContentId;
+    static qint64 last = 0;
+    m_contentId = ++last;
 }
 
 PlaybackDataSource *FileSessionImplementation::playbackSource() const
@@ -199,7 +191,7 @@ void FileSessionImplementation::holdUpdateThreads(bool held)
         view->m_window->coordinator.holdUpdateThreads(held);
 }
 
-void FileSessionImplementation::initializeAnalysis()
+void FileSessionImplementation::refreshAnalysis()
 {
     const UpdatePause pause(*this);
     m_soundFile->adoptFileFormat();
@@ -366,7 +358,6 @@ void FileSessionImplementation::afterEdit(const FrameRange *newSelection, bool r
             graphView->setModified();
     }
     m_engine->updateViews();
-    m_engine->markerDisplayChanged(0);
 }
 
 void FileSessionImplementation::refreshFrequencyFilters()

@@ -56,7 +56,8 @@ public:
     double secondsPerFrame() const override { return m_secondsPerFrame; }
     QString describeRange(int textId, const FrameRange &range) override;
     void afterEdit(const FrameRange *newSelection, bool resetLength) override;
-    void refreshAnalysis() override { initializeAnalysis(); }
+    /// Analyzers, pitch detectors and the models of all windows follow the present format and options.
+    void refreshAnalysis() override;
     void refreshFrequencyFilters() override;
     void showWholeLength(int length) override;
     void scrollToStart() override;
@@ -99,8 +100,6 @@ private:
     int length() const;
 
     void holdUpdateThreads(bool held);
-    /// Analyzers, pitch detectors and the models of all windows follow the present format and options.
-    void initializeAnalysis();
     void setUpAnalyzers();
     /// Range: where the filters work; everywhere when it is empty.
     void updateFrequencyFilters(const FrameRange &range);

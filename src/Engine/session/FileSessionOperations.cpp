@@ -4,8 +4,6 @@
 #include "filemanager/RecordingDestination.h"
 #include "interfaces/MainView.h"
 #include "notes/LinLogConverter.h"
-#include "session/FileSession.h"
-#include "sliders/SliderData.h"
 #include "spectrogram/FreqViewModelInput.h"
 #include "timeruler/TimeRulerEventManager.h"
 
@@ -15,11 +13,6 @@
 
 namespace FileSessionOperations
 {
-
-void InitializeAnalyzer::operator()(FileSession &session)
-{
-    session.initializeAnalyzer();
-}
 
 void CommitScaleChange::operator()(FileSession &session)
 {
@@ -56,21 +49,6 @@ void CommitTransparencyChange::operator()(FileSession &session)
         view->commitTransparencyChange();
 }
 
-void SetPlaySelectedFrequencies::operator()(FileSession &session)
-{
-    session.getSliderData()->setPlaySelectedFrequencies(m_on);
-}
-
-void DeselectAllTones::operator()(FileSession &session)
-{
-    session.getSliderData()->clearLineSelections();
-}
-
-void ResetCopyCommand::operator()(FileSession &session)
-{
-    session.resetCopyCommand();
-}
-
 void SetUseHoverCursor::operator()(FileSession &session)
 {
     FreqViewModelInput &input = *session.getFreqViewModelInput();
@@ -84,11 +62,6 @@ void ResetUseHoverCursor::operator()(FileSession &session)
     FreqViewModelInput &input = *session.getFreqViewModelInput();
     input.useHoverCursor = false;
     input.setCursorFrame(-1);
-}
-
-void StopAllThreads::operator()(FileSession &session)
-{
-    session.stopUpdateThreads();
 }
 
 void CloseAllFiles::operator()(FileSession &session)

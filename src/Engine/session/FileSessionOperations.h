@@ -1,18 +1,19 @@
 #pragma once
 
+#include "session/FileSession.h"
 #include "session/FileSessionOperation.h"
+#include "sliders/SliderData.h"
 
 #include <QString>
 
 class LinLogConverter;
-class SliderData;
 
 /// What the engine does to all sessions. Operands are not owned.
 namespace FileSessionOperations
 {
 
 struct InitializeAnalyzer : FileSessionOperation {
-    void operator()(FileSession &session) override;
+    void operator()(FileSession &session) override { session.initializeAnalyzer(); }
 };
 
 class CommitFrequencyRangeChange : public FileSessionOperation
@@ -63,18 +64,18 @@ public:
         : m_on(on)
     {
     }
-    void operator()(FileSession &session) override;
+    void operator()(FileSession &session) override { session.getSliderData()->setPlaySelectedFrequencies(m_on); }
 
 private:
     bool m_on;
 };
 
 struct DeselectAllTones : FileSessionOperation {
-    void operator()(FileSession &session) override;
+    void operator()(FileSession &session) override { session.getSliderData()->clearLineSelections(); }
 };
 
 struct ResetCopyCommand : FileSessionOperation {
-    void operator()(FileSession &session) override;
+    void operator()(FileSession &session) override { session.resetCopyCommand(); }
 };
 
 struct SetUseHoverCursor : FileSessionOperation {
@@ -86,7 +87,7 @@ struct ResetUseHoverCursor : FileSessionOperation {
 };
 
 struct StopAllThreads : FileSessionOperation {
-    void operator()(FileSession &session) override;
+    void operator()(FileSession &session) override { session.stopUpdateThreads(); }
 };
 
 /// Empties the documents before the program ends or all are closed.

@@ -57,7 +57,7 @@ bool FileSession::openRecordingFile()
             tellOfSystemFolder(wantedFolder);
         // The input may run at another rate than the analysis was set up for.
         if (sound.getSampleRate() != m_document->m_sampleRate)
-            m_document->initializeAnalysis();
+            m_document->refreshAnalysis();
         return true;
     }
     logError("Cannot create temp file for recording.");

@@ -6,6 +6,7 @@
 #include "notes/ToneDispatcher.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/Animation.h"
+#include "session/FileSession.h"
 #include "session/FileSessionImplementation.h"
 #include "session/SessionEngine.h"
 #include "spectrogram/AnalyzerDisplayMode.h"
@@ -17,12 +18,6 @@ namespace
 {
 
 constexpr double kSpectraPerSecond = 60;
-
-int nextWindowId()
-{
-    static int next = 0;
-    return next++;
-}
 
 /// The frequency of the only tone of a group, else 0.
 float singleFrequency(const TonePlayer::ToneGroup &tones)
@@ -43,7 +38,6 @@ FileSessionViewData::FileSessionViewData(FileSession &owner, FileSessionImplemen
                    &waveViewModel},
                   sharedDocument.m_options, &sharedDocument.m_engine->getToneDispatcher())
     , animation(std::make_unique<Animation>(sharedDocument.m_engine, &owner))
-    , id(nextWindowId())
 {
     frequencyScales.fill(sharedDocument.m_engine->getFrequencyScale());
     spectrogramModel.setAnalyzer(&sharedDocument.m_analyzerA);
@@ -65,8 +59,7 @@ void FileSessionViewData::onToneSelectionChanged(ToneSelectionOwner *owner, int)
     if (frequency <= 0)
         return;
     document.m_sliders.setFundamental(document.m_sliders.getSlider(0), false, frequency);
-    if (graphView)
-        graphView->updateSliders();
+    session.notifySlidersChanged();
 }
 
 void FileSessionViewData::setUpAnalysis()
@@ -95,8 +88,8 @@ void FileSessionViewData::setUpAnalysis()
                         analyzerData.avgPitchDuration);
     connectSources();
     layOutModels();
-    if (graphView)
-        graphView->commitAnalysisChange();
+    if (MainView *view = session.getGraphView())
+        view->commitAnalysisChange();
 }
 
 void FileSessionViewData::layOutModels()

@@ -1,7 +1,6 @@
 #pragma once
 
 #include "filters/FilterStrengthSliderGeometry.h"
-#include "interfaces/CursorInfo.h"
 #include "notes/MidiInputSource.h"
 #include "spectrogram/FreqViewModelInput.h"
 #include "spectrogram/FreqViewModelSpectrogram.h"
@@ -12,19 +11,16 @@
 #include "timeruler/WaveViewModelInput.h"
 #include "timeruler/WaveViewModelOutput.h"
 
-#include <QRect>
-
 #include <array>
 #include <memory>
 
 class Animation;
 class FileSession;
 class FileSessionImplementation;
-class MainView;
 class SliderData;
 class UICursorListener;
 
-/// What one window of a document has for itself. The members are read by the views through FileSession.
+/// The models of one window of a document. The members are read by the views through FileSession.
 class FileSessionViewData final : public MidiInputSource
 {
 public:
@@ -55,7 +51,6 @@ public:
 
     FileSession &session;
     FileSessionImplementation &document;
-    MainView *graphView = nullptr;
     /// Of the spectrogram, of the spectrum. Inverted scales are drawn vertically.
     std::array<LinLogConverter, 2> frequencyScales;
     int spectrogramColumns = 0; ///< 0 before the first layout
@@ -72,11 +67,4 @@ public:
     std::unique_ptr<Animation> animation;
     std::array<FilterStrengthSliderGeometry, 2> filterSliderGeometries;
     ListenerList<UICursorListener> cursorListeners;
-    const int id;
-    int windowNumber = 0; ///< in the title; 0 none
-    QRect viewLayout;
-    bool viewVisible = true;
-    bool carriesSharedStrip = true;
-    int stackPosition = 0;
-    CursorInfo cursorInfo;
 };

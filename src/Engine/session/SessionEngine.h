@@ -43,7 +43,6 @@ public:
     virtual void setCursorPosition(int frame, bool resetSelection, bool follow) = 0;
     virtual bool canMoveCursor() const = 0;
     virtual void onCursorPlaced() = 0;
-    virtual void markerDisplayChanged(int reason) = 0;
     /// What the rulers have to do with the resonances of the sound generator.
     enum class Resonances { Apart, FollowRulers, MoveRulers };
     /// The sender (may be null) is not told.
@@ -58,7 +57,6 @@ public:
     virtual void stopDocument(FileSession *session) = 0;
     virtual void stopForChangeOf(const FileSession *session) = 0;
     virtual bool isRecordingBeside(const FileSession *session) const = 0;
-    virtual void stopPlayingTones(bool now) = 0;
 
 protected:
     ~SessionEngine() = default;

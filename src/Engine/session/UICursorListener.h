@@ -1,13 +1,17 @@
 #pragma once
 
-class FileSession;
+#include "session/FileSession.h"
 
 /// Follows the cursors of one file session from construction to destruction.
 class UICursorListener
 {
 public:
-    explicit UICursorListener(FileSession *session);
-    virtual ~UICursorListener();
+    explicit UICursorListener(FileSession *session)
+        : m_cursorSession(session)
+    {
+        m_cursorSession->addCursorListener(this);
+    }
+    virtual ~UICursorListener() { m_cursorSession->removeCursorListener(this); }
     UICursorListener(const UICursorListener &) = delete;
     UICursorListener &operator=(const UICursorListener &) = delete;
 
