@@ -5,7 +5,8 @@
 #include "mainwindow/CommandBindings.h"
 #include "mainwindow/MainWindow.h"
 #include "optionsdialog/OptionsSheet.h"
-#include "profiles/ProfileDialogs.h"
+#include "profiles/ProfileManagerDlg.h"
+#include "profiles/SaveProfileDialog.h"
 
 void Actions::bindOptions(CommandBindings &commands)
 {
@@ -26,6 +27,11 @@ void Actions::bindOptions(CommandBindings &commands)
     };
     for (const auto &row : kPages)
         commands.bind(row.command, [page = row.page](MainWindow &window) { showOptionsPage(&window, page); });
-    commands.bind(ID_TOOLS_SAVEPROFILES, [](MainWindow &window) { saveProfile(&window); });
-    commands.bind(ID_TOOLS_MANAGEPROFILES, [](MainWindow &window) { manageProfiles(&window); });
+    commands.bind(ID_TOOLS_SAVEPROFILES, [](MainWindow &window) {
+        SaveProfileDialog dialog(&window);
+        dialog.exec();
+        if (dialog.advancedRequested())
+            ProfileManagerDlg(&window).exec();
+    });
+    commands.bind(ID_TOOLS_MANAGEPROFILES, [](MainWindow &window) { ProfileManagerDlg(&window).exec(); });
 }

@@ -114,8 +114,7 @@ QWidget *ColorSchemeDialog::createSchemaGroup()
 
 void ColorSchemeDialog::retranslateUi()
 {
-    setWindowTitle(tr("Colormap Editor"));
-    setHeading(tr("Colormap Editor"));
+    setTitle(tr("Colormap Editor"));
     m_combo->setToolTip(tr("Select the current colormap."));
     m_saveButton->setToolTip(tr("Save current colormap under a new name."));
     m_deleteButton->setToolTip(tr("Delete current colormap."));

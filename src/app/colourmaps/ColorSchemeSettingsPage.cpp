@@ -83,12 +83,7 @@ void ColorSchemeSettingsPage::createLevelGroup()
     m_useCurrentPeak = create<QCheckBox>("m_useCurrentPeak", QT_TR_NOOP("use current peak"));
     m_useCurrentPeak->setChecked(options().useCurrentPeakAsColorMapTop);
     m_colorMapTop->setEnabled(!m_useCurrentPeak->isChecked());
-    auto *top = new QHBoxLayout;
-    top->setSpacing(form->horizontalSpacing());
-    top->addWidget(m_colorMapTop);
-    top->addWidget(m_useCurrentPeak);
-    top->addStretch();
-    form->addRow(createRowTitle(BrightnessTile, m_labelMax), top);
+    form->addRow(createRowTitle(BrightnessTile, m_labelMax), createRow({m_colorMapTop, m_useCurrentPeak}));
 
     m_labelRange = create<QLabel>("m_labelRange", QT_TR_NOOP("Contrast:"));
     m_colorMapRange = create<NumericEditWidget>("m_colorMapRange");
@@ -97,10 +92,7 @@ void ColorSchemeSettingsPage::createLevelGroup()
     const int width = std::max(m_colorMapTop->sizeHint().width(), m_colorMapRange->sizeHint().width());
     m_colorMapTop->setFixedWidth(width);
     m_colorMapRange->setFixedWidth(width);
-    auto *range = new QHBoxLayout;
-    range->addWidget(m_colorMapRange);
-    range->addStretch();
-    form->addRow(createRowTitle(ContrastTile, m_labelRange), range);
+    form->addRow(createRowTitle(ContrastTile, m_labelRange), createRow({m_colorMapRange}));
 
     connect(m_colorMapTop, &NumericEditWidget::valueChanged, this, &ColorSchemeSettingsPage::setTop);
     connect(m_colorMapRange, &NumericEditWidget::valueChanged, this, &ColorSchemeSettingsPage::setRange);
@@ -115,14 +107,9 @@ void ColorSchemeSettingsPage::createControlPointGroup()
     addCompactRow(form, QT_TR_NOOP("Interpolation:"), m_interpolationMethod);
     m_spaceEvenlyButton = create<QPushButton>("m_spaceEvenlyButton", QT_TR_NOOP("Space Evenly"));
     m_reverseOrderButton = create<QPushButton>("m_reverseOrderButton", QT_TR_NOOP("Reverse Order"));
-    auto *buttons = new QHBoxLayout;
-    buttons->setSpacing(form->verticalSpacing());
-    for (QPushButton *button : {m_spaceEvenlyButton, m_reverseOrderButton}) {
+    for (QPushButton *button : {m_spaceEvenlyButton, m_reverseOrderButton})
         button->setAutoDefault(false);
-        buttons->addWidget(button);
-    }
-    buttons->addStretch();
-    form->setLayout(form->rowCount(), QFormLayout::FieldRole, buttons);
+    form->setLayout(form->rowCount(), QFormLayout::FieldRole, createRow({m_spaceEvenlyButton, m_reverseOrderButton}));
 
     connect(m_interpolationMethod, qOverload<int>(&QComboBox::currentIndexChanged), this, [this](int mode) {
         m_map.setInterpolation(mode);
@@ -145,10 +132,7 @@ void ColorSchemeSettingsPage::createGeneratorGroup()
     m_generatorFunction = create<QComboBox>("m_generatorFunction");
     m_generatorFunction->setSizeAdjustPolicy(QComboBox::AdjustToContents);
     m_generatorFunction->addItem(QString());
-    auto *function = new QHBoxLayout;
-    function->addWidget(m_generatorFunction);
-    function->addStretch();
-    form->addRow(m_useFunction, function);
+    form->addRow(m_useFunction, createRow({m_generatorFunction}));
     m_gammaEdit = createGeneratorEdit(form, QT_TR_NOOP("Gamma:"), "m_gammaEdit", &ColorGradientModel::gamma, 0, 3);
     m_offsetEdit = createGeneratorEdit(form, QT_TR_NOOP("Offset:"), "m_offsetEdit", &ColorGradientModel::offset, 0, 1);
     m_rangeEdit = createGeneratorEdit(form, QT_TR_NOOP("Range:"), "m_rangeEdit", &ColorGradientModel::range, -1, 1);
@@ -202,14 +186,9 @@ void ColorSchemeSettingsPage::showMap()
     m_gammaEdit->setValue(m_map.gamma);
     m_offsetEdit->setValue(m_map.offset);
     m_rangeEdit->setValue(m_map.range);
-    enableControls();
-}
-
-void ColorSchemeSettingsPage::enableControls()
-{
     m_controlPointsGroup->setEnabled(!m_map.useGenerator);
-    for (QWidget *control : {static_cast<QWidget *>(m_generatorFunction), static_cast<QWidget *>(m_gammaEdit),
-                             static_cast<QWidget *>(m_offsetEdit), static_cast<QWidget *>(m_rangeEdit)})
+    for (QWidget *control :
+         std::initializer_list<QWidget *>{m_generatorFunction, m_gammaEdit, m_offsetEdit, m_rangeEdit})
         control->setEnabled(m_map.useGenerator);
 }
 

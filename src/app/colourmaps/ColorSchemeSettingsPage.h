@@ -42,7 +42,6 @@ private:
     void setTop(double top);
     void setRange(double range);
     void useGenerator(bool on);
-    void enableControls();
 
     ColorGradientModel &m_map;
 

@@ -3,6 +3,8 @@
 #include "colours/ColorHelpers.h"
 #include "texts/StringTable.h"
 
+#include <map>
+
 using Options::AmbitusData;
 
 namespace
@@ -53,81 +55,32 @@ QString frequencyName(int textId)
     return text(textId) + " (Hz)";
 }
 
-void storeInSchema(Value kind, const QVariant &value, AmbitusData &schema)
-{
-    switch (kind) {
-    case Category:
-        schema.category = value.toString().toStdString();
-        break;
-    case Description:
-        schema.description = value.toString().toStdString();
-        break;
-    case DisplayVoiceRanges:
-        schema.displayVoiceRanges = value.toBool();
-        break;
-    case DisplayNoteLines:
-        schema.displayNoteLines = value.toBool();
-        break;
-    case NumTracks:
-        schema.numTracks = value.toInt();
-        break;
-    case CentRadius:
-        schema.centRadius = value.toDouble();
-        break;
-    case RepeatAllOctaves:
-        schema.repeatAllOctaves = value.toBool();
-        break;
-    case ShowCentDistance:
-        schema.showCentDistOnLabels = value.toBool();
-        break;
-    default:
-        break;
-    }
-}
-
-void storeInRange(Value kind, const QVariant &value, AmbitusData::Range &range)
-{
-    switch (kind) {
-    case Name:
-        range.rename(value.toString().toStdString());
-        break;
-    case Track:
-        range.track = value.toInt();
-        break;
-    case ColorType:
-        range.colorMode = value.toInt();
-        break;
-    case StartColor:
-        range.customColor = packColor(value.value<QColor>());
-        break;
-    case EndColor:
-        range.endColor = packColor(value.value<QColor>());
-        break;
-    case Period:
-        range.period = value.toDouble();
-        break;
-    case Octave:
-        range.octave = value.toInt();
-        break;
-    case Center:
-        range.center = value.toDouble();
-        break;
-    case OuterEnd:
-        range.outerEnd = value.toDouble();
-        break;
-    case InnerEnd:
-        range.innerEnd = value.toDouble();
-        break;
-    case InnerStart:
-        range.innerStart = value.toDouble();
-        break;
-    case OuterStart:
-        range.outerStart = value.toDouble();
-        break;
-    default:
-        break;
-    }
-}
+// How the value of an item is stored.
+const std::map<Value, void (*)(AmbitusData &, const QVariant &)> kSchemaStores = {
+    {Category, [](auto &schema, auto &value) { schema.category = value.toString().toStdString(); }},
+    {Description, [](auto &schema, auto &value) { schema.description = value.toString().toStdString(); }},
+    {RangeType, [](auto &schema, auto &value) { schema.changeDisplayMode(value.toInt()); }},
+    {DisplayVoiceRanges, [](auto &schema, auto &value) { schema.displayVoiceRanges = value.toBool(); }},
+    {DisplayNoteLines, [](auto &schema, auto &value) { schema.displayNoteLines = value.toBool(); }},
+    {NumTracks, [](auto &schema, auto &value) { schema.numTracks = value.toInt(); }},
+    {CentRadius, [](auto &schema, auto &value) { schema.centRadius = value.toDouble(); }},
+    {RepeatAllOctaves, [](auto &schema, auto &value) { schema.repeatAllOctaves = value.toBool(); }},
+    {ShowCentDistance, [](auto &schema, auto &value) { schema.showCentDistOnLabels = value.toBool(); }},
+};
+const std::map<Value, void (*)(AmbitusData::Range &, const QVariant &)> kRangeStores = {
+    {Name, [](auto &range, auto &value) { range.rename(value.toString().toStdString()); }},
+    {Track, [](auto &range, auto &value) { range.track = value.toInt(); }},
+    {ColorType, [](auto &range, auto &value) { range.colorMode = value.toInt(); }},
+    {StartColor, [](auto &range, auto &value) { range.customColor = packColor(qvariant_cast<QColor>(value)); }},
+    {EndColor, [](auto &range, auto &value) { range.endColor = packColor(qvariant_cast<QColor>(value)); }},
+    {Period, [](auto &range, auto &value) { range.period = value.toDouble(); }},
+    {Octave, [](auto &range, auto &value) { range.octave = value.toInt(); }},
+    {Center, [](auto &range, auto &value) { range.center = value.toDouble(); }},
+    {OuterEnd, [](auto &range, auto &value) { range.outerEnd = value.toDouble(); }},
+    {InnerEnd, [](auto &range, auto &value) { range.innerEnd = value.toDouble(); }},
+    {InnerStart, [](auto &range, auto &value) { range.innerStart = value.toDouble(); }},
+    {OuterStart, [](auto &range, auto &value) { range.outerStart = value.toDouble(); }},
+};
 
 /// Where a range stands once the schema has sorted them.
 int placeBySpectrum(const AmbitusData &schema, int index)
@@ -144,13 +97,13 @@ int placeBySpectrum(const AmbitusData &schema, int index)
 }
 } // namespace
 
-void CustomizeAmbitusDataCtrl::build(const AmbitusData &schema, const QString &schemaName)
+void CustomizeAmbitusDataCtrl::build(const AmbitusData &schema)
 {
     rebuild([&] {
         const auto add = [this](Value kind, const QString &name, const QVariant &value) {
             addItem(idOf(kind), name, value, kSchemaGroup);
         };
-        addGroup(kSchemaGroup, schemaName);
+        addGroup(kSchemaGroup, QString());
         add(Category, text(StringTable::CustomCategory), QString::fromStdString(schema.category));
         add(Description, text(StringTable::CustomDescription), QString::fromStdString(schema.description));
         addChoice(idOf(RangeType), text(StringTable::CustomRangeType),
@@ -226,12 +179,10 @@ bool CustomizeAmbitusDataCtrl::store(int id, AmbitusData &schema)
     const int index = (id - kValues) / kValuesOfRange - 1;
     if (index >= int(schema.ranges.size()))
         return false;
-    if (kind == RangeType) {
-        schema.changeDisplayMode(value(id).toInt());
-    } else if (index < 0) {
-        storeInSchema(kind, value(id), schema);
+    if (index < 0) {
+        kSchemaStores.at(kind)(schema, value(id));
     } else {
-        storeInRange(kind, value(id), schema.ranges[std::size_t(index)]);
+        kRangeStores.at(kind)(schema.ranges[std::size_t(index)], value(id));
         if (kind == Name)
             setName(kFirstRangeGroup + index, value(id).toString());
         if (schema.displayMode == AmbitusData::PeriodPlusOctave) {

@@ -12,7 +12,8 @@ class CustomizeAmbitusDataCtrl : public PropertyTree
 public:
     using PropertyTree::PropertyTree;
 
-    void build(const Options::AmbitusData &schema, const QString &schemaName);
+    /// Without the name of the schema, which setSchemaName shows.
+    void build(const Options::AmbitusData &schema);
     /// Puts the value of one item into the schema and computes what depends on it. True when other items have other
     /// values now, or are others: the tree is to be built again.
     bool store(int id, Options::AmbitusData &schema);

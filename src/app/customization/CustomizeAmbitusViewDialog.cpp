@@ -2,7 +2,6 @@
 
 #include "colours/CustomUIListener.h"
 #include "core/AppEngine.h"
-#include "customization/CustomizeAmbitusDataCtrl.h"
 #include "schemaeditor/DeletionQuestion.h"
 
 #include <QGroupBox>
@@ -12,7 +11,6 @@ using Options::AmbitusData;
 
 CustomizeAmbitusViewDialog::CustomizeAmbitusViewDialog(QWidget *parent)
     : AmbitusDataPage(parent, ambitusDataSchemas(), "AmbitusData")
-    , m_propertyControl(new CustomizeAmbitusDataCtrl(this))
     , m_hideCategoryLabel(create<QLabel>("m_hideCategoryLabel"))
     , m_isVisibleCheckBox(create<QCheckBox>("isVisibleCheckBox", QT_TR_NOOP("Show in list")))
 {
@@ -37,15 +35,14 @@ CustomizeAmbitusViewDialog::CustomizeAmbitusViewDialog(QWidget *parent)
     m_panel->addSeparator();
     m_panel->addWidget(group);
 
-    setUp(m_propertyControl, m_hideCategoryLabel);
+    setUp(m_hideCategoryLabel);
     connect(m_propertyControl, &PropertyTree::selected, this, &CustomizeAmbitusViewDialog::updateButtons);
     updateTexts();
 }
 
 void CustomizeAmbitusViewDialog::retranslateUi()
 {
-    setWindowTitle(tr("Fundamental Ranges"));
-    setHeading(tr("Fundamental Ranges"));
+    setTitle(tr("Fundamental Ranges"));
     m_hideCategoryLabel->setText(tr("Uncheck 'Show in list' to hide this category and all of its contents from the "
                                     "drop-down list on the Staff view."));
     showSchemas();
@@ -85,7 +82,8 @@ void CustomizeAmbitusViewDialog::showCategory(bool isCategory)
 
 void CustomizeAmbitusViewDialog::applySchema(const AmbitusData &schema)
 {
-    m_propertyControl->build(schema, QString::fromStdString(schemas().displayName(schemas().currentName())));
+    AmbitusDataPage::applySchema(schema);
+    m_propertyControl->setSchemaName(QString::fromStdString(schemas().displayName(schemas().currentName())));
     showCategory(isCategoryChosen());
 }
 

@@ -1,12 +1,11 @@
 #pragma once
 
+#include "customization/CustomizeAmbitusDataCtrl.h"
 #include "customization/SchemaTreePage.h"
-#include "schemas/AmbitusData.h"
 
-class CustomizeAmbitusDataCtrl;
 class QLabel;
 
-using AmbitusDataPage = SchemaTreePage<Options::AmbitusData, AmbitusDataSchemaManager>;
+using AmbitusDataPage = SchemaTreePage<Options::AmbitusData, CustomizeAmbitusDataCtrl, AmbitusDataSchemaManager>;
 
 /// The options page of the voice ranges that the staff view shows. Its list also offers the categories, so that they
 /// can be hidden as a whole.
@@ -37,7 +36,6 @@ private:
     std::string chosenName() const;
     bool isCategoryChosen() const { return m_combo->currentData(FontStyleComboBox::CategoryRole).toBool(); }
 
-    CustomizeAmbitusDataCtrl *m_propertyControl;
     QLabel *m_hideCategoryLabel;
     QCheckBox *m_isVisibleCheckBox;
     QPushButton *m_addButton;

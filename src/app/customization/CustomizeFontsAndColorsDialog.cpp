@@ -2,27 +2,19 @@
 
 #include "colours/CustomUIListener.h"
 #include "core/AppEngine.h"
-#include "customization/CustomizeFontsAndColorsCtrl.h"
 #include "options/SorvaneGraphOptions.h"
 
 CustomizeFontsAndColorsDialog::CustomizeFontsAndColorsDialog(QWidget *parent)
     : FontAndColorSchemaPage(parent, fontAndColorSchemas(), "FontsAndColors")
-    , m_propertyControl(new CustomizeFontsAndColorsCtrl(this))
 {
-    setUp(m_propertyControl);
+    setUp();
     updateTexts();
 }
 
 void CustomizeFontsAndColorsDialog::retranslateUi()
 {
-    setWindowTitle(tr("Fonts and Colors"));
-    setHeading(tr("Fonts and Colors"));
+    setTitle(tr("Fonts and Colors"));
     showSchemas();
-}
-
-void CustomizeFontsAndColorsDialog::applySchema(const FontAndColorSchema &schema)
-{
-    m_propertyControl->build(schema);
 }
 
 void CustomizeFontsAndColorsDialog::onEdited(int id)

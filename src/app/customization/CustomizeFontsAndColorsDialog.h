@@ -1,11 +1,10 @@
 #pragma once
 
 #include "colours/FontAndColorSchema.h"
+#include "customization/CustomizeFontsAndColorsCtrl.h"
 #include "customization/SchemaTreePage.h"
 
-class CustomizeFontsAndColorsCtrl;
-
-using FontAndColorSchemaPage = SchemaTreePage<FontAndColorSchema>;
+using FontAndColorSchemaPage = SchemaTreePage<FontAndColorSchema, CustomizeFontsAndColorsCtrl>;
 
 /// The options page of the interface's fonts and colours.
 class CustomizeFontsAndColorsDialog : public FontAndColorSchemaPage
@@ -20,10 +19,6 @@ public:
 
 protected:
     void retranslateUi() override;
-    void applySchema(const FontAndColorSchema &schema) override;
     void onEdited(int id) override;
     void commit(const FontAndColorSchema &schema) override;
-
-private:
-    CustomizeFontsAndColorsCtrl *m_propertyControl;
 };

@@ -1,19 +1,17 @@
 #include "customization/CustomizeHotkeysDialog.h"
 
 #include "core/AppEngine.h"
-#include "customization/CustomizeHotkeysCtrl.h"
 #include "interfaces/MainApp.h"
 
 CustomizeHotkeysDialog::CustomizeHotkeysDialog(QWidget *parent)
     : HotkeySchemaPage(parent, hotkeySchemas(), "Hotkeys")
-    , m_propertyControl(new CustomizeHotkeysCtrl(this))
     , m_addKeyButton(create<QPushButton>("addKeyButton", QT_TR_NOOP("Add Key")))
     , m_clearKeyButton(create<QPushButton>("clearKeyButton", QT_TR_NOOP("Clear Key")))
 {
     m_panel->addSeparator();
     m_panel->addWidget(m_addKeyButton);
     m_panel->addWidget(m_clearKeyButton);
-    setUp(m_propertyControl);
+    setUp();
     connect(m_addKeyButton, &QPushButton::clicked, this,
             [this] { m_propertyControl->addKeyToSelected(*schemas().current()); });
     connect(m_clearKeyButton, &QPushButton::clicked, this, &CustomizeHotkeysDialog::clearKey);
@@ -24,8 +22,7 @@ CustomizeHotkeysDialog::CustomizeHotkeysDialog(QWidget *parent)
 
 void CustomizeHotkeysDialog::retranslateUi()
 {
-    setWindowTitle(tr("Keyboard Shortcuts"));
-    setHeading(tr("Keyboard Shortcuts"));
+    setTitle(tr("Keyboard Shortcuts"));
     showSchemas();
 }
 
@@ -34,11 +31,6 @@ void CustomizeHotkeysDialog::updateButtons()
     const bool onKey = m_propertyControl->value(m_propertyControl->currentId()).isValid();
     m_addKeyButton->setEnabled(onKey);
     m_clearKeyButton->setEnabled(onKey);
-}
-
-void CustomizeHotkeysDialog::applySchema(const HotkeySchema &schema)
-{
-    m_propertyControl->build(schema);
 }
 
 void CustomizeHotkeysDialog::onEdited(int id)

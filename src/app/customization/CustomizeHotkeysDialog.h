@@ -1,11 +1,10 @@
 #pragma once
 
 #include "commands/HotkeySchema.h"
+#include "customization/CustomizeHotkeysCtrl.h"
 #include "customization/SchemaTreePage.h"
 
-class CustomizeHotkeysCtrl;
-
-using HotkeySchemaPage = SchemaTreePage<HotkeySchema>;
+using HotkeySchemaPage = SchemaTreePage<HotkeySchema, CustomizeHotkeysCtrl>;
 
 /// The options page of the keyboard shortcuts.
 class CustomizeHotkeysDialog : public HotkeySchemaPage
@@ -17,7 +16,6 @@ public:
 
 protected:
     void retranslateUi() override;
-    void applySchema(const HotkeySchema &schema) override;
     void onEdited(int id) override;
     void commit(const HotkeySchema &schema) override;
 
@@ -25,7 +23,6 @@ private:
     void clearKey();
     void updateButtons();
 
-    CustomizeHotkeysCtrl *m_propertyControl;
     QPushButton *m_addKeyButton;
     QPushButton *m_clearKeyButton;
 };

@@ -22,8 +22,7 @@ CustomizeOtherDialog::CustomizeOtherDialog(QWidget *parent)
 
 void CustomizeOtherDialog::retranslateUi()
 {
-    setWindowTitle(tr("Advanced Settings"));
-    setHeading(tr("Advanced Settings"));
+    setTitle(tr("Advanced Settings"));
     m_propertyControl->build();
 }
 

@@ -28,6 +28,7 @@ enum Group {
 };
 constexpr int kFirstSetting = 1000;
 constexpr int kMaxLatencyMs = 400;
+constexpr double kMaxDouble = 1e6;
 constexpr double kSecondsPerMinute = 60;
 
 Options::SorvaneGraphOptions &options()
@@ -90,34 +91,6 @@ int CustomizeOtherOptionsCtrl::add(const QString &name, Setting setting)
     return id;
 }
 
-int CustomizeOtherOptionsCtrl::add(int textId, Setting setting)
-{
-    return add(text(textId), std::move(setting));
-}
-
-int CustomizeOtherOptionsCtrl::addFlag(const QString &name, bool &flag)
-{
-    return add(name, {[&flag] { return flag; }, [&flag](const QVariant &value) { flag = value.toBool(); }});
-}
-
-int CustomizeOtherOptionsCtrl::addFlag(int textId, bool &flag)
-{
-    return addFlag(text(textId), flag);
-}
-
-void CustomizeOtherOptionsCtrl::addNumber(int textId, int &number, int minimum, int maximum)
-{
-    setRange(add(textId, {[&number] { return number; }, [&number](const QVariant &value) { number = value.toInt(); }}),
-             minimum, maximum);
-}
-
-void CustomizeOtherOptionsCtrl::addNumber(int textId, double &number, double maximum)
-{
-    setRange(
-        add(textId, {[&number] { return number; }, [&number](const QVariant &value) { number = value.toDouble(); }}), 0,
-        maximum);
-}
-
 int CustomizeOtherOptionsCtrl::addChoice(const QString &name, const QStringList &choices, Setting setting)
 {
     const int id = kFirstSetting + int(m_settings.size());
@@ -129,8 +102,8 @@ int CustomizeOtherOptionsCtrl::addChoice(const QString &name, const QStringList 
 void CustomizeOtherOptionsCtrl::addSystem()
 {
     addGroup(m_group = System, text(StringTable::OptionSystem));
-    addFlag(StringTable::OptionReopenLastSession, options().reopenLastSession);
-    addNumber(StringTable::OptionCachedFileCount, options().numCachedConvertedFiles, 0, 25);
+    add(text(StringTable::OptionReopenLastSession), options().reopenLastSession);
+    setRange(add(text(StringTable::OptionCachedFileCount), options().numCachedConvertedFiles), 0, 25);
     addChoice(text(StringTable::OptionLoggingLevel),
               {tr("None"), tr("Errors"), tr("Warnings"), tr("Messages"), tr("Events"), tr("Debug")},
               {[] { return Logger::instance().logLevel.load(); },
@@ -162,11 +135,11 @@ void CustomizeOtherOptionsCtrl::addDisplay()
     Options::WindowLayout &layout = options().windowLayout;
     addGroup(Display, text(StringTable::OptionDisplay));
     addGroup(m_group = Waveform, text(StringTable::OptionWaveform), Display);
-    addFlag(StringTable::OptionWaveformDecibel, layout.waveformUseDB);
-    addFlag(StringTable::OptionSymmetricWaveform, layout.symmetricWaveform);
+    add(text(StringTable::OptionWaveformDecibel), layout.waveformUseDB);
+    add(text(StringTable::OptionSymmetricWaveform), layout.symmetricWaveform);
     addGroup(m_group = Scales, text(StringTable::OptionScales), Display);
-    addFlag(StringTable::OptionVerticalScaleLabels, layout.useVerticalScaleText);
-    addFlag(StringTable::OptionScaleUnitsOnly, layout.hideScaleLabels);
+    add(text(StringTable::OptionVerticalScaleLabels), layout.useVerticalScaleText);
+    add(text(StringTable::OptionScaleUnitsOnly), layout.hideScaleLabels);
     // The command of the View menu hides them all.
     Options::WindowVisibility &visible = layout.windowVisibility;
     add(tr("Show the time scale of the waveform"),
@@ -180,21 +153,21 @@ void CustomizeOtherOptionsCtrl::addDisplay()
          }});
 
     m_group = Display;
-    addNumber(StringTable::OptionInitialTimeRange, options().initialTimeRangeSeconds, 1,
-              Options::Limits::kInitialTimeRange);
-    setRange(add(StringTable::OptionFixedTimelineRange, {[] { return options().fixedTimelineRangeMinutes(); },
-                                                         [](const QVariant &value) {
-                                                             options().fixedTimelineRangeSeconds =
-                                                                 value.toDouble() * kSecondsPerMinute;
-                                                         }}),
+    setRange(add(text(StringTable::OptionInitialTimeRange), options().initialTimeRangeSeconds), 1,
+             Options::Limits::kInitialTimeRange);
+    setRange(add(text(StringTable::OptionFixedTimelineRange), {[] { return options().fixedTimelineRangeMinutes(); },
+                                                               [](const QVariant &value) {
+                                                                   options().fixedTimelineRangeSeconds =
+                                                                       value.toDouble() * kSecondsPerMinute;
+                                                               }}),
              0, kMaxDouble);
-    addNumber(StringTable::OptionInitialSliderCount, options().initialNumSliders, 0, 12);
-    addFlag(StringTable::OptionTimelineOnTop, layout.timeRulerOnTop);
+    setRange(add(text(StringTable::OptionInitialSliderCount), options().initialNumSliders), 0, 12);
+    add(text(StringTable::OptionTimelineOnTop), layout.timeRulerOnTop);
     addChoice(
         tr("Spectrogram Scroll Mode"), {tr("Scrolling"), tr("Paging")},
         {[] { return options().scrollType; }, [](const QVariant &value) { options().scrollType = value.toInt(); }});
-    addNumber(StringTable::OptionBackgroundLineDistance, options().drawDecibelLines);
-    setRange(add(StringTable::OptionNormalizedSpectrumRange,
+    setRange(add(text(StringTable::OptionBackgroundLineDistance), options().drawDecibelLines), 0, kMaxDouble);
+    setRange(add(text(StringTable::OptionNormalizedSpectrumRange),
                  {[] { return options().analyzerData.normalizedSpectrumRange; },
                   [](const QVariant &value) { options().analyzerData.setNormalizedSpectrumRange(value.toDouble()); }}),
              5, 200);
@@ -212,39 +185,39 @@ void CustomizeOtherOptionsCtrl::addDisplay()
 void CustomizeOtherOptionsCtrl::addRecording()
 {
     addGroup(m_group = Recording, text(StringTable::OptionRecording));
-    addNumber(StringTable::OptionSilenceAfterTake, options().insertSilenceAfterTake,
-              Options::Limits::kSilenceAfterTake);
-    addFlag(StringTable::OptionStartRecordingAutomatically, options().autoStartRecording);
-    addNumber(StringTable::OptionClearRecordingAfter, options().clearRecordingTimeM);
+    setRange(add(text(StringTable::OptionSilenceAfterTake), options().insertSilenceAfterTake), 0,
+             Options::Limits::kSilenceAfterTake);
+    add(text(StringTable::OptionStartRecordingAutomatically), options().autoStartRecording);
+    setRange(add(text(StringTable::OptionClearRecordingAfter), options().clearRecordingTimeM), 0, kMaxDouble);
 }
 
 void CustomizeOtherOptionsCtrl::addCursorLines()
 {
     addGroup(m_group = CursorLines, text(StringTable::OptionCursorLines));
-    addFlag(StringTable::OptionPlaybackCursorLine, options().showPlaybackCursor);
-    addFlag(StringTable::OptionTimeCursorLine, options().showTimeCursor);
-    addFlag(StringTable::OptionFrequencyCursorLine, options().showFrequencyCursor);
-    addFlag(StringTable::OptionIntensityCursorLine, options().showIntensityCursor);
-    addFlag(StringTable::OptionTimeRangeOnCrosshair, options().showTimeRangeCrosshair);
+    add(text(StringTable::OptionPlaybackCursorLine), options().showPlaybackCursor);
+    add(text(StringTable::OptionTimeCursorLine), options().showTimeCursor);
+    add(text(StringTable::OptionFrequencyCursorLine), options().showFrequencyCursor);
+    add(text(StringTable::OptionIntensityCursorLine), options().showIntensityCursor);
+    add(text(StringTable::OptionTimeRangeOnCrosshair), options().showTimeRangeCrosshair);
 }
 
 void CustomizeOtherOptionsCtrl::addVowelChart()
 {
     addGroup(m_group = VowelChart, text(StringTable::OptionVowelChart));
-    addFlag(tr("Show Vowel Chart Toolbar"), options().vowelChartShowControlPanel);
-    addFlag(tr("Show Resonance Matrix"), options().vowelChartShowResonanceMatrix);
-    addFlag(tr("Show Harmonic Vowels"), options().vowelChartHarmonicVowels);
+    add(tr("Show Vowel Chart Toolbar"), options().vowelChartShowControlPanel);
+    add(tr("Show Resonance Matrix"), options().vowelChartShowResonanceMatrix);
+    add(tr("Show Harmonic Vowels"), options().vowelChartHarmonicVowels);
     addChoice(text(StringTable::OptionScaleMode),
               {text(StringTable::OptionScaleLinear), text(StringTable::OptionScaleLogarithmic)},
               {[] { return int(options().vowelChartIsLog); },
                [](const QVariant &value) { options().vowelChartIsLog = value.toInt() == 1; }});
-    addFlag(tr("Play Vowels"), options().vowelChartPlayVowels);
-    addFlag(tr("Control Rulers"), options().vowelChartControlRulers);
+    add(tr("Play Vowels"), options().vowelChartPlayVowels);
+    add(tr("Control Rulers"), options().vowelChartControlRulers);
     for (const auto &[textId, limit] : {std::pair(StringTable::OptionR1Min, &options().vowelChartF1Min),
                                         std::pair(StringTable::OptionR1Max, &options().vowelChartF1Max),
                                         std::pair(StringTable::OptionR2Min, &options().vowelChartF2Min),
                                         std::pair(StringTable::OptionR2Max, &options().vowelChartF2Max)})
-        addNumber(textId, *limit, 1, 10000);
+        setRange(add(text(textId), *limit), 1, 10000);
 }
 
 void CustomizeOtherOptionsCtrl::addAudioPerformance()
@@ -259,9 +232,9 @@ void CustomizeOtherOptionsCtrl::addAudioPerformance()
                                     devices().setAudioApi(value.toInt());
                                     AppEngine::instance()->processDeviceChange();
                                 }});
-    addNumber(StringTable::OptionRecordingLatency, devices().inputLatencyOSX, 1, kMaxLatencyMs);
-    addNumber(StringTable::OptionFilePlaybackLatency, devices().outputLatency, 1, kMaxLatencyMs);
-    addNumber(StringTable::OptionFadeDuration, options().fadeInOutTimeMs2, 0, 500);
+    setRange(add(text(StringTable::OptionRecordingLatency), devices().inputLatencyOSX), 1, kMaxLatencyMs);
+    setRange(add(text(StringTable::OptionFilePlaybackLatency), devices().outputLatency), 1, kMaxLatencyMs);
+    setRange(add(text(StringTable::OptionFadeDuration), options().fadeInOutTimeMs2), 0, 500);
 }
 
 void CustomizeOtherOptionsCtrl::addToneGenerator()
@@ -277,28 +250,28 @@ void CustomizeOtherOptionsCtrl::addToneGenerator()
                    devices().setWaveGeneratorSampleRateByIndex(value.toInt());
                    AppEngine::instance()->openMidi(false);
                }});
-    setRange(add(StringTable::OptionPlaybackLatency, {[] { return devices().waveGeneratorLatency; },
-                                                      [](const QVariant &value) {
-                                                          devices().waveGeneratorLatency = value.toInt();
-                                                          AppEngine::instance()->openMidi(false);
-                                                      }}),
+    setRange(add(text(StringTable::OptionPlaybackLatency), {[] { return devices().waveGeneratorLatency; },
+                                                            [](const QVariant &value) {
+                                                                devices().waveGeneratorLatency = value.toInt();
+                                                                AppEngine::instance()->openMidi(false);
+                                                            }}),
              1, kMaxLatencyMs);
 }
 
 void CustomizeOtherOptionsCtrl::addInputLevelMeter()
 {
     addGroup(m_group = InputLevelMeter, text(StringTable::OptionInputLevelMeter));
-    add(StringTable::OptionEnableMonitoring, {[] { return options().enableLevelMeter; },
-                                              [](const QVariant &value) {
-                                                  options().enableLevelMeter = value.toBool();
-                                                  AppEngine::instance()->startInputMonitoring();
-                                              }});
-    addNumber(StringTable::OptionDisplayedDbRange, options().levelMeterRange, 1, 100);
-    setRange(add(StringTable::OptionMaxUpdatesPerSecond,
+    add(text(StringTable::OptionEnableMonitoring), {[] { return options().enableLevelMeter; },
+                                                    [](const QVariant &value) {
+                                                        options().enableLevelMeter = value.toBool();
+                                                        AppEngine::instance()->startInputMonitoring();
+                                                    }});
+    setRange(add(text(StringTable::OptionDisplayedDbRange), options().levelMeterRange), 1, 100);
+    setRange(add(text(StringTable::OptionMaxUpdatesPerSecond),
                  {[] { return options().levelMeterUpdateFreq; },
                   [](const QVariant &value) { options().setLevelMeterUpdateFreq(value.toInt()); }}),
              1, 10);
-    addNumber(StringTable::OptionPeakHistory, options().levelPeakHistorySecs, 1, 60);
+    setRange(add(text(StringTable::OptionPeakHistory), options().levelPeakHistorySecs), 1, 60);
 }
 
 void CustomizeOtherOptionsCtrl::apply()

@@ -22,19 +22,18 @@ public:
     void scrollToVowelChartOptionsLater();
 
 private:
-    static constexpr double kMaxDouble = 1e6;
-
     struct Setting {
         std::function<QVariant()> read;
         std::function<void(const QVariant &)> write;
     };
 
     int add(const QString &name, Setting setting);
-    int add(int textId, Setting setting);
-    int addFlag(const QString &name, bool &flag);
-    int addFlag(int textId, bool &flag);
-    void addNumber(int textId, int &number, int minimum, int maximum);
-    void addNumber(int textId, double &number, double maximum = kMaxDouble);
+    /// For a value on which nothing else depends.
+    template <typename T>
+    int add(const QString &name, T &value)
+    {
+        return add(name, {[&value] { return value; }, [&value](const QVariant &edited) { value = edited.value<T>(); }});
+    }
     int addChoice(const QString &name, const QStringList &choices, Setting setting);
     using PropertyTree::addChoice;
 

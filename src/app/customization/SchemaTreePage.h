@@ -12,9 +12,9 @@
 
 /// An options page that edits the schemas of one of the program's collections in a tree of properties.
 ///
-/// The derived page makes its tree and hands it to setUp; its retranslateUi, called at the end of the constructor, ends
-/// with showSchemas. Each edit changes one value of a copy of the current schema, which storeEditedScheme takes.
-template <typename T, typename Manager = SchemaManager<T>>
+/// The derived page calls setUp once its panel is complete; its retranslateUi, called at the end of the constructor,
+/// ends with showSchemas. Each edit changes one value of a copy of the current schema, which storeEditedScheme takes.
+template <typename T, typename Tree, typename Manager = SchemaManager<T>>
 class SchemaTreePage : public OptionsPage, public SchemaEditorBase<T, FontStyleComboBox, Manager>
 {
 public:
@@ -26,7 +26,7 @@ public:
     }
     bool OnKillActive() override
     {
-        saveFolding(*m_tree, m_name);
+        saveFolding(*m_propertyControl, m_name);
         return true;
     }
 
@@ -37,6 +37,7 @@ protected:
         , SchemaEditorBase<T, FontStyleComboBox, Manager>(live)
         , m_live(live)
         , m_panel(new SchemaPanel(this))
+        , m_propertyControl(create<Tree>("m_propertyControl"))
         , m_name(name)
     {
         this->setSchemeCombo(m_panel->schemeListCombo);
@@ -50,32 +51,30 @@ protected:
                 [this] { onSchemeChosen(); });
     }
 
-    void setUp(PropertyTree *tree, QWidget *besideTree = nullptr)
+    void setUp(QWidget *besideTree = nullptr)
     {
         constexpr int kSpacing = 12;
-        m_tree = tree;
-        tree->setObjectName("m_propertyControl");
         auto *content = new QWidget(this);
         auto *layout = new QHBoxLayout(content);
         layout->setContentsMargins(0, 0, 0, 0);
         layout->setSpacing(kSpacing);
-        layout->addWidget(tree, 1);
+        layout->addWidget(m_propertyControl, 1);
         if (besideTree)
             layout->addWidget(besideTree, 1);
         layout->addWidget(m_panel);
         addWidget(content, 1);
-        connect(tree, &PropertyTree::edited, this, [this](int id) { onEdited(id); });
+        connect(m_propertyControl, &PropertyTree::edited, this, [this](int id) { onEdited(id); });
     }
 
     /// Lists the schemas and shows the current one, all in the present language.
     void showSchemas()
     {
         this->m_manager.retranslate(m_live);
-        const bool first = m_tree->topLevelItemCount() == 0;
+        const bool first = m_propertyControl->topLevelItemCount() == 0;
         this->fillSchemeCombo(false);
         showSchema();
         if (first)
-            restoreFolding(*m_tree, m_name);
+            restoreFolding(*m_propertyControl, m_name);
     }
     void showSchema()
     {
@@ -104,7 +103,7 @@ protected:
     virtual void onSchemeChosen() { this->onComboSelectionChanged(false); }
 
     void notifySchemaChanged() override { SetModified(); }
-    void applySchema(const T &schema) override = 0;
+    void applySchema(const T &schema) override { m_propertyControl->build(schema); }
 
     void resizeEvent(QResizeEvent *event) override
     {
@@ -115,7 +114,7 @@ protected:
 
     Manager &m_live;
     SchemaPanel *m_panel;
-    PropertyTree *m_tree = nullptr;
+    Tree *m_propertyControl;
 
 private:
     std::string m_name;

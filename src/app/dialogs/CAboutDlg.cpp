@@ -5,7 +5,6 @@
 #include "foundation/DateText.h"
 
 #include <QCoreApplication>
-#include <QDate>
 #include <QFile>
 #include <QPainter>
 
@@ -15,11 +14,6 @@ namespace
 {
 constexpr int kTextPoints = 8;
 constexpr QColor kPaper(255, 255, 255, 220); ///< the picture shines through
-
-QDate buildDate()
-{
-    return {2021, 3, 2};
-}
 } // namespace
 
 CAboutDlg::CAboutDlg(QWidget *parent)
@@ -58,7 +52,7 @@ QString CAboutDlg::credits() const
     const std::pair<const char *, QString> replacements[] = {
         {"APP_NAME", QCoreApplication::applicationName()},
         {"Version APP_VERSION", tr("Version %1").arg(QCoreApplication::applicationVersion())},
-        {"BUILD_DATE", dateToString(buildDate())},
+        {"BUILD_DATE", dateToString(2021, 3, 2)},
         {"FONT_SIZE", QString::number(pointsToPixels(kTextPoints), 'f', 1)},
         {"Developed by", tr("Developed by")},
         {"Conception and Design", tr("Conception and Design")},

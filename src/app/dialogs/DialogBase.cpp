@@ -81,7 +81,7 @@ QAbstractButton *DialogBase::createHelpButton(const QString &page)
     return button;
 }
 
-QLabel *DialogBase::createLabel(const QString &text, QWidget *field)
+QWidget *DialogBase::createLabel(const QString &text, QWidget *field)
 {
     auto *label = new QLabel(text, this);
     label->setBuddy(field);

@@ -3,8 +3,6 @@
 #include <QDialog>
 #include <QDialogButtonBox>
 
-class QLabel;
-
 /// What all dialogs of the program share: they come back where they were left, follow a change of language, and answer
 /// the Enter key with Ok, never with whichever button comes first. The help key presses their help button, or opens the
 /// page about them.
@@ -22,7 +20,7 @@ protected:
     /// All texts, in a language that was chosen just now. Only for dialogs during which that can happen.
     virtual void retranslateUi() {}
     /// Also what the field is called for those who hear the screen.
-    QLabel *createLabel(const QString &text, QWidget *field);
+    QWidget *createLabel(const QString &text, QWidget *field);
     /// Connected to accept and reject, and called "buttonBox".
     QDialogButtonBox *createButtons(QDialogButtonBox::StandardButtons buttons);
     /// The Tab key goes through the controls as they were put into the layouts, not as they were made.

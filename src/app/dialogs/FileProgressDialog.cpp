@@ -25,12 +25,6 @@ constexpr int kShownAtLeastMs = 200;
 constexpr int kHandleEventsEveryMs = 25;
 constexpr int kWidthInCharacters = 50;
 
-QString catalogueText(StringTable::StringID id)
-{
-    const StringTable *texts = StringTable::instance();
-    return texts ? texts->getString(id) : QString();
-}
-
 /// What the user did before there was a dialog to see: keys that give a command wait for the end of the work, all else
 /// is lost.
 class EarlyInput : public QObject
@@ -125,7 +119,8 @@ void FileProgressDialog::reject()
 
 void FileProgressDialog::setActionTextById(int textId)
 {
-    setActionText(catalogueText(static_cast<StringTable::StringID>(textId)), false);
+    const StringTable *texts = StringTable::instance();
+    setActionText(texts ? texts->getString(static_cast<StringTable::StringID>(textId)) : QString(), false);
 }
 
 void FileProgressDialog::setActionText(const QString &text, bool indeterminate)
@@ -166,12 +161,8 @@ void FileProgressDialog::stayVisible()
 
 void FileProgressDialog::handleEvents()
 {
-    if (m_sinceEvents.elapsed() >= kHandleEventsEveryMs)
-        handleEventsNow();
-}
-
-void FileProgressDialog::handleEventsNow()
-{
+    if (m_sinceEvents.elapsed() < kHandleEventsEveryMs)
+        return;
     if (isHidden() && m_running.elapsed() >= kShowAfterMs) {
         EarlyInput().take(*this);
         show();

@@ -7,7 +7,6 @@
 #include "widgets/QDateTimeEdit2.h"
 
 #include <QHBoxLayout>
-#include <QLabel>
 
 #include <limits>
 

@@ -86,12 +86,6 @@ QString freeName(const QDir &folder, const QString &name, std::size_t format, co
         candidate = name + '_' + QString::number(number);
     return candidate;
 }
-
-bool confirm(const QString &question, const QString &path)
-{
-    return showMessage(QMessageBox::Question, title(), question.arg(QFileInfo(path).fileName()),
-                       QMessageBox::Yes | QMessageBox::No, QMessageBox::No) == QMessageBox::Yes;
-}
 } // namespace
 
 namespace SoundFileDialog
@@ -164,7 +158,8 @@ QString overwritingQuestion()
 
 bool confirmOverwriting(const QString &path)
 {
-    return confirm(overwritingQuestion(), path);
+    return showMessage(QMessageBox::Question, title(), overwritingQuestion().arg(QFileInfo(path).fileName()),
+                       QMessageBox::Yes | QMessageBox::No, QMessageBox::No) == QMessageBox::Yes;
 }
 
 } // namespace SoundFileDialog

@@ -10,7 +10,6 @@
 #include <QDir>
 #include <QFileDialog>
 #include <QGridLayout>
-#include <QLabel>
 #include <QLineEdit>
 #include <QShowEvent>
 #include <QTimer>

@@ -4,7 +4,6 @@
 
 #include <QComboBox>
 #include <QFormLayout>
-#include <QLabel>
 
 ExportMp3OptionsDialog::ExportMp3OptionsDialog(QWidget *parent)
     : DialogBase("ExportMp3OptionsDialog", parent)

@@ -26,13 +26,6 @@ struct Texts {
 /// Until a closed dialog has left the screen and what was under it is painted.
 constexpr int kDialogGoneMs = 500;
 
-void waitUntilDialogIsGone()
-{
-    QEventLoop wait;
-    QTimer::singleShot(kDialogGoneMs, &wait, &QEventLoop::quit);
-    wait.exec(QEventLoop::ExcludeUserInputEvents);
-}
-
 MainView *activeView()
 {
     AppEngine &engine = *AppEngine::instance();
@@ -102,8 +95,11 @@ ExportImageDialog::Answer askForSettings(QWidget &mainWindow)
         dialog.exec();
         answer = dialog.answer();
     }
-    if (answer != ExportImageDialog::Cancelled)
-        waitUntilDialogIsGone();
+    if (answer != ExportImageDialog::Cancelled) {
+        QEventLoop wait;
+        QTimer::singleShot(kDialogGoneMs, &wait, &QEventLoop::quit);
+        wait.exec(QEventLoop::ExcludeUserInputEvents);
+    }
     return answer;
 }
 

@@ -5,7 +5,6 @@
 #include "widgets/Named.h"
 
 #include <QHBoxLayout>
-#include <QLabel>
 #include <QLineEdit>
 #include <QRadioButton>
 
@@ -39,16 +38,13 @@ SetWindowSizeDialog::SetWindowSizeDialog(QWidget *parent)
     const auto &last = AppEngine::instance()->getImageExportOptions().lastRequestedSize;
     m_customSize = last.cx > 0 && last.cy > 0 ? QSize(last.cx, last.cy) : kHD;
     showSize(m_customSize);
+    updateRadioButtons();
     m_width->selectAll();
     m_width->setFocus();
 
     connect(m_hdRadio, &QRadioButton::clicked, this, [this] { showSize(kHD); });
     connect(m_fullHDRadio, &QRadioButton::clicked, this, [this] { showSize(kFullHD); });
-    connect(m_customRadio, &QRadioButton::clicked, this, [this] {
-        // It stays checked, whatever that size is.
-        m_width->setText(QString::number(m_customSize.width()));
-        m_height->setText(QString::number(m_customSize.height()));
-    });
+    connect(m_customRadio, &QRadioButton::clicked, this, [this] { showSize(m_customSize); });
     connect(m_width, &QLineEdit::textEdited, this, [this] {
         updateRadioButtons();
         m_customSize.setWidth(requestedWidth());
@@ -73,7 +69,6 @@ void SetWindowSizeDialog::showSize(const QSize &size)
 {
     m_width->setText(QString::number(size.width()));
     m_height->setText(QString::number(size.height()));
-    updateRadioButtons();
 }
 
 void SetWindowSizeDialog::updateRadioButtons()

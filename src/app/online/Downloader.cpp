@@ -71,15 +71,6 @@ Downloader::Downloader(QObject *parent)
 {
 }
 
-Downloader::~Downloader()
-{
-    if (m_reply) {
-        m_reply->disconnect(this);
-        m_reply->abort();
-        m_reply->deleteLater();
-    }
-}
-
 QNetworkAccessManager &Downloader::getManager()
 {
     // It has to go with the application object.
@@ -117,6 +108,16 @@ QString Downloader::problemOf(const QNetworkReply &reply)
     if (!problem.isEmpty())
         logError(QString("Downloader Network Error: %1 (%2)").arg(nameOf(reply.error()), problem));
     return problem;
+}
+
+void Downloader::drop(QPointer<QNetworkReply> &reply, const QObject *receiver)
+{
+    if (!reply)
+        return;
+    reply->disconnect(receiver);
+    reply->abort();
+    reply->deleteLater();
+    reply.clear();
 }
 
 void Downloader::post(const QUrl &address, const QByteArray &body)

@@ -22,7 +22,7 @@ public:
     using Form = QMap<QString, QString>;
 
     explicit Downloader(QObject *parent = nullptr);
-    ~Downloader() override;
+    ~Downloader() override { drop(m_reply, this); }
 
     /// The program's one network access manager, made on first use.
     static QNetworkAccessManager &getManager();
@@ -33,6 +33,8 @@ public:
     static QNetworkReply *post(const QNetworkRequest &request, QHttpMultiPart *form);
     /// Empty when the server took the request and answered it. Logs the certificate's or network's fault.
     static QString problemOf(const QNetworkReply &reply);
+    /// Ends a request, if there is one, without a further word to the receiver.
+    static void drop(QPointer<QNetworkReply> &reply, const QObject *receiver);
 
     void post(const QUrl &address, const QByteArray &body);
     void postForm(const QUrl &address, const Form &fields);

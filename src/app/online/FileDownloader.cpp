@@ -48,7 +48,7 @@ void FileDownloader::cancelDownload()
 {
     if (!m_reply)
         return;
-    dropReply();
+    Downloader::drop(m_reply, this);
     m_file.remove();
 }
 
@@ -80,17 +80,9 @@ void FileDownloader::onReply()
         if (length.isValid() && length.toLongLong() != m_file.size())
             m_problem = tr("The connection was closed before the file was complete.");
     }
-    dropReply();
+    Downloader::drop(m_reply, this);
     m_file.close();
     if (!m_problem.isEmpty())
         m_file.remove();
     emit finished();
-}
-
-void FileDownloader::dropReply()
-{
-    m_reply->disconnect(this);
-    m_reply->abort();
-    m_reply->deleteLater();
-    m_reply.clear();
 }

@@ -34,7 +34,6 @@ private:
     void onReadyRead();
     void giveUp(const QString &problem);
     void onReply();
-    void dropReply();
 
     QPointer<QNetworkReply> m_reply;
     QFile m_file;

@@ -88,10 +88,7 @@ SendSupportRequestDialog::SendSupportRequestDialog(QWidget *parent, bool crashMo
 
 SendSupportRequestDialog::~SendSupportRequestDialog()
 {
-    if (m_reply) {
-        m_reply->disconnect(this);
-        m_reply->abort();
-    }
+    Downloader::drop(m_reply, this);
 }
 
 QString SendSupportRequestDialog::introduction() const
@@ -178,10 +175,7 @@ void SendSupportRequestDialog::reject()
         DialogBase::reject();
         return;
     }
-    m_reply->disconnect(this);
-    m_reply->abort();
-    m_reply->deleteLater();
-    m_reply.clear();
+    Downloader::drop(m_reply, this);
     setSending(false);
 }
 
@@ -218,10 +212,7 @@ void SendSupportRequestDialog::sendError(const QString &errorMsg)
 void SendSupportRequestDialog::onClickTextLink(const QString &link)
 {
     TextViewer viewer(this);
-    if (link == "#settings")
-        viewer.setFile(m_userSettings);
-    else
-        viewer.setFile(link == "#crashreport" ? m_crashReport : m_log);
+    viewer.setFile(link == "#settings" ? m_userSettings : link == "#crashreport" ? m_crashReport : m_log);
     viewer.exec();
 }
 

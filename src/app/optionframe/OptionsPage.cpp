@@ -57,10 +57,11 @@ void OptionsPage::applyChanges()
     OnOK();
 }
 
-void OptionsPage::setHeading(const QString &heading)
+void OptionsPage::setTitle(const QString &title, const QString &heading)
 {
-    m_heading->setText(heading);
-    m_heading->setVisible(!heading.isEmpty());
+    setWindowTitle(title);
+    m_heading->setText(heading.isEmpty() ? title : heading);
+    m_heading->show();
 }
 
 QFormLayout *OptionsPage::addGroup(const char *title)
@@ -106,27 +107,27 @@ void OptionsPage::addCompactRow(QFormLayout *form, const char *label, QWidget *f
     // Else its width is that of its first entries.
     if (auto *combo = qobject_cast<QComboBox *>(field))
         combo->setSizeAdjustPolicy(QComboBox::AdjustToContents);
-    auto *row = new QHBoxLayout;
-    row->setSpacing(kRowSpacing);
-    row->addWidget(field);
-    if (remark)
-        row->addWidget(remark);
-    row->addStretch();
-    form->addRow(createLabel(label, field), row);
+    form->addRow(createLabel(label, field), createRow({field, remark}));
 }
 
 void OptionsPage::addCheckBox(QFormLayout *form, QAbstractButton *box, QWidget *behind)
 {
-    if (!behind) {
+    if (behind)
+        form->setLayout(form->rowCount(), QFormLayout::FieldRole, createRow({box, behind}));
+    else
         form->setWidget(form->rowCount(), QFormLayout::FieldRole, box);
-        return;
-    }
+}
+
+QHBoxLayout *OptionsPage::createRow(std::initializer_list<QWidget *> widgets)
+{
     auto *row = new QHBoxLayout;
     row->setSpacing(kRowSpacing);
-    row->addWidget(box);
-    row->addWidget(behind);
+    for (QWidget *widget : widgets) {
+        if (widget)
+            row->addWidget(widget);
+    }
     row->addStretch();
-    form->setLayout(form->rowCount(), QFormLayout::FieldRole, row);
+    return row;
 }
 
 void OptionsPage::check(QAbstractButton *button, bool on)

@@ -6,6 +6,7 @@
 
 class QAbstractButton;
 class QFormLayout;
+class QHBoxLayout;
 class QLabel;
 class QVBoxLayout;
 
@@ -50,8 +51,8 @@ signals:
     void deviceOptionsChanged();
 
 protected:
-    /// Above all groups. The window title, which is set with it, names the page in the dialog's list.
-    void setHeading(const QString &heading);
+    /// The window title names the page in the dialog's list. The heading, above all groups, is the same unless given.
+    void setTitle(const QString &title, const QString &heading = {});
     // All texts are marked with QT_TR_NOOP.
     /// Groups stand below each other. Their rows are aligned over the whole page.
     QFormLayout *addGroup(const char *title);
@@ -64,6 +65,8 @@ protected:
     void addCompactRow(QFormLayout *form, const char *label, QWidget *field, QWidget *remark = nullptr);
     /// A check box or radio button stands with the fields.
     void addCheckBox(QFormLayout *form, QAbstractButton *box, QWidget *behind = nullptr);
+    /// Widgets side by side, no wider than they need; null ones are left out.
+    static QHBoxLayout *createRow(std::initializer_list<QWidget *> widgets);
     /// Shows an option; emits nothing.
     static void check(QAbstractButton *button, bool on);
     /// For one of several exclusive buttons: to choose it is a change.

@@ -5,17 +5,18 @@
 class QTabWidget;
 
 /// A page of tabs; a single one has no title. Each tab is a page of its own, named by its window title, and applies
-/// itself.
+/// itself. The page's end stores which one was shown.
 class OptionsTabPage : public OptionsPage
 {
     Q_OBJECT
 
 protected:
-    explicit OptionsTabPage(QWidget *parent);
+    OptionsTabPage(QWidget *parent, int &activeTab);
+    ~OptionsTabPage() override;
 
     void addTab(OptionsPage *page);
-    int currentTab() const;
 
 private:
     QTabWidget *m_tabWidget;
+    int &m_activeTab;
 };

@@ -142,8 +142,7 @@ AnalyzerInputOptionsDialog::AnalyzerInputOptionsDialog(QWidget *parent)
 
 void AnalyzerInputOptionsDialog::retranslateUi()
 {
-    setWindowTitle(tr("Analyzer Settings"));
-    setHeading(tr("Analyzer Settings"));
+    setTitle(tr("Analyzer Settings"));
     m_frequencyResolution->setToolTip(
         tr("<b>Frequency Resolution = Analyzer Accuracy</b><br/>Difference in Hertz between two frequencies that the "
            "analyzer can distinguish.<br/><font color=\"red\"><b>Caution:</b></font> High accuracy requires more "

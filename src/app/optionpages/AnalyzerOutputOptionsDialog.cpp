@@ -190,14 +190,10 @@ void AnalyzerOutputOptionsDialog::addSpectrumTypes()
 void AnalyzerOutputOptionsDialog::addCursorTexts()
 {
     QFormLayout *const form = addGroup(QT_TR_NOOP("Pitch and Cursor Text Display"));
-    for (int i = 0; i < CursorTextCount; ++i) {
+    for (int i = 0; i < CursorTextCount; ++i)
         m_cursorTexts[i] = create<QCheckBox>(kCursorTexts[i].name);
-    }
-    auto *row = new QHBoxLayout;
-    for (const CursorText text : {NoteName, Frequency, Intensity})
-        row->addWidget(m_cursorTexts[text]);
+    auto *row = createRow({m_cursorTexts[NoteName], m_cursorTexts[Frequency], m_cursorTexts[Intensity]});
     row->setSpacing(kTextGap);
-    row->addStretch();
     form->addRow(row);
     form->addRow(m_cursorTexts[CurrentNote]);
 }

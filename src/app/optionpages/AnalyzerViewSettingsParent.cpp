@@ -5,19 +5,13 @@
 #include "options/SorvaneGraphOptions.h"
 
 AnalyzerViewSettingsParent::AnalyzerViewSettingsParent(QWidget *parent)
-    : OptionsTabPage(parent)
+    : OptionsTabPage(parent, AppEngine::instance()->getOptions().activeAnalyzerViewTab)
 {
     addTab(new AnalyzerOutputOptionsDialog(this));
     updateTexts();
 }
 
-AnalyzerViewSettingsParent::~AnalyzerViewSettingsParent()
-{
-    AppEngine::instance()->getOptions().activeAnalyzerViewTab = currentTab();
-}
-
 void AnalyzerViewSettingsParent::retranslateUi()
 {
-    setWindowTitle(tr("Analyzer View"));
-    setHeading(tr("Analyzer View"));
+    setTitle(tr("Analyzer View"));
 }

@@ -9,7 +9,6 @@ class AnalyzerViewSettingsParent : public OptionsTabPage
 
 public:
     explicit AnalyzerViewSettingsParent(QWidget *parent);
-    ~AnalyzerViewSettingsParent() override;
 
 protected:
     void retranslateUi() override;

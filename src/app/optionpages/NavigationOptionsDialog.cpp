@@ -47,8 +47,7 @@ void NavigationOptionsDialog::addModifier(QFormLayout *form, const char *key, co
 
 void NavigationOptionsDialog::retranslateUi()
 {
-    setWindowTitle(tr("Pointer & Selection"));
-    setHeading(tr("Selection & Pointer Settings"));
+    setTitle(tr("Pointer & Selection"), tr("Selection & Pointer Settings"));
 }
 
 void NavigationOptionsDialog::OnOK()

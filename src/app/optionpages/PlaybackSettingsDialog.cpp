@@ -117,8 +117,7 @@ CircularButton *PlaybackSettingsDialog::createTestButton(const char *name)
 
 void PlaybackSettingsDialog::retranslateUi()
 {
-    setWindowTitle(tr("Playback"));
-    setHeading(tr("Playback Settings"));
+    setTitle(tr("Playback"), tr("Playback Settings"));
     m_midiOutInstrument->fill(isModified() ? m_midiOutInstrument->currentProgram() : devices().midiOutInstrument);
     m_overtoneInstrument->fill(isModified() ? m_overtoneInstrument->currentProgram() : devices().tonePlayerInstrument);
     m_midiOutInstrument->setToolTip(tr("Select the instrument used by the Piano Keyboard."));

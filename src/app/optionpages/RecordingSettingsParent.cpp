@@ -5,19 +5,13 @@
 #include "options/SorvaneGraphOptions.h"
 
 RecordingSettingsParent::RecordingSettingsParent(QWidget *parent)
-    : OptionsTabPage(parent)
+    : OptionsTabPage(parent, AppEngine::instance()->getOptions().activeRecordingSettingsTab)
 {
     addTab(new RecordingSettingsDialog(this));
     updateTexts();
 }
 
-RecordingSettingsParent::~RecordingSettingsParent()
-{
-    AppEngine::instance()->getOptions().activeRecordingSettingsTab = currentTab();
-}
-
 void RecordingSettingsParent::retranslateUi()
 {
-    setWindowTitle(tr("Recording"));
-    setHeading(tr("Recording Settings"));
+    setTitle(tr("Recording"), tr("Recording Settings"));
 }

@@ -9,7 +9,6 @@ class RecordingSettingsParent : public OptionsTabPage
 
 public:
     explicit RecordingSettingsParent(QWidget *parent);
-    ~RecordingSettingsParent() override;
 
 protected:
     void retranslateUi() override;

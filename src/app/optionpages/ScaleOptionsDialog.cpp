@@ -140,8 +140,7 @@ void ScaleOptionsDialog::connectControls()
 
 void ScaleOptionsDialog::retranslateUi()
 {
-    setWindowTitle(tr("Frequency Scale"));
-    setHeading(tr("Frequency Scale"));
+    setTitle(tr("Frequency Scale"));
     m_min.note->setToolTip(tr("Set lowest displayed note."));
     m_max.note->setToolTip(tr("Set highest displayed note."));
     m_min.frequency->setToolTip(tr("Lowest displayed frequency"));

@@ -117,8 +117,7 @@ SliderOptionsDialog::SliderOptionsDialog(QWidget *parent)
 
 void SliderOptionsDialog::retranslateUi()
 {
-    setWindowTitle(tr("Overtone Sliders"));
-    setHeading(tr("Overtone Sliders"));
+    setTitle(tr("Overtone Sliders"));
 
     m_count->setToolTip(tr("Number of overtone sliders"));
     const auto setTexts = [](QWidget *widget, const QString &text, const QString &toolTip) {

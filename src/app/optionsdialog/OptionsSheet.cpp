@@ -12,6 +12,7 @@
 #include "widgets/RoundHelpButton.h"
 
 #include <QCloseEvent>
+#include <QMap>
 #include <QScreen>
 #include <QStackedWidget>
 #include <QTimer>
@@ -21,20 +22,8 @@ namespace
 {
 constexpr int kHelpMargin = 4;
 
-/// Ids that stand for a part of a page.
-constexpr struct {
-    int id;
-    int page;
-} kPageParts[] = {{12, 11}, {14, 4}};
-
-int pageOfPart(int id)
-{
-    for (const auto &part : kPageParts) {
-        if (part.id == id)
-            return part.page;
-    }
-    return id;
-}
+/// By ids that stand for a part of a page.
+const QMap<int, int> kPagesOfParts = {{12, 11}, {14, 4}};
 
 QIcon pageIcon(const QString &name)
 {
@@ -126,7 +115,7 @@ void OptionsSheet::showInitialPage(int pageId)
     if (pageId == 0) {
         index = AppEngine::instance()->getOptions().lastOptionsPage;
     } else {
-        const int page = pageOfPart(pageId);
+        const int page = kPagesOfParts.value(pageId, pageId);
         index = static_cast<int>(
             std::find_if(rows.begin(), rows.end(), [page](const OptionsPageRow &row) { return row.id == page; }) -
             rows.begin());

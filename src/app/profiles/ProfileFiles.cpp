@@ -8,12 +8,12 @@
 #include "interfaces/FileSessionManager.h"
 #include "options/SorvaneGraphOptions.h"
 #include "profiles/ImportProfileDialog.h"
+#include "profiles/ProfileManagerDlg.h"
 #include "schemaeditor/FileErrors.h"
 #include "schemaeditor/SaveFileDialog.h"
 #include "schemaeditor/SaveSchemaDialog.h"
 #include "schemas/SettingsSchema.h"
 
-#include <QCoreApplication>
 #include <QDir>
 #include <QFileDialog>
 #include <QFileInfo>
@@ -22,11 +22,6 @@
 namespace
 {
 constexpr char kSuffix[] = "qnpr";
-
-QString text(const char *source)
-{
-    return QCoreApplication::translate("ProfileManagerDlg", source);
-}
 
 bool selectByTag(SettingsSchemaManager &collection, const std::string &tag)
 {
@@ -46,8 +41,7 @@ void add(SettingsSchemaManager &collection, const Profile &profile)
 {
     SettingsSchema schema(profile);
     schema.readOnly = true;
-    std::string name =
-        profile.name.empty() ? text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "New profile")).toStdString() : profile.name;
+    std::string name = profile.name.empty() ? ProfileManagerDlg::tr("New profile").toStdString() : profile.name;
     collection.addSchema(name, schema, false);
 }
 } // namespace
@@ -77,8 +71,8 @@ bool importProfile(const QString &path, SettingsSchemaManager &collection, QWidg
         profile.description = dialog.description().toStdString();
         add(collection, profile);
     }
-    showMessage(QMessageBox::Information, text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "Success")),
-                text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "Successfully imported the profile\n\"%1\"."))
+    showMessage(QMessageBox::Information, ProfileManagerDlg::tr("Success"),
+                ProfileManagerDlg::tr("Successfully imported the profile\n\"%1\".")
                     .arg(QString::fromStdString(collection.displayName(collection.currentName()))));
     return true;
 }
@@ -88,7 +82,7 @@ void exportProfile(const SettingsSchemaManager &collection, QWidget *parent)
     if (!collection.current())
         return;
     const QString name = QString::fromStdString(collection.displayName(collection.currentName()));
-    QFileDialog dialog(parent, text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "Export File")), profileFolder(),
+    QFileDialog dialog(parent, ProfileManagerDlg::tr("Export File"), profileFolder(),
                        SaveSchemaDialog::settingsFileFilter());
     dialog.selectFile(QString(name).replace('/', '-'));
     const QString path = askSavePath(dialog, {kSuffix, "qn"});
@@ -103,11 +97,9 @@ void exportProfile(const SettingsSchemaManager &collection, QWidget *parent)
         return;
     if (AppEngine::instance()->getOptions().showExportedFilesInExplorer)
         revealInFileManager(path);
-    const QString report =
-        text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "The profile \"%1\" was written to the file\n\"%2\"."))
-            .arg(name, path);
+    const QString report = ProfileManagerDlg::tr("The profile \"%1\" was written to the file\n\"%2\".").arg(name, path);
     logMessage(report);
-    showMessage(QMessageBox::Information, text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "Success")), report);
+    showMessage(QMessageBox::Information, ProfileManagerDlg::tr("Success"), report);
 }
 
 void openProfile(const QString &path)
@@ -124,9 +116,8 @@ void openProfile(const QString &path)
     const SettingsSchema schema = *collection.current();
     CSorvaneGraphApp::instance()->applySettingsSchema(schema);
     CSorvaneGraphApp::instance()->saveUserSettings();
-    showMessage(
-        QMessageBox::Information, text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "Success")),
-        text(QT_TRANSLATE_NOOP("ProfileManagerDlg", "The settings from the profile \"%1\" were applied.")).arg(name));
+    showMessage(QMessageBox::Information, ProfileManagerDlg::tr("Success"),
+                ProfileManagerDlg::tr("The settings from the profile \"%1\" were applied.").arg(name));
 }
 
 void commitProfiles(const SettingsSchemaManager &profiles)

@@ -206,12 +206,11 @@ void ProfileManagerDlg::updateSchemeControls(bool anySelected, bool, bool canCha
 {
     // Unlike other schemas, profiles may all go.
     SchemaEditorBase::updateSchemeControls(anySelected, editable() != nullptr, canChangeReadOnly, readOnly);
-    for (QWidget *control : {static_cast<QWidget *>(m_activateProfileButton), static_cast<QWidget *>(m_exportButton),
-                             static_cast<QWidget *>(m_hotkey), static_cast<QWidget *>(m_clearKeyButton)})
+    for (QWidget *control :
+         std::initializer_list<QWidget *>{m_activateProfileButton, m_exportButton, m_hotkey, m_clearKeyButton})
         control->setEnabled(anySelected);
-    for (QWidget *control : {static_cast<QWidget *>(m_categoryCtrl), static_cast<QWidget *>(m_descriptionCtrl),
-                             static_cast<QWidget *>(m_properties), static_cast<QWidget *>(m_checkTypesAll),
-                             static_cast<QWidget *>(m_checkTypesNone), static_cast<QWidget *>(m_writeSettingsButton)})
+    for (QWidget *control : std::initializer_list<QWidget *>{m_categoryCtrl, m_descriptionCtrl, m_properties,
+                                                             m_checkTypesAll, m_checkTypesNone, m_writeSettingsButton})
         control->setEnabled(editable() != nullptr);
 }
 
