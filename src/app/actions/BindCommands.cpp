@@ -1,6 +1,5 @@
-#include "mainwindow/BindCommands.h"
-
 #include "actions/Actions.h"
+#include "mainwindow/CommandBindings.h"
 
 void bindCommands(CommandBindings &commands)
 {

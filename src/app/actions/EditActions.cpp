@@ -15,10 +15,7 @@
 
 namespace
 {
-bool hasSelection(DocumentCommands &document)
-{
-    return document.hasSelection();
-}
+constexpr auto hasSelection = &DocumentCommands::hasSelection;
 
 bool hasSound(DocumentCommands &document)
 {

@@ -42,7 +42,9 @@ void Actions::bindFilters(CommandBindings &commands)
         ID_FILTER_FILTERPLAYBACK,
         [](DocumentCommands &document) {
             document.sliders().filters.active = !document.sliders().filters.active;
-            document.filtersChanged();
+            document.session().updateFrequencyFilters();
+            document.view().setModified();
+            document.view().updateSliders();
         },
         [](DocumentCommands &document) { return document.sliders().filters.active; });
     commands.bind(

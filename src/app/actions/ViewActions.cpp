@@ -11,11 +11,6 @@ using Options::WindowVisibility;
 
 namespace
 {
-bool isVisible(MainWindow &window, quint32 views)
-{
-    return window.options().windowLayout.windowVisibility.has(views);
-}
-
 void hide(MainWindow &window, quint32 view)
 {
     window.options().windowLayout.windowVisibility.set(view, false);
@@ -48,8 +43,14 @@ void Actions::bindView(CommandBindings &commands)
     };
     for (const auto &[id, view] : kViews) {
         commands.bindToggle(
-            id, [view = view](DocumentCommands &document) { document.toggleVisibility(view); },
-            [view = view](DocumentCommands &document) { return document.isVisible(view); });
+            id,
+            [view = view](DocumentCommands &document) {
+                document.options().windowLayout.windowVisibility.toggle(view);
+                document.layOutViews();
+            },
+            [view = view](DocumentCommands &document) {
+                return document.options().windowLayout.windowVisibility.has(view);
+            });
     }
     commands.bind(ID_VIEW_HIDE_TIMELINE, [](MainWindow &window) { hide(window, WindowVisibility::TimeRuler); });
     commands.bind(ID_VIEW_HIDE_WAVEFORM, [](MainWindow &window) { hide(window, WindowVisibility::WaveView); });
@@ -61,7 +62,9 @@ void Actions::bindView(CommandBindings &commands)
             window.options().windowLayout.windowVisibility.toggle(WindowVisibility::StatusBar);
             window.updateStatusBar();
         },
-        [](MainWindow &window) { return isVisible(window, WindowVisibility::StatusBar); });
+        [](MainWindow &window) {
+            return window.options().windowLayout.windowVisibility.has(WindowVisibility::StatusBar);
+        });
     commands.bind(ID_VIEW_FULLSCREEN, [](MainWindow &window) {
         window.options().windowLayout.fullScreen = !window.options().windowLayout.fullScreen;
         window.applyFullScreen();

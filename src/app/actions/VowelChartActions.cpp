@@ -8,6 +8,7 @@
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "sliders/SliderData.h"
+#include "vowelchart/IPAChartView.h"
 #include "vowelchart/IPAChartViewFrame.h"
 #include "widgets/IconStrip.h"
 
@@ -18,6 +19,11 @@ using Options::SorvaneGraphOptions;
 namespace
 {
 constexpr int kDeleteNodeTile = 4; ///< without nodes; with nodes it is the next one
+
+IPAChartView &chart(MainWindow &window)
+{
+    return *window.vowelChart().frame()->chart();
+}
 
 void bindChartOption(CommandBindings &commands, int id, bool SorvaneGraphOptions::*option)
 {
@@ -67,11 +73,11 @@ void Actions::bindVowelChart(CommandBindings &commands)
         [](MainWindow &window) { return window.vowelChart().frame()->isEditingVowels(); });
 
     commands.bindToggle(
-        ID_VOWELCHART_ADDNODES, [](MainWindow &window) { window.vowelChart().toggleAddingNodes(); },
-        [](MainWindow &window) { return window.vowelChart().isAddingNodes(); });
-    commands.bind(ID_VOWELCHART_DELETENODE, [](MainWindow &window) { window.vowelChart().deleteNode(); });
+        ID_VOWELCHART_ADDNODES, [](MainWindow &window) { chart(window).onActivateTool(); },
+        [](MainWindow &window) { return chart(window).isToolActive(); });
+    commands.bind(ID_VOWELCHART_DELETENODE, [](MainWindow &window) { chart(window).deleteNode(); });
     commands.bindLook(ID_VOWELCHART_DELETENODE, [hadNodes = false](MainWindow &window, QAction &action) mutable {
-        if (window.vowelChart().hasNodes() == hadNodes)
+        if (chart(window).hasNodes() == hadNodes)
             return;
         hadNodes = !hadNodes;
         static const QPixmap strip = loadIconStrip(":/res/hiresTransportVowelChart@2x.png");

@@ -137,7 +137,8 @@ int CSorvaneGraphApp::initInstance(const CommandLine &commandLine)
     logMessage(QString("Using local soundfont path '%1'").arg(soundFont));
     setSoundFontPath(soundFont);
     initEngineAndSettings(commandLine.safeMode);
-    registerFonts();
+    for (const char *font : {"TessalineMusic.ttf", "DoulosSILR.ttf", "TessalineAccidentals.ttf"})
+        QFontDatabase::addApplicationFont(findResourceFile(font));
 
     AppEngine &engine = *AppEngine::instance();
     engine.initialize();
@@ -186,12 +187,6 @@ void CSorvaneGraphApp::initEngineAndSettings(bool safeMode)
         logMessage(QString("\nlibsndfile version: %1\n%2\n%3")
                        .arg(sf_version_string(), ffmpegLibraryVersions(), FFmpegProcessConverter::versionText()));
     });
-}
-
-void CSorvaneGraphApp::registerFonts()
-{
-    for (const char *name : {"TessalineMusic.ttf", "DoulosSILR.ttf", "TessalineAccidentals.ttf"})
-        QFontDatabase::addApplicationFont(findResourceFile(name));
 }
 
 void CSorvaneGraphApp::exitInstance()

@@ -96,7 +96,6 @@ signals:
 private:
     void openLog();
     void initEngineAndSettings(bool safeMode);
-    void registerFonts();
     void onLogout(QSessionManager &session);
     void keepUnsavedTakes();
 

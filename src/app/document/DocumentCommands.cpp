@@ -42,24 +42,6 @@ void DocumentCommands::layOutViews() const
     engine().getMainApp()->invalidateViewLayouts("command", __FILE__, __LINE__);
 }
 
-void DocumentCommands::toggleVisibility(quint32 views) const
-{
-    options().windowLayout.windowVisibility.toggle(views);
-    layOutViews();
-}
-
-bool DocumentCommands::isVisible(quint32 views) const
-{
-    return options().windowLayout.windowVisibility.has(views);
-}
-
-void DocumentCommands::filtersChanged() const
-{
-    session().updateFrequencyFilters();
-    m_view.setModified();
-    m_view.updateSliders();
-}
-
 void DocumentCommands::OnTransportRecord()
 {
     engine().record();

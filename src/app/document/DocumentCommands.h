@@ -2,8 +2,6 @@
 
 #include "framework/SGViewBase.h"
 
-#include <QtGlobal>
-
 class AppEngine;
 class FileSession;
 class OvertoneGraphView;
@@ -31,10 +29,6 @@ public:
 
     /// Every document lays its views out again.
     void layOutViews() const;
-    /// Bits of Options::WindowVisibility.
-    void toggleVisibility(quint32 views) const;
-    bool isVisible(quint32 views) const;
-    void filtersChanged() const;
 
     void OnTransportRecord() override;
 

@@ -17,11 +17,6 @@
 
 namespace
 {
-bool isLeftButton(const QEvent *event)
-{
-    return static_cast<const QMouseEvent *>(event)->button() == Qt::LeftButton;
-}
-
 QPoint mousePosition(const QEvent *event)
 {
     return static_cast<const QMouseEvent *>(event)->localPos().toPoint();
@@ -47,7 +42,7 @@ bool Idle::forwardEvent(QEvent *event)
             bar->clearCursorInfo(true);
         return true;
     case QEvent::MouseButtonPress:
-        if (isLeftButton(event))
+        if (static_cast<QMouseEvent *>(event)->button() == Qt::LeftButton)
             return pressLeft(event);
         break;
     case QEvent::MouseButtonRelease:

@@ -77,12 +77,8 @@ void FundamentalPage::createSoundRows(QWidget *host)
     m_editSpinBreathiness->setup(NumericEditSpinBox::Percent, 2, false, 0, 100, settings().breathiness, 1);
 
     QGridLayout *grid = createGrid(host);
-    addLabel(grid, 0, 0, QT_TR_NOOP("Fundamental:"));
-    grid->addWidget(m_waveformTypeCombo, 0, 1);
-    m_whiteNoiseLabel = addLabel(grid, 1, 0, QT_TR_NOOP("White Noise (Breathiness):"));
-    grid->addWidget(m_editSpinBreathiness, 1, 1);
-    grid->setColumnStretch(1, 1);
-    grid->setColumnStretch(2, 1);
+    addRow(grid, QT_TR_NOOP("Fundamental:"), {m_waveformTypeCombo});
+    m_whiteNoiseLabel = addRow(grid, QT_TR_NOOP("White Noise (Breathiness):"), {m_editSpinBreathiness});
 }
 
 void FundamentalPage::createPitchGroup()
@@ -106,23 +102,14 @@ void FundamentalPage::createPitchGroup()
     m_range->initControls(settings().fundamentalFrom, settings().fundamentalTo);
 
     QGridLayout *grid = createGrid(m_scaleRange_groupBox);
-    addLabel(grid, 0, 0, QT_TR_NOOP("Type:"));
-    grid->addWidget(m_fundamentalTypeCombo, 0, 1);
-    m_smoothnessLabel = addLabel(grid, 1, 0, QT_TR_NOOP("Smoothness:"));
-    grid->addWidget(m_editSpinScaleTransition, 1, 1);
-    grid->addWidget(m_returnToStart, 1, 2);
+    addRow(grid, QT_TR_NOOP("Type:"), {m_fundamentalTypeCombo});
+    m_smoothnessLabel = addRow(grid, QT_TR_NOOP("Smoothness:"), {m_editSpinScaleTransition, m_returnToStart});
     m_fromLabel = addLabel(grid, 2, 1, QT_TR_NOOP("from:"));
     m_toLabel = addLabel(grid, 2, 2, QT_TR_NOOP("to:"));
-    addLabel(grid, 3, 0, QT_TR_NOOP("Note:"));
-    grid->addWidget(m_minNoteCombo, 3, 1);
-    grid->addWidget(m_maxNoteCombo, 3, 2);
-    addLabel(grid, 4, 0, QT_TR_NOOP("Frequency:"));
-    grid->addWidget(m_editSpinScaleMin, 4, 1);
-    grid->addWidget(m_editSpinScaleMax, 4, 2);
+    addRow(grid, QT_TR_NOOP("Note:"), {m_minNoteCombo, m_maxNoteCombo});
+    addRow(grid, QT_TR_NOOP("Frequency:"), {m_editSpinScaleMin, m_editSpinScaleMax});
     grid->addWidget(m_swapFromToButton, 5, 1, Qt::AlignLeft);
     grid->addWidget(m_octavesOnly, 5, 2);
-    grid->setColumnStretch(1, 1);
-    grid->setColumnStretch(2, 1);
 }
 
 void FundamentalPage::createOvertoneGroup()
@@ -140,17 +127,9 @@ void FundamentalPage::createOvertoneGroup()
         setRetainSizeWhenHidden(edit, true);
 
     QGridLayout *grid = createGrid(m_groupBox_Overtones);
-    addLabel(grid, 0, 0, QT_TR_NOOP("Number:"));
-    grid->addWidget(m_overtoneNumberCombo, 0, 1);
-    grid->addWidget(m_editSpinNumHarmonics, 0, 2);
-    addLabel(grid, 1, 0, QT_TR_NOOP("Spacing:"));
-    grid->addWidget(m_overtoneSpacingCombo, 1, 1);
-    grid->addWidget(m_editSpinLacunarity, 1, 2);
-    addLabel(grid, 2, 0, QT_TR_NOOP("Amplitude:"));
-    grid->addWidget(m_overtoneAmplitudeCombo, 2, 1);
-    grid->addWidget(m_editSpinAmplitudeDBDelta, 2, 2);
-    grid->setColumnStretch(1, 1);
-    grid->setColumnStretch(2, 1);
+    addRow(grid, QT_TR_NOOP("Number:"), {m_overtoneNumberCombo, m_editSpinNumHarmonics});
+    addRow(grid, QT_TR_NOOP("Spacing:"), {m_overtoneSpacingCombo, m_editSpinLacunarity});
+    addRow(grid, QT_TR_NOOP("Amplitude:"), {m_overtoneAmplitudeCombo, m_editSpinAmplitudeDBDelta});
 }
 
 void FundamentalPage::retranslateUi()

@@ -40,6 +40,8 @@ QGridLayout *GeneratorPage::createGrid(QWidget *host)
     auto *grid = new QGridLayout(host);
     grid->setHorizontalSpacing(kColumnSpacing);
     grid->setVerticalSpacing(kRowSpacing);
+    grid->setColumnStretch(1, 1);
+    grid->setColumnStretch(2, 1);
     m_grids.push_back(grid);
     return grid;
 }
@@ -49,6 +51,15 @@ QLabel *GeneratorPage::addLabel(QGridLayout *grid, int row, int column, const ch
     auto *label = create<QLabel>("", text);
     grid->addWidget(label, row, column);
     return label;
+}
+
+QLabel *GeneratorPage::addRow(QGridLayout *grid, const char *label, std::initializer_list<QWidget *> fields)
+{
+    const int row = grid->count() == 0 ? 0 : grid->rowCount();
+    int column = 0;
+    for (QWidget *field : fields)
+        grid->addWidget(field, row, ++column);
+    return addLabel(grid, row, 0, label);
 }
 
 void GeneratorPage::alignFields()

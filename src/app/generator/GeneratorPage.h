@@ -21,6 +21,8 @@ public:
     void loadData();
     /// Writes what the controls show into the settings.
     virtual void saveData() = 0;
+    /// Long texts are wrapped.
+    static void setTip(QWidget *widget, const QString &words);
 
 signals:
     /// The user changed something.
@@ -38,12 +40,12 @@ protected:
 
     /// As with create.
     QLabel *addLabel(QGridLayout *grid, int row, int column, const char *text);
-    /// The columns of all grids of a page stand below each other; the first one holds labels.
+    /// The columns of all grids of a page stand below each other: one for labels and two of equal width for fields.
     QGridLayout *createGrid(QWidget *host);
+    /// A label and its fields, below what the grid holds.
+    QLabel *addRow(QGridLayout *grid, const char *label, std::initializer_list<QWidget *> fields);
     /// Replaces the texts and keeps the selection.
     static void setItems(QComboBox *combo, const QStringList &texts);
-    /// Long texts are wrapped.
-    static void setTip(QWidget *widget, const QString &words);
 
     void updateTexts() override;
     void alignFields() override;

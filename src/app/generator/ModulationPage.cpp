@@ -166,15 +166,6 @@ void ModulationPage::createTree()
     }
 }
 
-/// Two columns of equal width for the fields.
-QGridLayout *ModulationPage::createFieldGrid(QWidget *page)
-{
-    QGridLayout *grid = createGrid(page);
-    grid->setColumnStretch(1, 1);
-    grid->setColumnStretch(2, 1);
-    return grid;
-}
-
 /// Shows what is enabled.
 void ModulationPage::unfoldTree()
 {
@@ -192,13 +183,6 @@ void ModulationPage::unfoldTree()
     }
 }
 
-void ModulationPage::addRow(QGridLayout *grid, const char *label, QWidget *field)
-{
-    const int row = grid->rowCount();
-    addLabel(grid, row, 0, label);
-    grid->addWidget(field, row, 1);
-}
-
 QWidget *ModulationPage::createNoisePage()
 {
     auto *page = create<QWidget>("m_noisePage");
@@ -211,12 +195,12 @@ QWidget *ModulationPage::createNoisePage()
     m_editSpinLacunarity->setup(NumericEditSpinBox::NoUnit, 2, false, 0, 10, 0, 0.1);
     m_editSpinAmplitudeDBDelta = create<NumericEditWidget>("m_editSpinAmplitudeDBDelta");
     m_editSpinAmplitudeDBDelta->setup(NumericEditSpinBox::Decibels, 2, false, -32, 32, 0, 1);
-    QGridLayout *grid = createFieldGrid(page);
-    addRow(grid, QT_TR_NOOP("Frequency:"), m_editSpinNoiseFrequency);
-    addRow(grid, QT_TR_NOOP("Range:"), m_editSpinNoiseAmplitude);
-    addRow(grid, QT_TR_NOOP("Overtones:"), m_editSpinNumHarmonics);
-    addRow(grid, QT_TR_NOOP("Lacunarity:"), m_editSpinLacunarity);
-    addRow(grid, QT_TR_NOOP("dB Delta:"), m_editSpinAmplitudeDBDelta);
+    QGridLayout *grid = createGrid(page);
+    addRow(grid, QT_TR_NOOP("Frequency:"), {m_editSpinNoiseFrequency});
+    addRow(grid, QT_TR_NOOP("Range:"), {m_editSpinNoiseAmplitude});
+    addRow(grid, QT_TR_NOOP("Overtones:"), {m_editSpinNumHarmonics});
+    addRow(grid, QT_TR_NOOP("Lacunarity:"), {m_editSpinLacunarity});
+    addRow(grid, QT_TR_NOOP("dB Delta:"), {m_editSpinAmplitudeDBDelta});
     grid->setRowStretch(grid->rowCount(), 1);
     return page;
 }
@@ -226,9 +210,9 @@ QWidget *ModulationPage::createSinePage()
     auto *page = create<QWidget>("m_sinePage");
     m_editSpinSineFrequency = create<NumericEditWidget>("m_editSpinSineFrequency");
     m_editSpinSineAmplitude = create<NumericEditWidget>("m_editSpinSineAmplitude");
-    QGridLayout *grid = createFieldGrid(page);
-    addRow(grid, QT_TR_NOOP("Frequency:"), m_editSpinSineFrequency);
-    addRow(grid, QT_TR_NOOP("Amplitude:"), m_editSpinSineAmplitude);
+    QGridLayout *grid = createGrid(page);
+    addRow(grid, QT_TR_NOOP("Frequency:"), {m_editSpinSineFrequency});
+    addRow(grid, QT_TR_NOOP("Amplitude:"), {m_editSpinSineAmplitude});
     grid->setRowStretch(grid->rowCount(), 1);
     return page;
 }
@@ -251,18 +235,14 @@ QWidget *ModulationPage::createGradientPage()
     m_swapFromToButton->setIcon(QIcon(":/res/swap@2x.png"));
     m_effectiveRangeLabel = create<QLabel>("m_effectiveRangeLabel");
 
-    QGridLayout *grid = createFieldGrid(page);
+    QGridLayout *grid = createGrid(page);
     addLabel(grid, 0, 0, QT_TR_NOOP("Type:"));
     grid->addWidget(m_gradientTypeCombo, 0, 1, 1, 2);
     grid->addWidget(m_returnToStart, 1, 1, 1, 2);
-    addLabel(grid, 2, 0, QT_TR_NOOP("Scale:"));
-    grid->addWidget(m_linButton, 2, 1);
-    grid->addWidget(m_logButton, 2, 2);
+    addRow(grid, QT_TR_NOOP("Scale:"), {m_linButton, m_logButton});
     addLabel(grid, 3, 1, QT_TR_NOOP("from:"));
     addLabel(grid, 3, 2, QT_TR_NOOP("to:"));
-    addLabel(grid, 4, 0, QT_TR_NOOP("Range:"));
-    grid->addWidget(m_editSpinScaleMin, 4, 1);
-    grid->addWidget(m_editSpinScaleMax, 4, 2);
+    addRow(grid, QT_TR_NOOP("Range:"), {m_editSpinScaleMin, m_editSpinScaleMax});
     grid->addWidget(m_swapFromToButton, 5, 1, Qt::AlignLeft);
     grid->addWidget(m_effectiveRangeLabel, 6, 0, 1, 3);
     grid->setRowStretch(7, 1);
@@ -287,13 +267,13 @@ QWidget *ModulationPage::createNormalizationPage()
     auto *line = new QFrame(this);
     line->setFrameStyle(static_cast<int>(QFrame::HLine) | static_cast<int>(QFrame::Sunken));
 
-    QGridLayout *grid = createFieldGrid(page);
+    QGridLayout *grid = createGrid(page);
     grid->addWidget(m_normalizeBeforeFilterButton, 0, 0, 1, 3);
     grid->addWidget(m_normalizeAfterFilterButton, 1, 0, 1, 3);
-    addRow(grid, QT_TR_NOOP("Level:"), m_targetMagnitude);
+    addRow(grid, QT_TR_NOOP("Level:"), {m_targetMagnitude});
     grid->addWidget(line, 3, 0, 1, 3);
     grid->addWidget(m_compressDynamicRange, 4, 0, 1, 3);
-    addRow(grid, QT_TR_NOOP("Interval:"), m_normalizationInterval);
+    addRow(grid, QT_TR_NOOP("Interval:"), {m_normalizationInterval});
     grid->setRowStretch(grid->rowCount(), 1);
     return page;
 }
@@ -372,10 +352,9 @@ void ModulationPage::retranslateUi()
 
 void ModulationPage::showSettings()
 {
-    m_normalizeBeforeFilterButton->setChecked(settings().magnitudeType !=
-                                              Options::ToneGeneratorOptions::AfterResonances);
-    m_normalizeAfterFilterButton->setChecked(settings().magnitudeType ==
-                                             Options::ToneGeneratorOptions::AfterResonances);
+    const bool isAfter = settings().magnitudeType == Options::ToneGeneratorOptions::AfterResonances;
+    m_normalizeBeforeFilterButton->setChecked(!isAfter);
+    m_normalizeAfterFilterButton->setChecked(isAfter);
     m_targetMagnitude->setValue(settings().fromMagnitude);
     m_compressDynamicRange->setChecked(settings().compressDynamicRange);
     m_normalizationInterval->setEnabled(settings().compressDynamicRange);

@@ -34,8 +34,6 @@ private:
     QWidget *createSinePage();
     QWidget *createGradientPage();
     QWidget *createNormalizationPage();
-    QGridLayout *createFieldGrid(QWidget *page);
-    void addRow(QGridLayout *grid, const char *label, QWidget *field);
     void connectControls();
 
     void showSettings() override;

@@ -47,11 +47,6 @@ AppEngine &engine()
 {
     return *AppEngine::instance();
 }
-
-QString tip(const QString &words)
-{
-    return "<html><head/><body><p>" + words + "</p></body></html>";
-}
 } // namespace
 
 void ToneGeneratorDialog::open(MainWindowBase &window)
@@ -205,18 +200,20 @@ void ToneGeneratorDialog::retranslateUi()
     m_tabWidget->setTabText(1, tr("Modulation"));
     m_tabWidget->setTabText(2, tr("Resonances"));
     m_enableTransparency->setText(tr("Transparency:"));
-    m_enableTransparency->setToolTip(
-        tip(tr("If checked, the Sound Generator will be transparent so that the content behind it can be seen.")));
-    m_transparencySlider->setToolTip(tip(tr("Set the amount of transparency for the Sound Generator.")));
+    GeneratorPage::setTip(
+        m_enableTransparency,
+        tr("If checked, the Sound Generator will be transparent so that the content behind it can be seen."));
+    GeneratorPage::setTip(m_transparencySlider, tr("Set the amount of transparency for the Sound Generator."));
     m_durationLabel->setText(tr("Duration:"));
-    m_duration->setToolTip(tip(tr("Specify the duration of the generated sound.")));
+    GeneratorPage::setTip(m_duration, tr("Specify the duration of the generated sound."));
     const QAction *const listen = m_window.action(ID_SOUNDGENERATOR_STARTPLAYBACK);
     m_listenButton->setText(listen->text());
-    m_listenButton->setToolTip(tip(listen->statusTip()));
+    GeneratorPage::setTip(m_listenButton, listen->statusTip());
     m_generateButton->setText(tr("Generate"));
-    m_generateButton->setToolTip(
-        tip(tr("Generate the sound with the selected parameters and append it to the current recording.")));
-    m_helpButton->setToolTip(tip(tr("Open the online help for the Sound Generator.")));
+    GeneratorPage::setTip(
+        m_generateButton,
+        tr("Generate the sound with the selected parameters and append it to the current recording."));
+    GeneratorPage::setTip(m_helpButton, tr("Open the online help for the Sound Generator."));
 }
 
 void ToneGeneratorDialog::updateOpacity()

@@ -48,3 +48,6 @@ private:
 
     std::map<int, Binding> m_bindings;
 };
+
+/// Fills in the rows of all topics. The window does not know them: src/app/actions, which builds on it, defines this.
+void bindCommands(CommandBindings &commands);

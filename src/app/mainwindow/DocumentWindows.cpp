@@ -6,7 +6,6 @@
 #include "dialogs/Messages.h"
 #include "dialogs/SoundFileDialog.h"
 #include "document/DocumentPause.h"
-#include "document/NewRecordingName.h"
 #include "document/OvertoneGraphView.h"
 #include "filemanager/RecordingDestination.h"
 #include "foundation/Files.h"
@@ -20,14 +19,45 @@
 #include "texts/StringTable.h"
 
 #include <QAction>
+#include <QDate>
 #include <QDir>
 #include <QFileInfo>
 #include <QMenu>
 #include <QSettings>
+#include <QSystemSemaphore>
 #include <QTimer>
 
 #include <cerrno>
+#include <limits>
 #include <utility>
+
+namespace
+{
+constexpr char kRecentFiles[] = "recentFileList";
+
+/// The day and a daily running number, as in "tsl2026-03-01_07". Unique among all running copies of the program.
+QString newRecordingName()
+{
+    static int lastNumber = 0;
+
+    QSystemSemaphore numbering("{38E70B3B-34CC-4CC9-9526-14A624E9320F}", 1, QSystemSemaphore::Open);
+    numbering.acquire();
+    QSettings settings;
+    settings.sync();
+    settings.beginGroup("Settings");
+    const QString today = QDate::currentDate().toString("yyyy-MM-dd");
+    lastNumber = settings.value("LastDate").toString() == today ? settings.value("FileNum", lastNumber).toInt() : 0;
+    // The file may be damaged.
+    lastNumber = lastNumber >= 0 && lastNumber < std::numeric_limits<int>::max() ? lastNumber + 1 : 1;
+    settings.setValue("FileNum", lastNumber);
+    settings.setValue("LastDate", today);
+    settings.endGroup();
+    // Another copy of the program reads the file as soon as it may go on.
+    settings.sync();
+    numbering.release();
+    return QString("tsl%1_%2").arg(today).arg(lastNumber, 2, 10, QChar('0'));
+}
+} // namespace
 
 DocumentWindows::DocumentWindows(MainWindow &window)
     : m_window(window)
@@ -207,21 +237,36 @@ void DocumentWindows::addRecentFile(const QString &path)
         view->session()->setDisplayName(QFileInfo(path).fileName());
     updateWindowTitle();
     m_window.setWindowFilePath(nativePath);
-    m_recentFiles.add(nativePath);
+    QSettings settings;
+    QStringList files = settings.value(kRecentFiles).toStringList();
+    files.removeAll(nativePath);
+    files.prepend(nativePath);
+    settings.setValue(kRecentFiles, QStringList(files.mid(0, NumberedActions::kLength)));
+    updateRecentFiles();
     // What was saved is looked for there, too.
-    QSettings().setValue("lastpath", QFileInfo(path).absolutePath());
+    settings.setValue("lastpath", QFileInfo(path).absolutePath());
 }
 
 // Parts of the menus
 
 void DocumentWindows::addRecentFilesTo(QMenu *menu)
 {
-    m_recentFiles.addTo(menu, [this](const QString &path) {
+    m_recentFiles.addTo(menu, [this](const QVariant &value) {
+        const QString path = value.toString();
         if (!QFileInfo::exists(path))
             reportOpenError(path, systemErrorText(ENOENT));
         else
             open(path);
     });
+    updateRecentFiles();
+}
+
+void DocumentWindows::updateRecentFiles()
+{
+    std::vector<NumberedActions::Entry> files;
+    for (const QString &path : QSettings().value(kRecentFiles).toStringList())
+        files.push_back({QFileInfo(path).fileName(), path, path});
+    m_recentFiles.setEntries(files);
 }
 
 void DocumentWindows::addWindowListTo(QMenu *menu)

@@ -2,7 +2,7 @@
 
 #include "dialogs/LongCommand.h"
 #include "document/DocumentHost.h"
-#include "mainwindow/RecentFiles.h"
+#include "mainwindow/NumberedActions.h"
 
 #include <QCoreApplication>
 #include <QStringList>
@@ -51,11 +51,12 @@ public:
 
 private:
     void closeView(OvertoneGraphView *view);
+    void updateRecentFiles();
     void updateWindowList();
 
     MainWindow &m_window;
     AppEngine &m_engine;
-    RecentFiles m_recentFiles;
+    NumberedActions m_recentFiles; ///< opened or saved last, newest first, kept in the settings
     NumberedActions m_windowList;
     QStringList m_openFiles; ///< as the next start knows them
 };

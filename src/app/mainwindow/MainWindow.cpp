@@ -18,10 +18,8 @@
 #include "hostwindow/MdiParentWidget.h"
 #include "hostwindow/MultiOpenGLMdiParentWindow.h"
 #include "interfaces/CursorInfo.h"
-#include "mainwindow/BindCommands.h"
 #include "mainwindow/DeviceEvents.h"
 #include "mainwindow/FullScreen.h"
-#include "mainwindow/MenuEntries.h"
 #include "mainwindow/SessionRestore.h"
 #include "mainwindow/VowelChartDock.h"
 #include "mainwindow/ZoomShortcuts.h"
@@ -57,8 +55,6 @@
 
 namespace
 {
-constexpr int kLevelMeterDelayMs = 1000;
-
 /// Window managers pass over tool windows: the keyboard would go from a dialog of theirs to the main window.
 void returnKeyboard(QObject *closed)
 {
@@ -197,7 +193,7 @@ void MainWindow::onMenuAboutToShow()
 
 QLabel *MainWindow::addMenuLabel(QMenu *menu)
 {
-    return options().showContextMenuTitles ? addMenuTitle(*menu) : nullptr;
+    return options().showContextMenuTitles ? MainWindowBase::addMenuLabel(menu) : nullptr;
 }
 
 bool MainWindow::popUpContextMenu(int type, const QPoint &globalPosition, bool withDelete)
@@ -448,11 +444,6 @@ void MainWindow::enterEvent(QEvent *event)
 }
 
 // The window as the engine sees it
-
-void MainWindow::startUpdateTimer()
-{
-    m_levelMeterTimer.start(kLevelMeterDelayMs, this);
-}
 
 void MainWindow::requestActionUpdate(bool selectionEmpty)
 {

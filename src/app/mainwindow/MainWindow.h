@@ -9,7 +9,6 @@
 #include "interfaces/StatusbarHost.h"
 #include "mainwindow/CommandBindings.h"
 #include "mainwindow/DocumentWindows.h"
-#include "mainwindow/Hotkeys.h"
 #include "mainwindow/MainWindowBase.h"
 #include "mainwindow/StatusReadout.h"
 #include "options/OptionListeners.h"
@@ -89,14 +88,14 @@ public:
     void resetFocus() { setFocus(Qt::OtherFocusReason); }
 
     // Commands
-    void updateProfileMenu() override { applyHotkeys(*this); }
+    void updateProfileMenu() override { applyHotkeys(); }
     void updateActions() override;
     bool popUpContextMenu(int type, const QPoint &globalPosition, bool withDelete) override;
 
     // FileSessionManager::MainAppWindow
     void inputVolumeHasChanged() override {}
     void outputVolumeHasChanged() override {}
-    void startUpdateTimer() override;
+    void startUpdateTimer() override { m_levelMeterTimer.start(kLevelMeterDelayMs, this); }
     void stopUpdateTimer() override { m_levelMeterTimer.stop(); }
     QObject *glWindow() override { return m_glWindow; }
     void requestActionUpdate(bool selectionEmpty) override;
@@ -130,6 +129,8 @@ protected:
     void dropEvent(QDropEvent *event) override;
 
 private:
+    static constexpr int kLevelMeterDelayMs = 1000;
+
     void runStartup();
     void activatePaneAt(const QPoint &point);
     void showStatusTip(const QString &tip);

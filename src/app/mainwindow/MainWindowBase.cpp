@@ -2,17 +2,51 @@
 
 #include "commands/CommandIds.h"
 #include "commands/CommandTable.h"
-#include "mainwindow/MenuEntries.h"
+#include "commands/HotkeyTable.h"
 #include "widgets/IconStrip.h"
 
 #include <QCoreApplication>
 #include <QMenuBar>
+#include <QWidgetAction>
 
 #include <algorithm>
 #include <iterator>
 
 namespace
 {
+constexpr std::size_t kMarkersMenu = 4; ///< in the menu bar
+
+/// Commands of the table's menus that a user reaches by keys or toolbars only.
+constexpr int kNotInMenus[] = {
+    ID_FILE_OPEN_VIDEOLINK,
+    ID_FILE_EXPORTDATA,
+    ID_MARKERS_SHOWMARKERSONSPECTROGRAM,
+    ID_MARKERS_SHOWMARKERSONTIMELINE,
+    ID_VIEW_ANALYSIS,
+    ID_VIEW_SHORTTERMAUDIO,
+    ID_VIEW_EGG_HISTORY,
+    ID_VIEW_VIBRATO,
+    ID_VIEW_VIDEO,
+    ID_VIEW_MARKERLIST,
+    ID_RULER_ADD,
+    ID_FILTER_CREATE_LTAS_FILTERS,
+    ID_FILTER_SHAPE_RECTANGLES,
+    ID_FILTER_SHAPE_FORMANTS,
+    ID_FILTER_SHOWRESPONSECURVE,
+    ID_HELP_EDIT_TRANSLATION,
+    ID_HELP_RELOAD_TRANSLATION,
+    ID_MARKER_ADD,
+    ID_DISPLAY_AVERAGESPECTRUM,
+    ID_AMPLITUDESCALE_NEWRULER,
+    ID_AMPLITUDESCALE_DELETERULER,
+};
+
+template <std::size_t size>
+bool contains(const int (&commands)[size], int id)
+{
+    return std::find(std::begin(commands), std::end(commands), id) != std::end(commands);
+}
+
 QString translated(const char *text)
 {
     return QCoreApplication::translate("MainWindowBase", text);
@@ -23,8 +57,7 @@ bool goesOnWithHeldKey(const CommandTable::Command &command)
 {
     constexpr int kSwitches[] = {ID_FILE_NEW,   ID_FILE_CLOSE,          ID_VIEW_FULLSCREEN,
                                  ID_TOOLS_PLAY, ID_TOOLS_STARTANALYZER, ID_SOUNDGENERATOR_STARTPLAYBACK};
-    return !command.checkable &&
-           std::find(std::begin(kSwitches), std::end(kSwitches), command.id) == std::end(kSwitches);
+    return !command.checkable && !contains(kSwitches, command.id);
 }
 } // namespace
 
@@ -77,7 +110,7 @@ void MainWindowBase::createMenus()
         fillMenu(menu, description.entries);
         connect(menu, &QMenu::aboutToShow, this, &MainWindowBase::onMenuAboutToShow);
     }
-    menuBar()->removeAction(m_menus[MarkersMenu]->menuAction());
+    menuBar()->removeAction(m_menus[kMarkersMenu]->menuAction());
     createContextMenus();
 }
 
@@ -104,9 +137,26 @@ void MainWindowBase::fillMenu(QMenu *menu, const std::vector<int> &entries)
             addRecentFileActions(menu);
         else if (entry == CommandTable::WindowList)
             addWindowListActions(menu);
-        else if (QAction *command = action(entry); command && isShownInMenus(entry))
+        else if (QAction *command = action(entry); command && !contains(kNotInMenus, entry))
             menu->addAction(command);
     }
+}
+
+QLabel *MainWindowBase::addMenuLabel(QMenu *menu)
+{
+    constexpr int kMargin = 4;
+    auto *label = new QLabel;
+    label->setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Expanding);
+    label->setAlignment(Qt::AlignCenter);
+    label->setMargin(kMargin);
+    QFont font = label->font();
+    font.setBold(true);
+    label->setFont(font);
+    auto *labelAction = new QWidgetAction(menu);
+    labelAction->setDefaultWidget(label);
+    menu->addAction(labelAction);
+    menu->addSeparator();
+    return label;
 }
 
 void MainWindowBase::retranslateUi()
@@ -127,4 +177,29 @@ void MainWindowBase::retranslateUi()
             commandAction->setStatusTip(*command.statusTip ? translated(command.statusTip) : QString());
         }
     }
+}
+
+void MainWindowBase::applyHotkeys() const
+{
+    const HotkeyTable::HotkeyTableInstance &hotkeys = HotkeyTable::current();
+    // It has no slot, so its key is the usual one, unless the user needs that for something else.
+    QList<QKeySequence> helpKeys = QKeySequence::keyBindings(QKeySequence::HelpContents);
+    for (int slot = 0; slot < HotkeyTable::kSlotCount; ++slot) {
+        QAction *slotAction = action(HotkeyTable::commandIdForSlot(slot));
+        if (!slotAction)
+            continue;
+        const bool forProfile = slot >= HotkeyTable::kFirstProfileSlot;
+        QList<QKeySequence> keys;
+        if (!forProfile || hotkeys.profileForSlot(slot)) {
+            for (int position = 0; position < HotkeyTable::kKeysPerSlot; ++position) {
+                if (!hotkeys.key(slot, position).isEmpty())
+                    keys.append(hotkeys.key(slot, position));
+            }
+        }
+        slotAction->setShortcuts(keys);
+        for (const QKeySequence &key : keys)
+            helpKeys.removeAll(key);
+    }
+    if (QAction *help = action(ID_HELP_FINDER))
+        help->setShortcuts(helpKeys);
 }

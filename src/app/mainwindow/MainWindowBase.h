@@ -33,21 +33,10 @@ protected:
 
     virtual void addRecentFileActions(QMenu *menu) = 0;
     virtual void addWindowListActions(QMenu *menu) = 0;
-    /// Puts a bold title at the top of a context menu when the user wants them.
-    virtual QLabel *addMenuLabel(QMenu *menu) = 0;
-
-    /// Menus of the menu bar, in its order.
-    enum MenuBarMenu {
-        FileMenu,
-        EditMenu,
-        ViewMenu,
-        FiltersMenu,
-        MarkersMenu,
-        SlidersMenu,
-        ToolsMenu,
-        WindowMenu,
-        HelpMenu
-    };
+    /// Puts a bold title at the top of a context menu; the text comes later.
+    virtual QLabel *addMenuLabel(QMenu *menu);
+    /// Gives every action exactly the keys of its slot in the current hotkey table.
+    void applyHotkeys() const;
 
 private:
     void fillMenu(QMenu *menu, const std::vector<int> &entries);

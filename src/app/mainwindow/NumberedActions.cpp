@@ -15,11 +15,6 @@ QString menuText(int number, QString name)
         return "1&0 " + name;
     return QCoreApplication::translate("MainWindow", "&%1 %2").arg(QString::number(number), name);
 }
-
-QString folderText(const QString &file)
-{
-    return QDir::toNativeSeparators(QFileInfo(file).absolutePath());
-}
 } // namespace
 
 void NumberedActions::addTo(QMenu *menu, const std::function<void(const QVariant &)> &chosen)
@@ -41,7 +36,9 @@ void NumberedActions::setEntries(const std::vector<Entry> &entries)
         if (used) {
             m_actions[i]->setText(menuText(int(i) + 1, entries[i].name));
             m_actions[i]->setData(entries[i].value);
-            m_actions[i]->setStatusTip(entries[i].file.isEmpty() ? QString() : folderText(entries[i].file));
+            const QString &file = entries[i].file;
+            m_actions[i]->setStatusTip(file.isEmpty() ? QString()
+                                                      : QDir::toNativeSeparators(QFileInfo(file).absolutePath()));
         }
     }
 }

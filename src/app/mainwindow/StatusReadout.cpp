@@ -7,6 +7,13 @@
 #include <QLabel>
 #include <QStatusBar>
 
+namespace
+{
+constexpr const char *kCaptions[] = {
+    QT_TRANSLATE_NOOP("MainWindow", "Time:"), QT_TRANSLATE_NOOP("MainWindow", "Frequency:"),
+    QT_TRANSLATE_NOOP("MainWindow", "Note:"), QT_TRANSLATE_NOOP("MainWindow", "Intensity:")};
+} // namespace
+
 void StatusReadout::show(QStatusBar *bar)
 {
     if (m_bar != bar) {
@@ -80,24 +87,10 @@ void StatusReadout::setVisible(bool on)
 void StatusReadout::setText(std::size_t index, const QString &text)
 {
     QLabel *value = m_values[index];
-    m_captions[index]->setText(text.isEmpty() ? QString() : caption(index));
+    m_captions[index]->setText(text.isEmpty() ? QString() : tr(kCaptions[index]));
     value->setText(text);
     // Of a fixed size: else the whole window would be laid out anew for each text.
     const QSize needed = value->minimumSize().expandedTo(value->sizeHint());
     if (needed != value->minimumSize())
         value->setFixedSize(needed);
-}
-
-QString StatusReadout::caption(std::size_t index)
-{
-    switch (index) {
-    case 0:
-        return tr("Time:");
-    case 1:
-        return tr("Frequency:");
-    case 2:
-        return tr("Note:");
-    default:
-        return tr("Intensity:");
-    }
 }

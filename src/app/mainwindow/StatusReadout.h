@@ -31,7 +31,6 @@ private:
     void build();
     void setVisible(bool on);
     void setText(std::size_t index, const QString &text);
-    static QString caption(std::size_t index);
 
     QPointer<QStatusBar> m_bar;
     std::array<QPointer<QLabel>, kCount> m_captions;

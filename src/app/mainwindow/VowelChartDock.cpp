@@ -2,7 +2,6 @@
 
 #include "mainwindow/MainWindowBase.h"
 #include "options/AuxWindowLayout.h"
-#include "vowelchart/IPAChartView.h"
 #include "vowelchart/IPAChartViewFrame.h"
 
 #include <QTimer>
@@ -50,13 +49,11 @@ IPAChartViewFrame *VowelChartDock::frame() const
 
 bool VowelChartDock::isVisible() const
 {
-    return m_frame && m_frame->isVisible();
+    return m_frame->isVisible();
 }
 
 void VowelChartDock::setVisible(bool visible)
 {
-    if (!m_frame)
-        return;
     m_frame->setVisible(visible);
     if (visible)
         m_frame->raise();
@@ -64,7 +61,7 @@ void VowelChartDock::setVisible(bool visible)
 
 void VowelChartDock::showAfterWindow()
 {
-    if (!m_frame || !m_frame->isFloating() || m_frame->isHidden())
+    if (!m_frame->isFloating() || m_frame->isHidden())
         return;
     const QRect place = m_frame->geometry();
     m_frame->hide();
@@ -93,8 +90,6 @@ void VowelChartDock::keepPlace(const QRect &place)
 
 void VowelChartDock::storePlacement(Options::AuxWindowLayout &layout) const
 {
-    if (!m_frame)
-        return;
     Options::AuxWindowData &data = layout.windowDataFor(kName);
     data.l = m_frame->x();
     data.t = m_frame->y();
@@ -110,8 +105,6 @@ void VowelChartDock::storePlacement(Options::AuxWindowLayout &layout) const
 
 void VowelChartDock::applyPlacement(const Options::AuxWindowLayout &layout)
 {
-    if (!m_frame)
-        return;
     const Options::AuxWindowData &data = layout.windowData(kName);
     const Qt::DockWidgetArea area = validArea(data.dockArea);
     if (!data.isFloating)
@@ -131,30 +124,6 @@ void VowelChartDock::applyPlacement(const Options::AuxWindowLayout &layout)
                                 : m_window.width() * static_cast<double>(data.relWidth);
     if (extent >= 1)
         m_window.resizeDocks({m_frame}, {static_cast<int>(extent)}, lying ? Qt::Vertical : Qt::Horizontal);
-}
-
-// Resonance path
-
-bool VowelChartDock::isAddingNodes() const
-{
-    return m_frame && m_frame->chart()->isToolActive();
-}
-
-void VowelChartDock::toggleAddingNodes()
-{
-    if (m_frame)
-        m_frame->chart()->onActivateTool();
-}
-
-bool VowelChartDock::hasNodes() const
-{
-    return m_frame && m_frame->chart()->hasNodes();
-}
-
-void VowelChartDock::deleteNode()
-{
-    if (m_frame)
-        m_frame->chart()->deleteNode();
 }
 
 QAction *VowelChartDock::vowelChartAction(int commandId)

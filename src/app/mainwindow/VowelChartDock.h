@@ -22,7 +22,6 @@ public:
     explicit VowelChartDock(MainWindowBase &window);
     ~VowelChartDock();
 
-    /// Null once the window has deleted it.
     IPAChartViewFrame *frame() const;
     bool isVisible() const;
     void setVisible(bool visible);
@@ -32,12 +31,6 @@ public:
     /// The entry of the dock in a profile.
     void storePlacement(Options::AuxWindowLayout &layout) const;
     void applyPlacement(const Options::AuxWindowLayout &layout);
-
-    // For the commands of the resonance path
-    bool isAddingNodes() const;
-    void toggleAddingNodes();
-    bool hasNodes() const;
-    void deleteNode();
 
     QAction *vowelChartAction(int commandId) override;
     void updateVowelChartTools() override;

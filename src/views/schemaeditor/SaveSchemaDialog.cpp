@@ -3,6 +3,7 @@
 #include "core/AppEngine.h"
 #include "foundation/Files.h"
 #include "foundation/Logger.h"
+#include "foundation/Version.h"
 #include "options/SorvaneGraphOptions.h"
 #include "schemaeditor/FileErrors.h"
 #include "schemaeditor/SaveFileDialog.h"
@@ -23,15 +24,6 @@
 namespace
 {
 constexpr int kFieldWidth = 440; ///< pixels at 96 dpi
-constexpr char kProduct[] = "Tessaline Video";
-
-/// The text may hold names of files.
-void showMessage(QWidget *parent, QMessageBox::Icon icon, const QString &title, const QString &text)
-{
-    QMessageBox box(icon, title, text, QMessageBox::Ok, parent);
-    box.setTextFormat(Qt::PlainText);
-    box.exec();
-}
 } // namespace
 
 SaveSchemaDialog::SaveSchemaDialog(const Request &request, QWidget *parent)
@@ -125,7 +117,7 @@ SaveSchemaDialog::SaveAction SaveSchemaDialog::saveAction() const
 
 QString SaveSchemaDialog::settingsFileFilter()
 {
-    return tr("%1 Settings (*.qnpr *.qn);;All Files (*.*)").arg(kProduct);
+    return tr("%1 Settings (*.qnpr *.qn);;All Files (*.*)").arg(kProductTitle);
 }
 
 void SaveSchemaDialog::OnBnClickedExportToFile()
@@ -144,5 +136,7 @@ void SaveSchemaDialog::OnBnClickedExportToFile()
         revealInFileManager(path);
     const QString text = tr("The profile was written to the file\n\"%1\".").arg(path);
     logMessage(text);
-    showMessage(this, QMessageBox::Information, tr("Success"), text);
+    QMessageBox box(QMessageBox::Information, tr("Success"), text, QMessageBox::Ok, this);
+    box.setTextFormat(Qt::PlainText); // it holds the name of a file
+    box.exec();
 }

@@ -57,7 +57,10 @@ protected:
     /// The schema is current now: take it over. It lives during the call only.
     virtual void applySchema(const T &schema) = 0;
     virtual void onNoSchemaSelected() {}
-    virtual std::string comboItemText(const std::string &displayName, const T &schema);
+    virtual std::string comboItemText(const std::string &displayName, const T &)
+    {
+        return Manager::kIsCategorized ? "  " + displayName : displayName;
+    }
     /// To add data to an item.
     virtual void onSchemaItemAdded(int index, const std::string &name, const T &schema);
     virtual void updateSchemeControls(bool anySelected, bool canDelete, bool canChangeReadOnly, bool readOnly);
@@ -178,12 +181,6 @@ void SchemaEditorBase<T, Combo, Manager>::addSchemaItem(const std::string &name)
         m_combo->setItemData(index, bold, Qt::FontRole);
     }
     onSchemaItemAdded(index, name, schema);
-}
-
-template <typename T, typename Combo, typename Manager>
-std::string SchemaEditorBase<T, Combo, Manager>::comboItemText(const std::string &displayName, const T &)
-{
-    return Manager::kIsCategorized ? "  " + displayName : displayName;
 }
 
 template <typename T, typename Combo, typename Manager>

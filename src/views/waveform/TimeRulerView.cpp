@@ -2,9 +2,7 @@
 
 #include "colours/ColorTable.h"
 #include "commands/ContextMenus.h"
-#include "core/AppEngine.h"
 #include "interfaces/DeviceContext.h"
-#include "interfaces/MainApp.h"
 #include "notes/LinLogConverter.h"
 #include "session/FileSession.h"
 #include "sliders/SliderData.h"
@@ -14,7 +12,6 @@
 #include "timeruler/TimeRulerWaveModel.h"
 #include "waveform/TimeRulerViewStates.h"
 
-#include <QContextMenuEvent>
 #include <QPainter>
 
 #include <algorithm>
@@ -28,7 +25,7 @@ constexpr double kHandleWidth = 3; ///< pixels at 96 dpi
 } // namespace
 
 TimeRulerView::TimeRulerView(FileSession *session, MultiOpenGLWindow *page, int id)
-    : WaveViewBase(session, page, id, session->getTimeRulerWaveModel(),
+    : WaveViewBase(session, page, id, session->getTimeRulerWaveModel(), ContextMenus::Timeline,
                    {ColorTable::TimeRulerBackground, ColorTable::TimeRulerMinMax, ColorTable::TimeRulerRMS})
 {
     TimeRulerViewStates::install(controller(), this);
@@ -108,9 +105,4 @@ void TimeRulerView::paintOverlay(QPainter *painter)
     secondsToPixels.scale /= secondsPerFrame;
     secondsToPixels.inverseScale *= secondsPerFrame;
     session()->getSliderData()->drawNoteRanges(*painter, context, secondsToPixels);
-}
-
-void TimeRulerView::contextMenuEvent(QContextMenuEvent *event)
-{
-    session()->getAppEngine()->getMainApp()->showContextMenu(ContextMenus::Timeline, event->pos(), this, false, 0);
 }

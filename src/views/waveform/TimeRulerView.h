@@ -34,5 +34,4 @@ public:
 
 protected:
     void onResized(int width, int height) override;
-    void contextMenuEvent(QContextMenuEvent *event) override;
 };

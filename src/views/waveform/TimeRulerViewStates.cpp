@@ -17,6 +17,8 @@ namespace TimeRulerViewStates
 {
 namespace
 {
+using WindowPart = TimeRulerView::WindowPart;
+
 enum Id { MoveWindowId = RangedViewStates::FirstOwnId, ResizeWindowId };
 
 class Wait final : public WaitStateTempl<TimeRulerView>
@@ -26,32 +28,10 @@ public:
 
     bool onLButtonDown(Qt::KeyboardModifiers modifiers, const QPoint &point) override
     {
-        switch (view()->windowPartAt(point)) {
-        case TimeRulerView::WindowPart::Inside:
-            return controller()->switchState(MoveWindowId);
-        case TimeRulerView::WindowPart::FirstEdge:
-        case TimeRulerView::WindowPart::LastEdge:
-            return controller()->switchState(ResizeWindowId);
-        default:
+        const WindowPart part = view()->windowPartAt(point);
+        if (part == WindowPart::None)
             return WaitStateTempl::onLButtonDown(modifiers, point);
-        }
-    }
-
-    bool onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point) override
-    {
-        WaitStateTempl::onMouseMove(modifiers, point);
-        switch (view()->windowPartAt(point)) {
-        case TimeRulerView::WindowPart::Inside:
-            CursorManager::setCursor(CursorManager::OpenHand);
-            break;
-        case TimeRulerView::WindowPart::FirstEdge:
-        case TimeRulerView::WindowPart::LastEdge:
-            CursorManager::setCursor(CursorManager::ResizeHorizontally);
-            break;
-        default:
-            break;
-        }
-        return true;
+        return controller()->switchState(part == WindowPart::Inside ? MoveWindowId : ResizeWindowId);
     }
 
     bool onMouseWheel(Qt::KeyboardModifiers modifiers, int delta, const QPoint &point) override
@@ -62,10 +42,19 @@ public:
         view()->session()->getAppEngine()->zoomByWheel(delta, 0, true, seconds);
         return State::onMouseMove(modifiers, point);
     }
+
+private:
+    int cursorAt(const QPoint &point) const override
+    {
+        const WindowPart part = view()->windowPartAt(point);
+        return part == WindowPart::None     ? WaitStateTempl::cursorAt(point)
+               : part == WindowPart::Inside ? CursorManager::OpenHand
+                                            : CursorManager::ResizeHorizontally;
+    }
 };
 
-/// The window follows the mouse. It stays within the range that the time ruler shows.
-class DragWindow : public RangedViewStates::State
+/// The window follows the mouse, or that edge which was pressed. It stays within the range that the time ruler shows.
+class DragWindow final : public RangedViewStates::State
 {
 public:
     using State::State;
@@ -77,12 +66,22 @@ public:
         m_limits.start = std::min(m_limits.start, m_window.start);
         m_limits.end = std::max(m_limits.end, m_window.end);
         m_pressFrame = frameAt(controller()->pressPoint());
+        m_movesAll = controller()->currentStateId() == MoveWindowId;
+        m_firstEdge = ruler().windowPartAt(controller()->pressPoint()) == WindowPart::FirstEdge;
+        if (m_movesAll)
+            CursorManager::setCursor(CursorManager::ClosedHand);
+    }
+
+    void exit(int) override
+    {
+        if (m_movesAll)
+            CursorManager::setCursor(CursorManager::OpenHand);
     }
 
     bool onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point) override
     {
         FileSession &session = *ruler().session();
-        ruler().marker().setFrameRange(dragged(frameAt(point) - m_pressFrame), changesLength());
+        ruler().marker().setFrameRange(dragged(frameAt(point) - m_pressFrame), !m_movesAll);
         // The views no longer follow the position.
         session.getFreqViewModelInput()->followState = 0;
         session.getTimeRulerEventManager()->refreshTimeRuler(false);
@@ -100,69 +99,27 @@ public:
 
     bool allowsFineMove(QObject *) override { return true; }
 
-protected:
-    TimeRulerView &ruler() const { return static_cast<TimeRulerView &>(*view()); }
-    /// The window after the mouse has moved by a distance, and whether its length has changed.
-    virtual FrameRange dragged(int frames) const = 0;
-    virtual bool changesLength() const = 0;
-
-    FrameRange m_window; ///< at the press
-    FrameRange m_limits;
-
 private:
+    TimeRulerView &ruler() const { return static_cast<TimeRulerView &>(*view()); }
     int frameAt(const QPoint &point) const { return roundHalfUp(ruler().timeConverter().toSource(point.x())); }
 
-    int m_pressFrame = 0;
-};
-
-class MoveWindow final : public DragWindow
-{
-public:
-    using DragWindow::DragWindow;
-
-    void enter() override
-    {
-        DragWindow::enter();
-        CursorManager::setCursor(CursorManager::ClosedHand);
-    }
-
-    void exit(int) override { CursorManager::setCursor(CursorManager::OpenHand); }
-
-private:
-    FrameRange dragged(int frames) const override
+    /// The window after the mouse has moved by a distance.
+    FrameRange dragged(int frames) const
     {
         FrameRange window = m_window;
-        window.shift(std::clamp(frames, m_limits.start - m_window.start, m_limits.end - m_window.end));
-        return window;
-    }
-
-    bool changesLength() const override { return false; }
-};
-
-class ResizeWindow final : public DragWindow
-{
-public:
-    using DragWindow::DragWindow;
-
-    void enter() override
-    {
-        DragWindow::enter();
-        m_firstEdge = ruler().windowPartAt(controller()->pressPoint()) == TimeRulerView::WindowPart::FirstEdge;
-    }
-
-private:
-    FrameRange dragged(int frames) const override
-    {
-        FrameRange window = m_window;
-        if (m_firstEdge)
+        if (m_movesAll)
+            window.shift(std::clamp(frames, m_limits.start - window.start, m_limits.end - window.end));
+        else if (m_firstEdge)
             window.start = std::clamp(window.start + frames, m_limits.start, window.end - 1);
         else
             window.end = std::clamp(window.end + frames, window.start + 1, m_limits.end);
         return window;
     }
 
-    bool changesLength() const override { return true; }
-
+    FrameRange m_window; ///< at the press
+    FrameRange m_limits;
+    int m_pressFrame = 0;
+    bool m_movesAll = false; ///< not only an edge
     bool m_firstEdge = false;
 };
 
@@ -171,8 +128,8 @@ private:
 void install(GuiControllerQt &controller, TimeRulerView *view)
 {
     controller.addState<Wait>(RangedViewStates::WaitId, view);
-    controller.addState<MoveWindow>(MoveWindowId, view);
-    controller.addState<ResizeWindow>(ResizeWindowId, view);
+    controller.addState<DragWindow>(MoveWindowId, view);
+    controller.addState<DragWindow>(ResizeWindowId, view);
     controller.switchState(RangedViewStates::WaitId);
 }
 

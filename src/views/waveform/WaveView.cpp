@@ -2,18 +2,14 @@
 
 #include "colours/ColorTable.h"
 #include "commands/ContextMenus.h"
-#include "core/AppEngine.h"
 #include "framework/RangedViewStates.h"
-#include "interfaces/MainApp.h"
 #include "session/FileSession.h"
 #include "sliders/SliderData.h"
 #include "timeruler/TimeRulerEventManager.h"
 #include "timeruler/WaveViewModelInput.h"
 
-#include <QContextMenuEvent>
-
 WaveView::WaveView(FileSession *session, MultiOpenGLWindow *page, int id)
-    : WaveViewBase(session, page, id, session->getWaveViewModelOutput(),
+    : WaveViewBase(session, page, id, session->getWaveViewModelOutput(), ContextMenus::Waveform,
                    {ColorTable::WaveformBackground, ColorTable::WaveViewMinMax, ColorTable::WaveViewRMS})
 {
     controller().addState<RangedViewStates::Wait>(RangedViewStates::WaitId, this);
@@ -43,9 +39,4 @@ void WaveView::addLines(LineSink &sink) const
             addLevelLine(sink, 1 - height, ColorTable::RulerLine);
     }
     WaveViewBase::addLines(sink);
-}
-
-void WaveView::contextMenuEvent(QContextMenuEvent *event)
-{
-    session()->getAppEngine()->getMainApp()->showContextMenu(ContextMenus::Waveform, event->pos(), this, false, 0);
 }

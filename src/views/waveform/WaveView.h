@@ -20,5 +20,4 @@ public:
 
 protected:
     void addLines(LineSink &sink) const override;
-    void contextMenuEvent(QContextMenuEvent *event) override;
 };

@@ -2,17 +2,21 @@
 
 #include "blocks/WaveformEnvelope.h"
 #include "colours/ColorTable.h"
+#include "core/AppEngine.h"
 #include "foundation/Rounding.h"
 #include "gl/GLFunctions.h"
 #include "hostwindow/GLContextScope.h"
 #include "hostwindow/MultiOpenGLMdiParentWindow.h"
 #include "hostwindow/MultiOpenGLWindow.h"
+#include "interfaces/MainApp.h"
 #include "options/SorvaneGraphOptions.h"
 #include "ranges/LinearMapping.h"
 #include "session/FileSession.h"
 #include "spectrogram/FreqViewModelInput.h"
 #include "timeruler/TimeRulerModel.h"
 #include "timeruler/WaveViewModelOutput.h"
+
+#include <QContextMenuEvent>
 
 #include <algorithm>
 #include <cmath>
@@ -26,9 +30,10 @@ quint32 opaqueColour(int colourId)
 } // namespace
 
 WaveViewBase::WaveViewBase(FileSession *session, MultiOpenGLWindow *page, int id, WaveViewModelOutput *model,
-                           const Colours &colours)
+                           int contextMenu, const Colours &colours)
     : RangedViewBase(session, page, id)
     , m_model(model)
+    , m_contextMenu(contextMenu)
     , m_colours(colours)
     , m_axis(AmplitudeAxis::fromOptions(*session->getOptions()))
 {
@@ -76,6 +81,11 @@ WaveViewBase::DrawnPart WaveViewBase::drawnPart() const
             selectionLeft,           selectionRight};
 }
 
+void WaveViewBase::contextMenuEvent(QContextMenuEvent *event)
+{
+    session()->getAppEngine()->getMainApp()->showContextMenu(m_contextMenu, event->pos(), this, false, 0);
+}
+
 void WaveViewBase::rebuild()
 {
     m_axis = AmplitudeAxis::fromOptions(*session()->getOptions());
@@ -85,29 +95,20 @@ void WaveViewBase::rebuild()
 
 // Painting
 
-void WaveViewBase::initializeGL()
-{
-    m_waveform = std::make_unique<WaveformBars>();
-    m_waveform->initialize();
-    m_lines = std::make_unique<LineSink>();
-    m_lines->initialize();
-}
-
-void WaveViewBase::resizeGL()
-{
-    m_viewportSize = localRect().size();
-    m_lines->setViewportSize(width(), height());
-    m_dirty = true;
-}
-
 void WaveViewBase::paintGL()
 {
     if (localRect().isEmpty())
         return;
-    if (!m_waveform)
-        initializeGL();
-    if (m_viewportSize != localRect().size())
-        resizeGL();
+    if (!m_waveform) {
+        m_waveform = std::make_unique<WaveformBars>();
+        m_lines = std::make_unique<LineSink>();
+        m_lines->initialize();
+    }
+    if (m_viewportSize != localRect().size()) {
+        m_viewportSize = localRect().size();
+        m_lines->setViewportSize(width(), height());
+        m_dirty = true;
+    }
 
     if (m_dirty)
         buildWaveform();

@@ -43,8 +43,8 @@ protected:
         int rms;
     };
 
-    /// The model is the session's.
-    WaveViewBase(FileSession *session, MultiOpenGLWindow *page, int id, WaveViewModelOutput *model,
+    /// The model is the session's. contextMenu: a ContextMenus::Type.
+    WaveViewBase(FileSession *session, MultiOpenGLWindow *page, int id, WaveViewModelOutput *model, int contextMenu,
                  const Colours &colours);
 
     /// To be called from the notice of the session's coordinator, which then forgets what has changed.
@@ -53,6 +53,7 @@ protected:
     virtual void addLines(LineSink &sink) const;
     void addTimeLine(LineSink &sink, double frame, int colourId) const;
     void addLevelLine(LineSink &sink, double height, int colourId) const;
+    void contextMenuEvent(QContextMenuEvent *event) override;
 
 private:
     /// What the bars depend on, apart from the sound.
@@ -60,8 +61,6 @@ private:
 
     DrawnPart drawnPart() const;
     void rebuild();
-    void initializeGL();
-    void resizeGL();
     void buildWaveform();
     void addSelectionTint(LineSink &sink) const;
     /// The end is exclusive.
@@ -70,6 +69,7 @@ private:
     void buildCurve();
 
     WaveViewModelOutput *m_model;
+    int m_contextMenu;
     Colours m_colours;
     AmplitudeAxis m_axis;
     bool m_dirty = true;

@@ -15,11 +15,7 @@ QVector4D opaqueColour(quint32 packed)
 }
 } // namespace
 
-WaveformBars::WaveformBars() = default;
-
-WaveformBars::~WaveformBars() = default;
-
-void WaveformBars::initialize()
+WaveformBars::WaveformBars()
 {
     constexpr int kVertexSize = 4 * sizeof(float);
     m_program = sharedShaderProgram(ShaderStore::VertexTextured, ShaderStore::FragmentWaveform, "waveform");
@@ -31,6 +27,8 @@ void WaveformBars::initialize()
     m_rectangle.uploadIndices({0, 1, 2, 1, 3, 2});
     m_rectangle.release();
 }
+
+WaveformBars::~WaveformBars() = default;
 
 void WaveformBars::setColumns(const std::vector<Column> &columns, int selectionStart, int selectionEnd)
 {

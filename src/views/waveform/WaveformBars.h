@@ -30,10 +30,10 @@ public:
         quint32 rms;
     };
 
+    /// With the context in which it draws.
     WaveformBars();
     ~WaveformBars();
 
-    void initialize();
     /// For the whole width of the view. The end of the selection is exclusive.
     void setColumns(const std::vector<Column> &columns, int selectionStart, int selectionEnd);
     void setColours(const Colours &colours);
