@@ -467,7 +467,7 @@ void PlaybackTest::notesOfTheOtherDocumentSound()
 
 void PlaybackTest::soundsTonesWithoutASoundFont()
 {
-    setSoundFontPath("/nonexistent.sf2");
+    soundFontPath = "/nonexistent.sf2";
     TestEngine test([](DeviceOptionsManager &devices) {
         choosePulse(devices);
         devices.midiOutInstrument = devices.tonePlayerInstrument = 0;

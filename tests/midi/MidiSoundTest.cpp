@@ -117,7 +117,7 @@ void MidiSoundTest::pianoFollowsTheConcertPitch_data()
 void MidiSoundTest::pianoFollowsTheConcertPitch()
 {
     QFETCH(double, concertPitch);
-    setSoundFontPath(kSoundFont);
+    soundFontPath = kSoundFont;
     FSMidiOutDevice device(m_options);
     device.open(0);
     QVERIFY2(device.isOpen, "package fluid-soundfont-gm");
@@ -136,7 +136,7 @@ void MidiSoundTest::pianoFollowsTheConcertPitch()
 
 void MidiSoundTest::slidersSoundAtTheirFrequency()
 {
-    setSoundFontPath(kSoundFont);
+    soundFontPath = kSoundFont;
     FSMidiOutDevice device(m_options);
     device.open(0);
     QVERIFY(device.isOpen);
@@ -209,7 +209,7 @@ void MidiSoundTest::missingSoundFontSilencesOnly_data()
 void MidiSoundTest::missingSoundFontSilencesOnly()
 {
     QFETCH(QString, path);
-    setSoundFontPath(path);
+    soundFontPath = path;
     FSMidiOutDevice device(m_options);
     for (int attempt = 0; attempt < 2; ++attempt) {
         device.open(0);
@@ -218,7 +218,7 @@ void MidiSoundTest::missingSoundFontSilencesOnly()
         device.setDetune(0, 20);
         device.close();
     }
-    setSoundFontPath(kSoundFont);
+    soundFontPath = kSoundFont;
     device.open(0);
     QVERIFY(device.isOpen);
     QCOMPARE(device.driver().getFramesPerBuffer(), 256);

@@ -12,8 +12,6 @@ PlayerBase::PlayerBase(DeviceOptionsManagerBase &deviceOptions, QMutex *lock, in
 {
 }
 
-PlayerBase::~PlayerBase() = default;
-
 void PlayerBase::setPlayerListener(PlayerListener *listener)
 {
     const QMutexLocker locker(m_lock);

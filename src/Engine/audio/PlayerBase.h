@@ -26,7 +26,7 @@ public:
     /// The lock may be null. Neither options nor lock are owned.
     /// The output choice is 0 for the output device and 1 for the signal output.
     PlayerBase(DeviceOptionsManagerBase &deviceOptions, QMutex *lock, int playerNumber, int outputChoice);
-    virtual ~PlayerBase();
+    virtual ~PlayerBase() = default;
     PlayerBase(const PlayerBase &) = delete;
     PlayerBase &operator=(const PlayerBase &) = delete;
 

@@ -36,8 +36,6 @@ private:
     ReadAheadSource &m_source;
 };
 
-ReadAheadSource::ReadAheadSource() = default;
-
 ReadAheadSource::~ReadAheadSource()
 {
     {

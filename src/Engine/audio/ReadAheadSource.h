@@ -21,7 +21,6 @@
 class ReadAheadSource : public PlaybackDataSource
 {
 public:
-    ReadAheadSource();
     ~ReadAheadSource() override;
 
     /// GUI thread. Reads this source from now on (null: none) and forgets all sound; channels is the count of the

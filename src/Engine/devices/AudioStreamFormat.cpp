@@ -61,18 +61,12 @@ int AudioStreamFormat::getPlaybackColumn() const
 
 int normalizeChannelFormat(int channelCount, int channelFormat)
 {
-    switch (channelCount) {
-    case 0:
+    const bool isOneSide = channelFormat == ChannelFormat::StereoLeft || channelFormat == ChannelFormat::StereoRight;
+    const bool hasEgg =
+        channelFormat == ChannelFormat::AudioLeftEggRight || channelFormat == ChannelFormat::AudioRightEggLeft;
+    if (channelCount == 0 || (channelCount == 1 ? isOneSide : hasEgg))
         return channelFormat;
-    case 1:
-        return channelFormat == ChannelFormat::StereoLeft || channelFormat == ChannelFormat::StereoRight
-                   ? channelFormat
-                   : ChannelFormat::Mono;
-    default:
-        return channelFormat == ChannelFormat::AudioLeftEggRight || channelFormat == ChannelFormat::AudioRightEggLeft
-                   ? channelFormat
-                   : ChannelFormat::Stereo;
-    }
+    return channelCount == 1 ? ChannelFormat::Mono : ChannelFormat::Stereo;
 }
 
 int mirrorChannelFormat(int channelFormat)
@@ -116,16 +110,8 @@ qint64 bytesPerSecond(int sampleRate, int bitDepthType, int channelCount)
 
 const char *bitDepthName(int type)
 {
-    switch (type) {
-    case BitDepth::Int16:
-        return "16-bit";
-    case BitDepth::Int24:
-        return "24-bit";
-    case BitDepth::Float32:
-        return "32-bit-float";
-    default:
-        return "unknown bitdepth";
-    }
+    static const char *const names[] = {"16-bit", "24-bit", "32-bit-float"};
+    return type >= BitDepth::Int16 && type <= BitDepth::Float32 ? names[type] : "unknown bitdepth";
 }
 
 const char *channelFormatName(int format)

@@ -93,30 +93,6 @@ void logRtAudioError(const RtAudioError &error)
     logErrorf("enumerateDevicesRtAudio Error %s: %s", rtAudioErrorName(error.getType()), error.what());
 }
 
-template <typename Names>
-void appendLines(QString &text, const char *heading, const Names &names)
-{
-    text += QLatin1String(heading) + QLatin1Char('\n');
-    for (const QString &name : names)
-        text += QLatin1String("   ") + name + QLatin1Char('\n');
-}
-
-QStringList namesOf(const DeviceOptionsManager::DeviceList &devices)
-{
-    QStringList names;
-    for (const auto &device : devices)
-        names += device->name;
-    return names;
-}
-
-QStringList toStrings(const std::vector<std::string> &texts)
-{
-    QStringList strings;
-    for (const std::string &text : texts)
-        strings += QString::fromStdString(text);
-    return strings;
-}
-
 QString describe(const RtAudio::DeviceInfo &info)
 {
     static const char *const formatNames[] = {"8-bit int",  "16-bit int",   "24-bit int",
@@ -368,11 +344,19 @@ void DeviceOptionsManager::enumerateQtDevices()
 
 void DeviceOptionsManager::logDeviceList() const
 {
-    QString text;
-    appendLines(text, "Input Devices:", namesOf(inputDevices));
-    appendLines(text, "Output Devices:", namesOf(outputDevices));
-    appendLines(text, "Midiout Devices:", toStrings(midiOutDeviceNames));
-    appendLines(text, "Midiin Devices:", toStrings(midiInDeviceNames));
+    QStringList lines{"Input Devices:"};
+    for (const auto &device : inputDevices)
+        lines += "   " + device->name;
+    lines += "Output Devices:";
+    for (const auto &device : outputDevices)
+        lines += "   " + device->name;
+    lines += "Midiout Devices:";
+    for (const std::string &name : midiOutDeviceNames)
+        lines += "   " + QString::fromStdString(name);
+    lines += "Midiin Devices:";
+    for (const std::string &name : midiInDeviceNames)
+        lines += "   " + QString::fromStdString(name);
+    QString text = lines.join('\n') + '\n';
     for (const int api : probedRtAudioApis()) {
         if (hasServer(api))
             text += describeRtAudioDevices(api);
@@ -391,7 +375,7 @@ void DeviceOptionsManager::logMissingDevices() const
         missing += QStringLiteral("recording device");
     if (midiOutDeviceNames.size() <= 2 && midiInDeviceNames.size() <= 1)
         missing += QStringLiteral("MIDI ports");
-    if (!QFileInfo::exists(soundFontPath()))
+    if (!QFileInfo::exists(soundFontPath))
         missing += QStringLiteral("sound font");
     if (!missing.isEmpty())
         logWarning(QStringLiteral("Not found on this machine: ") + missing.join(QStringLiteral(", ")));

@@ -30,11 +30,11 @@ int positionOf(const List &list, const Value &value, int fallback = 0)
     return found != list.end() ? static_cast<int>(found - list.begin()) : fallback;
 }
 
-/// The tone generator is recorded only by those who chose it.
-int firstRealInput(const DeviceOptionsManager::DeviceList &devices)
+/// The first input that is the tone generator, or that is not; -1 when there is none.
+int firstInput(const DeviceOptionsManager::DeviceList &devices, bool isToneGenerator)
 {
-    const auto found = std::find_if(devices.begin(), devices.end(), [](const auto &device) {
-        return device->hostApiType != DeviceInfo::kToneGeneratorType;
+    const auto found = std::find_if(devices.begin(), devices.end(), [isToneGenerator](const auto &device) {
+        return (device->hostApiType == DeviceInfo::kToneGeneratorType) == isToneGenerator;
     });
     return found != devices.end() ? static_cast<int>(found - devices.begin()) : -1;
 }
@@ -71,16 +71,13 @@ bool hasRoomForTake(const std::string &folder)
 /// MIDI ports are found again although their numbers changed. The name of a missing one stays for its return.
 void reselectMidi(const std::vector<std::string> &names, std::string &chosen, int &index, int fallback)
 {
-    index = positionOf(names, chosen, -1);
-    if (index >= 0)
-        return;
     const std::string baseName = midiPortBaseName(chosen);
     const auto found = std::find_if(names.begin(), names.end(), [&baseName](const std::string &name) {
         return midiPortBaseName(name) == baseName;
     });
-    if (found != names.end())
+    if (found != names.end() && positionOf(names, chosen, -1) < 0)
         chosen = *found;
-    index = found != names.end() ? static_cast<int>(found - names.begin()) : fallback;
+    index = positionOf(names, chosen, fallback);
 }
 } // namespace
 
@@ -89,14 +86,7 @@ DeviceOptionsManager::DeviceOptionsManager()
     recordingTempFolder = lastingTempFolderPath();
 }
 
-DeviceOptionsManager::~DeviceOptionsManager() = default;
-
 DeviceOptionsManager::DeviceOptionsManager(const DeviceOptionsManager &other)
-    : DeviceOptionsManager(other, false)
-{
-}
-
-DeviceOptionsManager::DeviceOptionsManager(const DeviceOptionsManager &other, bool enumerate)
     : LoadableFromXML(other)
     , DeviceOptionsManagerBase(other)
     , DeviceSettings(other)
@@ -111,8 +101,6 @@ DeviceOptionsManager::DeviceOptionsManager(const DeviceOptionsManager &other, bo
     , inputChannelFormats(other.inputChannelFormats)
     , inputBitDepthTypes(other.inputBitDepthTypes)
 {
-    if (enumerate)
-        enumerateDevices(false);
 }
 
 bool DeviceOptionsManager::isToneGeneratorInput() const
@@ -124,11 +112,6 @@ bool DeviceOptionsManager::isToneGeneratorInput() const
 int DeviceOptionsManager::getInputSampleRate() const
 {
     return isToneGeneratorInput() ? waveGeneratorSamplingRate2 : inputSamplingRate2;
-}
-
-int DeviceOptionsManager::getInputChannelCount() const
-{
-    return channelCountForChannelFormat(inputChannelFormat3);
 }
 
 const DeviceInfo *DeviceOptionsManager::getInputDevice() const
@@ -156,7 +139,7 @@ void DeviceOptionsManager::selectInputDevice(int index)
     const DeviceInfo *device = deviceAt(inputDevices, index);
     inputDevice = device ? device->plainName() : QString();
     inputDeviceUid = device ? device->deviceUid : std::string();
-    inputDeviceIndex = device ? index : firstRealInput(inputDevices);
+    inputDeviceIndex = device ? index : firstInput(inputDevices, false);
 }
 
 QString DeviceOptionsManager::getInputDeviceName() const
@@ -179,10 +162,7 @@ int DeviceOptionsManager::getInputPortAudioIndex() const
 
 int DeviceOptionsManager::findToneGeneratorInput() const
 {
-    const auto found = std::find_if(inputDevices.begin(), inputDevices.end(), [](const auto &device) {
-        return device->hostApiType == DeviceInfo::kToneGeneratorType;
-    });
-    return found != inputDevices.end() ? static_cast<int>(found - inputDevices.begin()) : -1;
+    return firstInput(inputDevices, true);
 }
 
 void DeviceOptionsManager::setOutputDevice(int index)
@@ -221,8 +201,9 @@ void DeviceOptionsManager::setMidiInDevice(int index)
 void DeviceOptionsManager::reselectInput()
 {
     inputDeviceIndex = positionOfChoice(inputDevices, inputDevice, inputDeviceUid);
+    // The tone generator is recorded only by those who chose it.
     if (isToneGeneratorInput() && getInputDeviceName() != inputDevice)
-        inputDeviceIndex = firstRealInput(inputDevices);
+        inputDeviceIndex = firstInput(inputDevices, false);
 }
 
 void DeviceOptionsManager::reselectOutput()
@@ -437,26 +418,11 @@ void DeviceOptionsManager::saveToElement(AdvXMLParser::Element &element) const
 
 int channelCountForChannelFormat(int format)
 {
-    switch (format) {
-    case ChannelFormat::Mono:
-    case ChannelFormat::StereoLeft:
-    case ChannelFormat::StereoRight:
-        return 1;
-    default:
-        return 2;
-    }
+    const bool isOneSide = format == ChannelFormat::StereoLeft || format == ChannelFormat::StereoRight;
+    return format == ChannelFormat::Mono || isOneSide ? 1 : 2;
 }
 
 bool channelFormatMatchesStereo(int format, bool stereo)
 {
-    switch (format) {
-    case ChannelFormat::Stereo:
-        return stereo;
-    case ChannelFormat::Mono:
-    case ChannelFormat::StereoLeft:
-    case ChannelFormat::StereoRight:
-        return !stereo;
-    default:
-        return false;
-    }
+    return stereo ? format == ChannelFormat::Stereo : channelCountForChannelFormat(format) == 1;
 }

@@ -12,6 +12,10 @@
 
 class InputFormatProbe;
 
+/// Channels of a document in that format; one side of a stereo input counts as one.
+int channelCountForChannelFormat(int format);
+bool channelFormatMatchesStereo(int format, bool stereo);
+
 /// The audio and MIDI devices of the machine and the settings that choose among them. Devices are found again by name
 /// after every enumeration. std::string texts are UTF-8. GUI thread only.
 class DeviceOptionsManager : public LoadableFromXML, public DeviceOptionsManagerBase, public DeviceSettings
@@ -22,9 +26,7 @@ public:
     enum AudioApi { kPortAudio = 0, kRtAudio = 1, kQt = 2 };
 
     DeviceOptionsManager();
-    ~DeviceOptionsManager() override;
-    /// Copies settings, names, positions and MIDI lists; the audio devices are listed anew or left out.
-    DeviceOptionsManager(const DeviceOptionsManager &other, bool enumerate);
+    /// Copies settings, names, positions and MIDI lists; the audio devices are left out.
     DeviceOptionsManager(const DeviceOptionsManager &other);
     DeviceOptionsManager &operator=(const DeviceOptionsManager &) = delete;
 
@@ -49,7 +51,7 @@ public:
     int getInputBitDepthType() const override { return inputBitDepthType; }
     /// The tone generator has its own.
     int getInputSampleRate() const override;
-    int getInputChannelCount() const override;
+    int getInputChannelCount() const override { return channelCountForChannelFormat(inputChannelFormat3); }
     const DeviceInfo *getInputDevice() const override;
     const DeviceInfo *getOutputDevice() const override;
     int getOutputDeviceCount() const override { return static_cast<int>(outputDevices.size()); }
@@ -143,7 +145,3 @@ private:
     void reselectOutput();
     void reselectSignalOut();
 };
-
-/// Channels of a document in that format; one side of a stereo input counts as one.
-int channelCountForChannelFormat(int format);
-bool channelFormatMatchesStereo(int format, bool stereo);

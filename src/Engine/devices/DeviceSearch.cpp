@@ -3,7 +3,7 @@
 #include <utility>
 
 DeviceSearch::DeviceSearch(const DeviceOptionsManager &options, bool log, std::function<void()> onFinished)
-    : m_found(options, false)
+    : m_found(options)
     , m_thread([this, log, onFinished = std::move(onFinished)] {
         m_found.enumerateDevices(false);
         if (log)

@@ -11,11 +11,7 @@ struct ProbeFormat {
 class InputFormatProbe
 {
 public:
-    virtual bool isFormatSupported(const ProbeFormat &format)
-    {
-        (void)format;
-        return false;
-    }
+    virtual bool isFormatSupported(const ProbeFormat &format) = 0;
 
 protected:
     ~InputFormatProbe() = default;

@@ -3,6 +3,7 @@
 #include "devices/DeviceOptionsManager.h"
 #include "foundation/Logger.h"
 #include "foundation/Rounding.h"
+#include "interfaces/FileSessionManager.h"
 
 #include <QSocketNotifier>
 
@@ -38,12 +39,8 @@ public:
     Mixer(const std::string &name, const PortMixerInputVolumeControl &control)
         : m_control(control)
     {
-        if (snd_mixer_open(&m_handle, 0) < 0) {
-            m_handle = nullptr;
-            return;
-        }
-        if (snd_mixer_attach(m_handle, name.c_str()) < 0 || snd_mixer_selem_register(m_handle, nullptr, nullptr) < 0 ||
-            snd_mixer_load(m_handle) < 0)
+        if (snd_mixer_open(&m_handle, 0) < 0 || snd_mixer_attach(m_handle, name.c_str()) < 0 ||
+            snd_mixer_selem_register(m_handle, nullptr, nullptr) < 0 || snd_mixer_load(m_handle) < 0)
             return;
         m_element = findCaptureElement(m_handle);
         if (!m_element)
@@ -54,8 +51,8 @@ public:
             auto *mixer = static_cast<Mixer *>(snd_mixer_elem_get_callback_private(element));
             if (change == SND_CTL_EVENT_MASK_REMOVE)
                 mixer->m_element = nullptr;
-            else
-                mixer->m_control.notifyListener();
+            else if (VolumeControlListener *listener = mixer->m_control.m_listener)
+                listener->inputVolumeHasChanged();
             return 0;
         });
         watch();
@@ -115,7 +112,7 @@ private:
 
 PortMixerInputVolumeControl::PortMixerInputVolumeControl(DeviceOptionsManager &deviceOptions,
                                                          VolumeControlListener *listener)
-    : PortMixerVolumeControl(deviceOptions, true, listener)
+    : PortMixerVolumeControl(deviceOptions, listener)
 {
 }
 

@@ -7,9 +7,8 @@ class VolumeControlListener;
 class PortMixerVolumeControl
 {
 public:
-    PortMixerVolumeControl(DeviceOptionsManager &deviceOptions, bool input, VolumeControlListener *listener)
+    PortMixerVolumeControl(DeviceOptionsManager &deviceOptions, VolumeControlListener *listener)
         : m_deviceOptions(deviceOptions)
-        , m_input(input)
         , m_listener(listener)
     {
     }
@@ -26,9 +25,6 @@ public:
     virtual void setVolume(int percent) = 0;
 
 protected:
-    void notifyListener() const;
-
     DeviceOptionsManager &m_deviceOptions;
-    bool m_input;
     VolumeControlListener *m_listener;
 };

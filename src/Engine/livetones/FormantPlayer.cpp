@@ -15,11 +15,6 @@ FormantPlayer::FormantPlayer(DeviceOptionsManager &deviceOptions)
 {
 }
 
-FormantPlayer::~FormantPlayer()
-{
-    closeOutput();
-}
-
 void FormantPlayer::setSourceSignal(double frequency, double duty, double amplitude)
 {
     const QMutexLocker locker(&lock());

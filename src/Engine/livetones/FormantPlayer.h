@@ -11,7 +11,7 @@ class FormantPlayer final : public LivePlayer
 {
 public:
     explicit FormantPlayer(DeviceOptionsManager &deviceOptions);
-    ~FormantPlayer() override;
+    ~FormantPlayer() override { closeOutput(); }
 
     void setSourceSignal(double frequency, double duty, double amplitude) override;
     void setFormants(const std::vector<ResonanceFilter> &filters) override;

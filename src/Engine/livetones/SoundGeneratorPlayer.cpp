@@ -22,11 +22,6 @@ SoundGeneratorPlayer::SoundGeneratorPlayer(DeviceOptionsManager &deviceOptions,
 {
 }
 
-SoundGeneratorPlayer::~SoundGeneratorPlayer()
-{
-    closeOutput();
-}
-
 void SoundGeneratorPlayer::applySettings()
 {
     if (!isSounding())

@@ -12,7 +12,7 @@ public:
 
     /// The settings are the engine's live ones; they outlive the player.
     SoundGeneratorPlayer(DeviceOptionsManager &deviceOptions, const Options::ToneGeneratorOptions &settings);
-    ~SoundGeneratorPlayer() override;
+    ~SoundGeneratorPlayer() override { closeOutput(); }
 
     void setSourceSignal(double, double, double) override {}
     void applySettings() override;

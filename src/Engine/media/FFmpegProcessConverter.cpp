@@ -15,48 +15,21 @@
 
 namespace
 {
-/// How long a run waits for output before it lets the event loop turn.
+/// How long a run waits for the program's end before it lets the event loop turn.
 constexpr int kPollMs = 20;
 
-/// Reads how far the program has come out of its reports.
-class ProgressReader
+/// The percentage that the last of the program's new reports tells; 0 without one.
+int readProgress(QProcess &process, double duration)
 {
-public:
-    explicit ProgressReader(double duration)
-        : m_duration(duration)
-    {
+    const QByteArray marker = "out_time_us=";
+    double seconds = 0;
+    while (process.canReadLine()) {
+        const QByteArray line = process.readLine();
+        if (const int start = line.lastIndexOf(marker); start >= 0)
+            seconds = line.mid(start + marker.size()).trimmed().toDouble() / 1e6; // 0 for "N/A"
     }
-
-    /// True when the percentage has grown.
-    bool read(const QByteArray &output)
-    {
-        m_pending += output;
-        const int lineEnd = m_pending.lastIndexOf('\n') + 1;
-        const int marker = m_pending.lastIndexOf(kMarker, lineEnd);
-        double seconds = -1;
-        if (marker >= 0 && m_duration > 0) {
-            const int start = marker + static_cast<int>(qstrlen(kMarker));
-            const int end = m_pending.indexOf('\n', start);
-            bool isNumber = false;
-            const double microseconds = m_pending.mid(start, end - start).toDouble(&isNumber);
-            seconds = isNumber ? microseconds / 1e6 : -1;
-        }
-        m_pending.remove(0, lineEnd);
-        const int reached = seconds < 0 ? 0 : qMin(roundHalfUp(seconds / m_duration * 100), 100);
-        if (reached <= percent)
-            return false;
-        percent = reached;
-        return true;
-    }
-
-    int percent = 0;
-
-private:
-    static constexpr const char *kMarker = "out_time_us=";
-
-    double m_duration;
-    QByteArray m_pending;
-};
+    return duration > 0 ? roundHalfUp(qBound(0.0, seconds / duration, 1.0) * 100) : 0;
+}
 
 /// Runs the program; `name` is what the run is called in the log.
 bool run(const QStringList &inputAndOptions, const QString &destination, WaveViewLoadListener *listener,
@@ -80,17 +53,20 @@ bool run(const QStringList &inputAndOptions, const QString &destination, WaveVie
 
     QElapsedTimer timer;
     timer.start();
-    ProgressReader progress(duration);
+    int percent = 0;
     QProcess process;
+    process.setReadChannel(QProcess::StandardError);
     process.setStandardOutputFile(QProcess::nullDevice());
     process.start(program, arguments);
     const bool started = process.waitForStarted();
     while (process.state() != QProcess::NotRunning) {
-        process.waitForReadyRead(kPollMs);
+        process.waitForFinished(kPollMs);
         // What the user does waits until the listener asks: it may close the document that is being read.
         QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
-        const bool hasGrown = progress.read(process.readAllStandardError());
-        if (listener && ((hasGrown && !listener->reportProgress(progress.percent)) || listener->isCancelled())) {
+        const int reached = readProgress(process, duration);
+        const bool hasGrown = reached > percent;
+        percent = qMax(percent, reached);
+        if (listener && ((hasGrown && !listener->reportProgress(percent)) || listener->isCancelled())) {
             process.kill();
             process.waitForFinished();
             removeFile(target);

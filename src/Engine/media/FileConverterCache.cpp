@@ -27,11 +27,6 @@ namespace
 {
 constexpr int kPieceFrames = 65536;
 
-QString lowerSuffix(const QString &path)
-{
-    return QString::fromStdString(fileSuffix(path.toStdString())).toLower();
-}
-
 /// Joined voice messages and recorded radio are several sounds one after another. libsndfile reads only the first.
 bool hasSeveralSounds(const QString &path)
 {
@@ -233,7 +228,7 @@ bool FileConverterCache::convertFile(const QString &mediaPath, QString &wavPath,
     if (mediaPath.isEmpty())
         return false;
     logMessage("FileConverterCache::convertFile " + mediaPath);
-    const QString suffix = lowerSuffix(mediaPath);
+    const QString suffix = QString::fromStdString(fileSuffix(mediaPath.toStdString())).toLower();
     if (suffix == "mp4" || suffix == "mp3") {
         // The sound of a silent video may lie beside it.
         const bool isSilentVideo = convertMediaFile(mediaPath, {}, nullptr, hasVideo, duration, true);

@@ -123,13 +123,6 @@ void MediaProbe::FormatCloser::operator()(AVFormatContext *context) const
     avformat_close_input(&context);
 }
 
-MediaProbe::MediaProbe()
-{
-    initFFmpeg();
-}
-
-MediaProbe::~MediaProbe() = default;
-
 void MediaProbe::close()
 {
     m_format.reset();

@@ -22,8 +22,7 @@ void ffmpegFileExtensions(std::set<QString> &extensions);
 class MediaProbe
 {
 public:
-    MediaProbe();
-    ~MediaProbe();
+    MediaProbe() { initFFmpeg(); }
 
     bool open(const QString &path);
     void close();

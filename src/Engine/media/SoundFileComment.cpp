@@ -92,9 +92,7 @@ TagLib::String toTagText(const QByteArray &text)
 }
 
 /// The comments of a file in the order in which they count.
-class Comments
-{
-public:
+struct Comments {
     /// Takes one that is or holds the settings; any other one belongs to the user.
     bool take(const QByteArray &text)
     {
@@ -126,11 +124,6 @@ Comments takeSettings(TagLib::Ogg::XiphComment &tag)
         comments.settings = toBytes(beside.front());
     tag.removeFields(SoundFileComment::kSettingsField);
     return comments;
-}
-
-void putSettings(TagLib::Ogg::XiphComment &tag, const QByteArray &settings, bool besideComment)
-{
-    tag.addField(besideComment ? SoundFileComment::kSettingsField : "COMMENT", toTagText(settings));
 }
 
 /// The same for MP3 files. Their comments without a description are those that programs show.
@@ -239,7 +232,7 @@ bool write(const QString &path, const QByteArray &settings)
     if (TagLib::Ogg::XiphComment *xiph = xiphComment(tags.file())) {
         const bool hasComment = !takeSettings(*xiph).user.isEmpty();
         if (!settings.isEmpty())
-            putSettings(*xiph, settings, hasComment);
+            xiph->addField(hasComment ? kSettingsField : "COMMENT", toTagText(settings));
         return tags.file()->save() && stream.isComplete();
     }
     auto *mpeg = dynamic_cast<TagLib::MPEG::File *>(tags.file());

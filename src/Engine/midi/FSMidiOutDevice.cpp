@@ -30,12 +30,12 @@ void reportMissingFont(const QString &path)
 }
 } // namespace
 
-void FSMidiOutDevice::SettingsDeleter::operator()(fluid_settings_t *settings) const
+void FSMidiOutDevice::Deleter::operator()(fluid_settings_t *settings) const
 {
     delete_fluid_settings(settings);
 }
 
-void FSMidiOutDevice::SynthDeleter::operator()(fluid_synth_t *synth) const
+void FSMidiOutDevice::Deleter::operator()(fluid_synth_t *synth) const
 {
     delete_fluid_synth(synth);
 }
@@ -56,11 +56,11 @@ FSMidiOutDevice::~FSMidiOutDevice()
 
 void FSMidiOutDevice::open(unsigned)
 {
-    if (!QFileInfo::exists(soundFontPath())) {
-        reportMissingFont(soundFontPath());
+    if (!QFileInfo::exists(soundFontPath)) {
+        reportMissingFont(soundFontPath);
         return;
     }
-    logMessage(QStringLiteral("Opening sound font '%1'").arg(soundFontPath()));
+    logMessage(QStringLiteral("Opening sound font '%1'").arg(soundFontPath));
     if (isOpen)
         return;
 
@@ -72,7 +72,7 @@ void FSMidiOutDevice::open(unsigned)
     fluid_settings_setint(m_settings.get(), "synth.dynamic-sample-loading", 1);
     m_synth.reset(new_fluid_synth(m_settings.get()));
     m_driver.configure(m_settings.get());
-    const QByteArray path = QFile::encodeName(soundFontPath());
+    const QByteArray path = QFile::encodeName(soundFontPath);
     // Loading takes a while and locks the synthesizer: the audio thread gets it afterwards.
     m_soundFontId = m_synth ? fluid_synth_sfload(m_synth.get(), path.constData(), 1) : FLUID_FAILED;
     if (m_soundFontId == FLUID_FAILED) {

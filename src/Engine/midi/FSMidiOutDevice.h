@@ -33,10 +33,8 @@ public:
     FluidSynthPortAudioDriver &driver() { return m_driver; }
 
 private:
-    struct SettingsDeleter {
+    struct Deleter {
         void operator()(fluid_settings_t *settings) const;
-    };
-    struct SynthDeleter {
         void operator()(fluid_synth_t *synth) const;
     };
 
@@ -46,7 +44,7 @@ private:
     FluidSynthPortAudioDriver m_driver;
     std::unique_ptr<PlayerBase> m_player;
     // The synthesizer refers to its settings and must go first.
-    std::unique_ptr<fluid_settings_t, SettingsDeleter> m_settings;
-    std::unique_ptr<fluid_synth_t, SynthDeleter> m_synth;
+    std::unique_ptr<fluid_settings_t, Deleter> m_settings;
+    std::unique_ptr<fluid_synth_t, Deleter> m_synth;
     int m_soundFontId = -1;
 };

@@ -27,11 +27,6 @@ MidiInput::MidiInput(ToneDispatcher &dispatcher)
 {
 }
 
-MidiInput::~MidiInput()
-{
-    close();
-}
-
 void MidiInput::open(unsigned port)
 {
     close();

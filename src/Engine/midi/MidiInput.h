@@ -12,7 +12,7 @@ class MidiInput : public QObject
 {
 public:
     explicit MidiInput(ToneDispatcher &dispatcher);
-    ~MidiInput() override;
+    ~MidiInput() override { close(); }
 
     /// Throws what the MIDI library throws.
     void open(unsigned port);

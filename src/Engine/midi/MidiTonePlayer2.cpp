@@ -5,7 +5,6 @@
 namespace
 {
 constexpr int kChannelCount = 16;
-constexpr int kPercussionChannel = 9;
 constexpr int kDefaultVelocity = -1;
 
 int noteOf(const TonePlayer::Tone &tone)
@@ -35,23 +34,12 @@ void MidiTonePlayer2::setInstrument(int program)
         m_device->programChange(channel, program);
 }
 
-void MidiTonePlayer2::resetChannels()
-{
-    m_firstFreeChannel = kNoChannel;
-    for (int channel = kChannelCount - 1; channel > 0; --channel) {
-        if (channel != kPercussionChannel) {
-            m_nextFreeChannel[static_cast<std::size_t>(channel)] = m_firstFreeChannel;
-            m_firstFreeChannel = channel;
-        }
-    }
-}
-
 void MidiTonePlayer2::startTone(const Tone &tone)
 {
-    if (m_firstFreeChannel >= kNoChannel)
+    if (m_freeChannels.empty())
         return;
-    const int channel = m_firstFreeChannel;
-    m_firstFreeChannel = m_nextFreeChannel[static_cast<std::size_t>(channel)];
+    const int channel = m_freeChannels.back();
+    m_freeChannels.pop_back();
     m_device->pitchBend(channel, tone.pitchBend);
     m_device->noteOn(channel, noteOf(tone), kDefaultVelocity);
     m_merged.push_back(tone);
@@ -61,8 +49,7 @@ void MidiTonePlayer2::startTone(const Tone &tone)
 void MidiTonePlayer2::endTone(const Tone &tone)
 {
     m_device->noteOff(tone.channel, noteOf(tone));
-    m_nextFreeChannel[static_cast<std::size_t>(tone.channel)] = m_firstFreeChannel;
-    m_firstFreeChannel = tone.channel;
+    m_freeChannels.push_back(tone.channel);
 }
 
 void MidiTonePlayer2::updateTone(const Tone &sounding, const Tone &next)

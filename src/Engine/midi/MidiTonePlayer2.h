@@ -2,7 +2,7 @@
 
 #include "notes/TonePlayer.h"
 
-#include <array>
+#include <vector>
 
 class MidiOutDevice;
 
@@ -22,17 +22,13 @@ public:
     void retriggerTone(const Tone &tone) override;
 
 private:
-    static constexpr int kNoChannel = 16;
-
-    void resetChannels();
+    void resetChannels() { m_freeChannels = {15, 14, 13, 12, 11, 10, 8, 7, 6, 5, 4, 3, 2, 1}; }
     void startTone(const Tone &tone);
     void endTone(const Tone &tone);
     void updateTone(const Tone &sounding, const Tone &next);
 
     MidiOutDevice *m_device;
-    /// Each free channel names the next one.
-    std::array<int, 16> m_nextFreeChannel{};
-    int m_firstFreeChannel = kNoChannel;
+    std::vector<int> m_freeChannels; ///< the last one is taken next
     ToneGroup m_sounding;
     ToneGroup m_merged;
 };

@@ -32,12 +32,9 @@ void PianoMidiPlayer::setTones(const ToneGroup &group)
     std::vector<Sounding> next;
     next.reserve(group.size());
     auto sounding = m_sounding.begin();
-    const auto endBefore = [this, &sounding](int id) {
-        for (; sounding != m_sounding.end() && sounding->id < id; ++sounding)
-            m_device->noteOff(kChannel, sounding->note);
-    };
     for (const Tone &tone : group) {
-        endBefore(tone.id);
+        for (; sounding != m_sounding.end() && sounding->id < tone.id; ++sounding)
+            m_device->noteOff(kChannel, sounding->note);
         if (sounding != m_sounding.end() && sounding->id == tone.id) {
             next.push_back(*sounding++);
         } else {

@@ -13,13 +13,6 @@ constexpr int kNoteCount = 128;
 constexpr int kAllSoundOff = 120;
 } // namespace
 
-RtMidiOutDevice::RtMidiOutDevice() = default;
-
-RtMidiOutDevice::~RtMidiOutDevice()
-{
-    RtMidiOutDevice::close();
-}
-
 bool RtMidiOutDevice::isAvailable()
 {
     return !midiOutputPortNames().empty();

@@ -9,8 +9,7 @@
 class RtMidiOutDevice : public MidiOutDevice
 {
 public:
-    RtMidiOutDevice();
-    ~RtMidiOutDevice() override;
+    ~RtMidiOutDevice() override { RtMidiOutDevice::close(); }
 
     bool isAvailable() override;
     void open(unsigned port) override;

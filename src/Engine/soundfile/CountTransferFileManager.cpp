@@ -1,11 +1,5 @@
 #include "soundfile/CountTransferFileManager.h"
 
-CountTransferFileManager::CountTransferFileManager(const FileManagerBase *source)
-{
-    if (source)
-        source->getFileSizes(m_sizes, m_nextFile);
-}
-
 bool CountTransferFileManager::copyFileFrames(int, int, int, int, int frameCount, TransferProgress *)
 {
     m_total += frameCount;

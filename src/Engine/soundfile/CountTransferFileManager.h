@@ -8,7 +8,7 @@
 class CountTransferFileManager : public FileManagerBase
 {
 public:
-    explicit CountTransferFileManager(const FileManagerBase *source = nullptr);
+    explicit CountTransferFileManager(const FileManagerBase *source) { source->getFileSizes(m_sizes, m_nextFile); }
 
     /// Frames that copies would have moved.
     long long total() const { return m_total; }

@@ -6,7 +6,6 @@
 bool FileEntry::openForReading(const QString &filePath)
 {
     close();
-    file.info = {};
     if (!file.open(filePath, SoundFile::Mode::Read)) {
         logMessage("Cannot read " + filePath + " in place: " + QString::fromUtf8(file.errorText()));
         return false;
@@ -21,7 +20,6 @@ bool FileEntry::create(const QString &filePath, int sampleRate, int channels, in
     close();
     removeFile(filePath);
     createFolderForFile(filePath);
-    file.info = {};
     file.info.samplerate = sampleRate;
     file.info.channels = channels;
     file.info.format = format;
@@ -39,7 +37,6 @@ bool FileEntry::create(const QString &filePath, int sampleRate, int channels, in
 bool FileEntry::adopt(const QString &filePath)
 {
     close();
-    file.info = {};
     if (!fileExists(filePath) || !file.open(filePath, SoundFile::Mode::ReadWrite) || !file.lock()) {
         file.closeAndClear();
         return false;

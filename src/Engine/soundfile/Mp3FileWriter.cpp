@@ -15,21 +15,8 @@ struct Preset {
     int bitRate; ///< which it reaches with most music, in kbit/s
 };
 
-Preset lamePreset(int preset)
-{
-    switch (preset) {
-    case 1:
-        return {MEDIUM_FAST, 160};
-    case 2:
-        return {STANDARD_FAST, 192};
-    case 3:
-        return {EXTREME_FAST, 256};
-    case 4:
-        return {INSANE, 320};
-    default:
-        return {0, 128};
-    }
-}
+/// By the option mp3PresetMode.
+constexpr Preset kPresets[] = {{0, 128}, {MEDIUM_FAST, 160}, {STANDARD_FAST, 192}, {EXTREME_FAST, 256}, {INSANE, 320}};
 
 /// The next one that the format has.
 int allowedBitRate(int bitRate)
@@ -58,7 +45,7 @@ Mp3FileWriter::Mp3FileWriter(const QString &path, int preset, int sampleRate, in
     if (encoder) {
         lame_set_in_samplerate(encoder, sampleRate);
         lame_set_num_channels(encoder, channels);
-        const Preset chosen = lamePreset(preset);
+        const Preset chosen = kPresets[preset > 0 && preset < int(std::size(kPresets)) ? preset : 0];
         if (leastBitRate > 0)
             lame_set_brate(encoder, allowedBitRate(std::max(leastBitRate, chosen.bitRate)));
         else if (chosen.value != 0)
@@ -70,8 +57,6 @@ Mp3FileWriter::Mp3FileWriter(const QString &path, int preset, int sampleRate, in
         m_failed = true;
     }
 }
-
-Mp3FileWriter::~Mp3FileWriter() = default;
 
 bool Mp3FileWriter::append(int byteCount)
 {

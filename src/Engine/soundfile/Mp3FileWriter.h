@@ -16,7 +16,6 @@ public:
     /// The bit rate, in kbit/s, is the lowest one allowed; 0 leaves it to the preset.
     /// Throws IOException when the file cannot be created.
     Mp3FileWriter(const QString &path, int preset, int sampleRate, int channels, int leastBitRate);
-    ~Mp3FileWriter();
 
     /// Interleaved samples. False: the encoder refused them or the disk is full, and the file is of no use.
     bool write(const float *samples, int frameCount);

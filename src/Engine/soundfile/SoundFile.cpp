@@ -18,6 +18,41 @@ namespace
 {
 constexpr int kPieceFrames = 65536;
 
+enum class SampleType { Short, Int, Float };
+
+/// How a sound file stores its samples.
+struct Subtype {
+    int code;
+    SampleType type; ///< holds them without loss
+    int linear;      ///< the subtype of linear samples that take them
+    int bytes;       ///< of a sample; 0 when they are stored in blocks
+};
+
+constexpr Subtype kSubtypes[] = {
+    {SF_FORMAT_PCM_S8, SampleType::Short, SF_FORMAT_PCM_16, 1},
+    {SF_FORMAT_PCM_U8, SampleType::Short, SF_FORMAT_PCM_16, 1},
+    {SF_FORMAT_ULAW, SampleType::Short, SF_FORMAT_PCM_16, 1},
+    {SF_FORMAT_ALAW, SampleType::Short, SF_FORMAT_PCM_16, 1},
+    {SF_FORMAT_PCM_16, SampleType::Short, SF_FORMAT_PCM_16, 2},
+    {SF_FORMAT_PCM_24, SampleType::Int, SF_FORMAT_PCM_24, 3},
+    {SF_FORMAT_PCM_32, SampleType::Int, SF_FORMAT_PCM_32, 4},
+    {SF_FORMAT_FLOAT, SampleType::Float, SF_FORMAT_FLOAT, 4},
+    {SF_FORMAT_DOUBLE, SampleType::Float, SF_FORMAT_FLOAT, 8},
+    {SF_FORMAT_ALAC_20, SampleType::Int, SF_FORMAT_PCM_24, 0},
+    {SF_FORMAT_ALAC_24, SampleType::Int, SF_FORMAT_PCM_24, 0},
+    {SF_FORMAT_ALAC_32, SampleType::Int, SF_FORMAT_PCM_32, 0},
+    {SF_FORMAT_VORBIS, SampleType::Float, SF_FORMAT_PCM_16, 0},
+    {SF_FORMAT_OPUS, SampleType::Float, SF_FORMAT_PCM_16, 0},
+};
+
+Subtype subtypeOf(int format)
+{
+    for (const Subtype &subtype : kSubtypes)
+        if (subtype.code == (format & SF_FORMAT_SUBMASK))
+            return subtype;
+    return {0, SampleType::Short, SF_FORMAT_PCM_16, 0};
+}
+
 /// The sample that reading gives back as this value, or the nearest one.
 template <int Bits>
 int toInteger(float value)
@@ -74,11 +109,6 @@ bool hasSoundFrom(int descriptor, qint64 position, qint64 size, int frameSize)
 }
 } // namespace
 
-SoundFile::SoundFile(SoundFile &&other) noexcept
-{
-    *this = std::move(other);
-}
-
 SoundFile &SoundFile::operator=(SoundFile &&other) noexcept
 {
     if (this != &other) {
@@ -100,12 +130,7 @@ bool SoundFile::open(const QString &path, Mode mode)
         flags |= O_RDONLY;
     else
         flags |= O_CREAT | (mode == Mode::Write ? O_WRONLY | O_TRUNC : O_RDWR);
-    const int descriptor = ::open(QFile::encodeName(path).constData(), flags, 0666);
-    if (descriptor < 0) {
-        m_openError = qt_error_string(errno).toUtf8();
-        return false;
-    }
-    return openDescriptor(descriptor, mode);
+    return openDescriptor(::open(QFile::encodeName(path).constData(), flags, 0666), mode);
 }
 
 bool SoundFile::openSame(const SoundFile &other)
@@ -114,17 +139,16 @@ bool SoundFile::openSame(const SoundFile &other)
     if (other.m_descriptor < 0)
         return false;
     const QByteArray link = "/proc/self/fd/" + QByteArray::number(other.m_descriptor);
-    const int descriptor = ::open(link.constData(), O_RDONLY | O_CLOEXEC);
-    if (descriptor < 0) {
-        m_openError = qt_error_string(errno).toUtf8();
-        return false;
-    }
     info = {};
-    return openDescriptor(descriptor, Mode::Read);
+    return openDescriptor(::open(link.constData(), O_RDONLY | O_CLOEXEC), Mode::Read);
 }
 
 bool SoundFile::openDescriptor(int descriptor, Mode mode)
 {
+    if (descriptor < 0) {
+        m_openError = qt_error_string(errno).toUtf8();
+        return false;
+    }
     struct stat status = {};
     if (fstat(descriptor, &status) != 0 || !S_ISREG(status.st_mode)) {
         ::close(descriptor);
@@ -246,7 +270,7 @@ int SoundFile::writef_float(const float *buffer, int frames)
 {
     if (!m_handle)
         return 0;
-    const SampleType type = sampleType();
+    const SampleType type = subtypeOf(info.format).type;
     if (type == SampleType::Float)
         return written(sf_writef_float(m_handle, buffer, frames));
     const bool is24Bit = (info.format & SF_FORMAT_SUBMASK) == SF_FORMAT_PCM_24;
@@ -284,25 +308,6 @@ bool SoundFile::seekWrite(int frame)
     return true;
 }
 
-SoundFile::SampleType SoundFile::sampleType() const
-{
-    switch (info.format & SF_FORMAT_SUBMASK) {
-    case SF_FORMAT_PCM_24:
-    case SF_FORMAT_PCM_32:
-    case SF_FORMAT_ALAC_20:
-    case SF_FORMAT_ALAC_24:
-    case SF_FORMAT_ALAC_32:
-        return SampleType::Int;
-    case SF_FORMAT_FLOAT:
-    case SF_FORMAT_DOUBLE:
-    case SF_FORMAT_VORBIS:
-    case SF_FORMAT_OPUS:
-        return SampleType::Float;
-    default:
-        return SampleType::Short;
-    }
-}
-
 template <typename T>
 int SoundFile::copyAs(SoundFile &target, int frames, int (SoundFile::*read)(T *, int),
                       int (SoundFile::*write)(const T *, int))
@@ -324,14 +329,11 @@ int SoundFile::copyTo(SoundFile &target, int frames)
 {
     if (!isOpen() || !target.isOpen() || info.channels != target.info.channels || frames <= 0)
         return 0;
-    switch (std::max(sampleType(), target.sampleType())) {
-    case SampleType::Short:
+    const SampleType type = std::max(subtypeOf(info.format).type, subtypeOf(target.info.format).type);
+    if (type == SampleType::Short)
         return copyAs<short>(target, frames, &SoundFile::readf_short, &SoundFile::writef_short);
-    case SampleType::Int:
+    if (type == SampleType::Int)
         return copyAs<int>(target, frames, &SoundFile::readf_int, &SoundFile::writef_int);
-    case SampleType::Float:
-        break;
-    }
     return copyAs<float>(target, frames, &SoundFile::readf_float, &SoundFile::writef_float);
 }
 
@@ -343,27 +345,12 @@ bool SoundFile::isWavFamily(int format)
 
 bool SoundFile::getBitDepth(int &bits, bool &isFloat) const
 {
-    isFloat = false;
-    if (!isWavFamily(info.format))
-        return false;
-    switch (info.format & SF_FORMAT_SUBMASK) {
-    case SF_FORMAT_PCM_16:
-        bits = 16;
-        return true;
-    case SF_FORMAT_PCM_24:
-        bits = 24;
-        return true;
-    case SF_FORMAT_PCM_32:
-        bits = 32;
-        return true;
-    case SF_FORMAT_FLOAT:
-    case SF_FORMAT_DOUBLE:
-        bits = 32;
-        isFloat = true;
-        return true;
-    default:
-        return false;
-    }
+    const Subtype subtype = subtypeOf(info.format);
+    const bool isKnown = isWavFamily(info.format) && subtype.bytes >= 2;
+    isFloat = isKnown && subtype.type == SampleType::Float;
+    if (isKnown)
+        bits = std::min(8 * subtype.bytes, 32);
+    return isKnown;
 }
 
 bool SoundFile::truncate(int frames)
@@ -428,43 +415,12 @@ void SoundFile::reserve(int frameCount)
 
 int SoundFile::linearSubtype(int format)
 {
-    switch (const int subtype = format & SF_FORMAT_SUBMASK) {
-    case SF_FORMAT_PCM_24:
-    case SF_FORMAT_PCM_32:
-    case SF_FORMAT_FLOAT:
-        return subtype;
-    case SF_FORMAT_DOUBLE:
-        return SF_FORMAT_FLOAT;
-    case SF_FORMAT_ALAC_20:
-    case SF_FORMAT_ALAC_24:
-        return SF_FORMAT_PCM_24;
-    case SF_FORMAT_ALAC_32:
-        return SF_FORMAT_PCM_32;
-    default:
-        return SF_FORMAT_PCM_16;
-    }
+    return subtypeOf(format).linear;
 }
 
 int SoundFile::bytesPerFrame() const
 {
-    switch (info.format & SF_FORMAT_SUBMASK) {
-    case SF_FORMAT_PCM_S8:
-    case SF_FORMAT_PCM_U8:
-    case SF_FORMAT_ULAW:
-    case SF_FORMAT_ALAW:
-        return info.channels;
-    case SF_FORMAT_PCM_16:
-        return 2 * info.channels;
-    case SF_FORMAT_PCM_24:
-        return 3 * info.channels;
-    case SF_FORMAT_PCM_32:
-    case SF_FORMAT_FLOAT:
-        return 4 * info.channels;
-    case SF_FORMAT_DOUBLE:
-        return 8 * info.channels;
-    default:
-        return 0;
-    }
+    return subtypeOf(info.format).bytes * info.channels;
 }
 
 bool SoundFile::lock()

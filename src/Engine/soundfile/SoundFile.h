@@ -22,7 +22,7 @@ public:
     ~SoundFile() { close(); }
     SoundFile(const SoundFile &) = delete;
     SoundFile &operator=(const SoundFile &) = delete;
-    SoundFile(SoundFile &&other) noexcept;
+    SoundFile(SoundFile &&other) noexcept { *this = std::move(other); }
     SoundFile &operator=(SoundFile &&other) noexcept;
 
     /// Closes an open handle first. The name is taken as it is, whatever characters it holds.
@@ -93,8 +93,6 @@ public:
     SF_INFO info = {};
 
 private:
-    enum class SampleType { Short, Int, Float };
-    SampleType sampleType() const;
     bool openDescriptor(int descriptor, Mode mode);
     /// Reads on where the header wrongly says that the sound ends.
     void includeUnnamedSound();

@@ -25,15 +25,13 @@ constexpr pa_usec_t kCutInterval = PA_USEC_PER_SEC / 4;
 /// Between the parts of a name for RtAudio.
 constexpr char kSeparator = '\n';
 
-struct ServerInfoRequest {
-    pa_server_info_cb_t callback;
+template <typename Callback>
+struct Request {
+    Callback callback;
     void *userData;
 };
-
-struct SourceListRequest {
-    pa_source_info_cb_t callback;
-    void *userData;
-};
+using ServerInfoRequest = Request<pa_server_info_cb_t>;
+using SourceListRequest = Request<pa_source_info_cb_t>;
 
 std::string nameForRtAudio(const pa_source_info &source)
 {

@@ -2,23 +2,10 @@
 
 #include <rtaudio/RtAudio.h>
 
-#include <algorithm>
 #include <iterator>
 
 namespace
 {
-struct ApiPrefix {
-    int api;
-    const char *prefix;
-};
-
-/// The sound server of the desktop comes first. Nothing may be connected to JACK, and it plays one rate only.
-constexpr ApiPrefix kPrefixes[] = {
-    {RtAudio::LINUX_PULSE, "Pulse: "},
-    {RtAudio::LINUX_ALSA, "ALSA: "},
-    {RtAudio::UNIX_JACK, "JACK: "},
-};
-
 constexpr const char *kErrorNames[] = {"WARNING",        "DEBUG_WARNING", "UNSPECIFIED",       "NO_DEVICES_FOUND",
                                        "INVALID_DEVICE", "MEMORY_ERROR",  "INVALID_PARAMETER", "INVALID_USE",
                                        "DRIVER_ERROR",   "SYSTEM_ERROR",  "THREAD_ERROR"};
@@ -26,20 +13,23 @@ constexpr const char *kErrorNames[] = {"WARNING",        "DEBUG_WARNING", "UNSPE
 
 const std::vector<int> &probedRtAudioApis()
 {
-    static const std::vector<int> apis = [] {
-        std::vector<int> result;
-        for (const ApiPrefix &entry : kPrefixes)
-            result.push_back(entry.api);
-        return result;
-    }();
+    // The sound server of the desktop comes first. Nothing may be connected to JACK, and it plays one rate only.
+    static const std::vector<int> apis{RtAudio::LINUX_PULSE, RtAudio::LINUX_ALSA, RtAudio::UNIX_JACK};
     return apis;
 }
 
 const char *rtAudioApiPrefix(int api)
 {
-    const auto entry = std::find_if(std::begin(kPrefixes), std::end(kPrefixes),
-                                    [api](const ApiPrefix &candidate) { return candidate.api == api; });
-    return entry != std::end(kPrefixes) ? entry->prefix : "";
+    switch (api) {
+    case RtAudio::LINUX_PULSE:
+        return "Pulse: ";
+    case RtAudio::LINUX_ALSA:
+        return "ALSA: ";
+    case RtAudio::UNIX_JACK:
+        return "JACK: ";
+    default:
+        return "";
+    }
 }
 
 const char *rtAudioErrorName(int type)

@@ -11,8 +11,6 @@
 
 namespace
 {
-constexpr unsigned kInputQueueLimit = 100;
-
 /// Asked beforehand, since the library reports a missing service on standard error, again and again.
 bool isServiceRunning(RtMidi::Api api)
 {
@@ -20,15 +18,15 @@ bool isServiceRunning(RtMidi::Api api)
 }
 
 /// The first interface with ports, else the first that works at all.
-template <typename Client, typename Create>
-std::unique_ptr<Client> createClient(Create create)
+template <typename Client>
+std::unique_ptr<Client> createClient()
 {
     std::unique_ptr<Client> firstWorking;
     for (const RtMidi::Api api : {RtMidi::LINUX_ALSA, RtMidi::UNIX_JACK}) {
         try {
             if (!isServiceRunning(api))
                 continue;
-            std::unique_ptr<Client> client = create(api);
+            auto client = std::make_unique<Client>(api);
             if (client->getPortCount() > 0)
                 return client;
             if (!firstWorking)
@@ -40,20 +38,8 @@ std::unique_ptr<Client> createClient(Create create)
     return firstWorking;
 }
 
-std::unique_ptr<RtMidiOut> createOutput()
-{
-    return createClient<RtMidiOut>(
-        [](RtMidi::Api api) { return std::make_unique<RtMidiOut>(api, "RtMidi Output Client"); });
-}
-
-std::unique_ptr<RtMidiIn> createInput()
-{
-    return createClient<RtMidiIn>(
-        [](RtMidi::Api api) { return std::make_unique<RtMidiIn>(api, "RtMidi Input Client", kInputQueueLimit); });
-}
-
 /// Keeps a client from its first use until it is released or the program ends.
-template <typename Client, std::unique_ptr<Client> (*create)()>
+template <typename Client>
 class ClientHolder
 {
 public:
@@ -61,10 +47,10 @@ public:
 
     Client *get()
     {
-        if (isDead())
+        if (isJackClient() && isJackServerLost())
             release();
         if (!m_client)
-            m_client = create();
+            m_client = createClient<Client>();
         return m_client.get();
     }
 
@@ -92,32 +78,26 @@ public:
 
 private:
     bool isJackClient() const { return m_client && m_client->getCurrentApi() == RtMidi::UNIX_JACK; }
-    bool isDead() const { return isJackClient() && isJackServerLost(); }
 
-    std::vector<std::string> listPorts();
+    std::vector<std::string> listPorts()
+    {
+        std::vector<std::string> names;
+        Client *client = get();
+        try {
+            const unsigned count = client ? client->getPortCount() : 0;
+            for (unsigned port = 0; port < count; ++port)
+                names.push_back(client->getPortName(port));
+        } catch (const RtMidiError &error) {
+            logError(error.getMessage());
+        }
+        return names;
+    }
 
     std::unique_ptr<Client> m_client;
 };
 
-template <typename Client, std::unique_ptr<Client> (*create)()>
-std::vector<std::string> ClientHolder<Client, create>::listPorts()
-{
-    std::vector<std::string> names;
-    Client *client = get();
-    if (!client)
-        return names;
-    try {
-        const unsigned count = client->getPortCount();
-        for (unsigned port = 0; port < count; ++port)
-            names.push_back(client->getPortName(port));
-    } catch (const RtMidiError &error) {
-        logError(error.getMessage());
-    }
-    return names;
-}
-
-ClientHolder<RtMidiOut, createOutput> midiOut;
-ClientHolder<RtMidiIn, createInput> midiIn;
+ClientHolder<RtMidiOut> midiOut;
+ClientHolder<RtMidiIn> midiIn;
 } // namespace
 
 RtMidiOut *getRtMidiOut()

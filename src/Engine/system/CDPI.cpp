@@ -1,7 +1,5 @@
 #include "system/CDPI.h"
 
-#include "foundation/Rounding.h"
-
 #include <QGuiApplication>
 #include <QScreen>
 
@@ -25,11 +23,6 @@ CDPI &CDPI::getInstance()
     return instance;
 }
 
-CDPI::CDPI(int dpiX, int dpiY)
-{
-    setResolution(dpiX, dpiY);
-}
-
 void CDPI::setResolution(int dpiX, int dpiY)
 {
     m_dpiX = dpiX;
@@ -39,48 +32,15 @@ void CDPI::setResolution(int dpiX, int dpiY)
     m_initialised = true;
 }
 
-void CDPI::ensureInitialized()
+CDPI &CDPI::ensureInitialized()
 {
     if (m_initialised)
-        return;
+        return *this;
     if (const QScreen *screen = QGuiApplication::primaryScreen())
         setResolution(plausibleDpi(screen->physicalDotsPerInchX()), plausibleDpi(screen->physicalDotsPerInchY()));
     else
         setResolution(0, 0);
-}
-
-int CDPI::dpiX()
-{
-    ensureInitialized();
-    return m_dpiX;
-}
-
-int CDPI::dpiY()
-{
-    ensureInitialized();
-    return m_dpiY;
-}
-
-int CDPI::scaledX(int length)
-{
-    return roundHalfUp(scaledXF(length));
-}
-
-int CDPI::scaledY(int length)
-{
-    return roundHalfUp(scaledYF(length));
-}
-
-double CDPI::scaledXF(double length)
-{
-    ensureInitialized();
-    return m_factorX * length;
-}
-
-double CDPI::scaledYF(double length)
-{
-    ensureInitialized();
-    return m_factorY * length;
+    return *this;
 }
 
 int CDPI::pixelsToPoints(double pixels)

@@ -1,5 +1,7 @@
 #pragma once
 
+#include "foundation/Rounding.h"
+
 /// Scales lengths given for 96 dpi to the primary screen, so that handles and margins keep their physical size.
 /// The screen is read once, on first use; GUI thread only.
 class CDPI
@@ -9,18 +11,18 @@ public:
 
     CDPI() = default;
     /// For a screen of known resolution.
-    CDPI(int dpiX, int dpiY);
+    CDPI(int dpiX, int dpiY) { setResolution(dpiX, dpiY); }
 
-    void ensureInitialized();
+    CDPI &ensureInitialized();
 
-    int dpiX();
-    int dpiY();
+    int dpiX() { return ensureInitialized().m_dpiX; }
+    int dpiY() { return ensureInitialized().m_dpiY; }
 
     /// Factors are never below 1.
-    int scaledX(int length);
-    int scaledY(int length);
-    double scaledXF(double length);
-    double scaledYF(double length);
+    int scaledX(int length) { return roundHalfUp(scaledXF(length)); }
+    int scaledY(int length) { return roundHalfUp(scaledYF(length)); }
+    double scaledXF(double length) { return ensureInitialized().m_factorX * length; }
+    double scaledYF(double length) { return ensureInitialized().m_factorY * length; }
 
     int pointsToPixels(int points) { return static_cast<int>(points * dpiY() / 72.0); }
     int pixelsToPoints(double pixels);

@@ -1,28 +1,17 @@
 #include "system/Platform.h"
 
 #include <QCoreApplication>
-#include <QDir>
 #include <QFile>
-#include <QFileInfo>
 #include <QSysInfo>
 
-#include <atomic>
 #include <cstdlib>
 #include <memory>
 
 #include <cxxabi.h>
 
-namespace
-{
-
-std::atomic<DeviceAccessChecker::Listener *> s_listener{nullptr};
-
-} // namespace
-
 QString findResourceFile(const QString &name)
 {
-    const QString base =
-        QDir::toNativeSeparators(QFileInfo(QCoreApplication::applicationFilePath()).absolutePath() + '/');
+    const QString base = QCoreApplication::applicationDirPath() + '/';
     const QString installed = base + "../Resources/" + name;
     for (const QString &candidate : {base + name, installed, base + "../../../../../Resources/" + name}) {
         if (QFile::exists(candidate))
@@ -54,11 +43,6 @@ bool isOsVersion1012Or1013()
 bool requestMicrophoneAccess()
 {
     return true;
-}
-
-void DeviceAccessChecker::setListener(Listener *listener)
-{
-    s_listener = listener;
 }
 
 std::string readableTypeName(const std::type_info &type)

@@ -28,8 +28,7 @@ public:
     virtual ~Listener() = default;
     virtual void onMicrophoneAccess(bool granted) = 0;
 };
-/// Not owned.
-void setListener(Listener *listener);
+inline void setListener(Listener *) {}
 } // namespace DeviceAccessChecker
 
 /// The bare class name, without namespace and "*", for error messages.

@@ -139,10 +139,8 @@ void SystemInfo::logSystemInfo()
         << "Enumerating Screens:\n";
     int number = 0;
     const QList<QScreen *> screens = QGuiApplication::screens();
-    for (const QScreen *screen : screens) {
-        if (screen)
-            writeScreen(out, ++number, *screen);
-    }
+    for (const QScreen *screen : screens)
+        writeScreen(out, ++number, *screen);
     out << "\n";
     out.flush();
     logMessage(text);

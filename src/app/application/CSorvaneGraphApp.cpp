@@ -135,7 +135,7 @@ int CSorvaneGraphApp::initInstance(const CommandLine &commandLine)
     // The settings open the MIDI devices.
     const QString soundFont = m_dataFolder + "SoundFont/" + FSMidiOutDevice::getSoundFontFileName();
     logMessage(QString("Using local soundfont path '%1'").arg(soundFont));
-    setSoundFontPath(soundFont);
+    soundFontPath = soundFont;
     initEngineAndSettings(commandLine.safeMode);
     for (const char *font : {"TessalineMusic.ttf", "DoulosSILR.ttf", "TessalineAccidentals.ttf"})
         QFontDatabase::addApplicationFont(findResourceFile(font));

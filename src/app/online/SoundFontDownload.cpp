@@ -84,7 +84,7 @@ void checkSoundFont(QWidget *parent)
         logMessage("No server for the sound font is configured.");
         return;
     }
-    SoundFont font{settings.soundFontServer, kPublishedSize, settings.soundFontDigest, soundFontPath()};
+    SoundFont font{settings.soundFontServer, kPublishedSize, settings.soundFontDigest, soundFontPath};
     font.address.setPath(font.address.path() + '/' + FSMidiOutDevice::getSoundFontFileName());
     if (isSoundFontWanted(font) && downloadSoundFont(parent, font))
         AppEngine::instance()->openMidi(true);

@@ -202,7 +202,7 @@ void RecordingSettingsDialog::fillFormats()
 void RecordingSettingsDialog::applyFormat()
 {
     AppEngine &engine = *AppEngine::instance();
-    DeviceOptionsManager edited(devices(), false);
+    DeviceOptionsManager edited(devices());
     edited.inputSamplingRate2 = m_inputSamplingRate->currentData().toInt();
     edited.inputChannelFormat3 = m_channels->currentData().toInt();
     edited.inputBitDepthType = m_inputBitDepth->currentData().toInt();
