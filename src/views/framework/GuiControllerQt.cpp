@@ -36,8 +36,6 @@ GuiControllerQt::GuiControllerQt(bool forwardTimers)
 {
 }
 
-GuiControllerQt::~GuiControllerQt() = default;
-
 bool GuiControllerQt::addState(int id, std::unique_ptr<GuiState> state)
 {
     const auto index = static_cast<std::size_t>(id);
@@ -98,7 +96,8 @@ bool GuiControllerQt::dispatch(QObject *watched, QEvent *event)
     case QEvent::MouseButtonRelease:
         return mouseReleased(watched, *static_cast<QMouseEvent *>(event));
     case QEvent::MouseButtonDblClick:
-        return mouseDoubleClicked(*static_cast<QMouseEvent *>(event));
+        return callHandler(*static_cast<QMouseEvent *>(event), pointOf(*static_cast<QMouseEvent *>(event)),
+                           &GuiState::onLButtonDblClk, &GuiState::onRButtonDblClk, &GuiState::onMButtonDblClk);
     case QEvent::MouseMove:
         return mouseMoved(watched, *static_cast<QMouseEvent *>(event));
     case QEvent::Wheel: {
@@ -121,6 +120,21 @@ bool GuiControllerQt::dispatch(QObject *watched, QEvent *event)
     }
 }
 
+bool GuiControllerQt::callHandler(const QMouseEvent &event, const QPoint &point, MouseHandler left, MouseHandler right,
+                                  MouseHandler middle)
+{
+    switch (event.button()) {
+    case Qt::LeftButton:
+        return (state()->*left)(event.modifiers(), point);
+    case Qt::RightButton:
+        return (state()->*right)(event.modifiers(), point);
+    case Qt::MiddleButton:
+        return (state()->*middle)(event.modifiers(), point);
+    default:
+        return false;
+    }
+}
+
 bool GuiControllerQt::mousePressed(const QMouseEvent &event)
 {
     const QPoint point = pointOf(event);
@@ -129,49 +143,15 @@ bool GuiControllerQt::mousePressed(const QMouseEvent &event)
         setMousePosition(point);
         m_fineMove = false;
     }
-    switch (event.button()) {
-    case Qt::LeftButton:
-        return state()->onLButtonDown(event.modifiers(), point);
-    case Qt::RightButton:
-        return state()->onRButtonDown(event.modifiers(), point);
-    case Qt::MiddleButton:
-        return state()->onMButtonDown(event.modifiers(), point);
-    default:
-        return false;
-    }
+    return callHandler(event, point, &GuiState::onLButtonDown, &GuiState::onRButtonDown, &GuiState::onMButtonDown);
 }
 
 bool GuiControllerQt::mouseReleased(QObject *watched, const QMouseEvent &event)
 {
-    QPoint point = pointOf(event);
-    switch (event.button()) {
-    case Qt::LeftButton:
-        // What was dragged slowly stays where it was.
-        if (m_fineMove && state()->allowsFineMove(watched))
-            point = m_lastPoint;
-        return state()->onLButtonUp(event.modifiers(), point);
-    case Qt::RightButton:
-        return state()->onRButtonUp(event.modifiers(), point);
-    case Qt::MiddleButton:
-        return state()->onMButtonUp(event.modifiers(), point);
-    default:
-        return false;
-    }
-}
-
-bool GuiControllerQt::mouseDoubleClicked(const QMouseEvent &event)
-{
-    const QPoint point = pointOf(event);
-    switch (event.button()) {
-    case Qt::LeftButton:
-        return state()->onLButtonDblClk(event.modifiers(), point);
-    case Qt::RightButton:
-        return state()->onRButtonDblClk(event.modifiers(), point);
-    case Qt::MiddleButton:
-        return state()->onMButtonDblClk(event.modifiers(), point);
-    default:
-        return false;
-    }
+    // What was dragged slowly stays where it was.
+    const bool wasSlow = event.button() == Qt::LeftButton && m_fineMove && state()->allowsFineMove(watched);
+    return callHandler(event, wasSlow ? m_lastPoint : pointOf(event), &GuiState::onLButtonUp, &GuiState::onRButtonUp,
+                       &GuiState::onMButtonUp);
 }
 
 bool GuiControllerQt::mouseMoved(QObject *watched, const QMouseEvent &event)

@@ -17,7 +17,6 @@ class GuiControllerQt : public QObject
 public:
     /// With forwardTimers the watched object gets its timer events first.
     explicit GuiControllerQt(bool forwardTimers);
-    ~GuiControllerQt() override;
 
     /// False when the id is taken; the state is deleted then. Id 0 is the state at rest.
     bool addState(int id, std::unique_ptr<GuiState> state);
@@ -50,9 +49,12 @@ public:
 
 private:
     bool dispatch(QObject *watched, QEvent *event);
+    using MouseHandler = bool (GuiState::*)(Qt::KeyboardModifiers, const QPoint &);
+    /// Calls the handler for the event's button; there is none for other buttons.
+    bool callHandler(const QMouseEvent &event, const QPoint &point, MouseHandler left, MouseHandler right,
+                     MouseHandler middle);
     bool mousePressed(const QMouseEvent &event);
     bool mouseReleased(QObject *watched, const QMouseEvent &event);
-    bool mouseDoubleClicked(const QMouseEvent &event);
     bool mouseMoved(QObject *watched, const QMouseEvent &event);
 
     bool m_forwardTimers;

@@ -34,26 +34,17 @@ public:
     virtual bool onMButtonDblClk(Qt::KeyboardModifiers, const QPoint &) { return false; }
     virtual bool onMouseMove(Qt::KeyboardModifiers, const QPoint &) { return false; }
     /// `delta` is 120 for a notch away from the user.
-    virtual bool onMouseWheel(Qt::KeyboardModifiers, int delta, const QPoint &)
-    {
-        (void)delta;
-        return false;
-    }
+    virtual bool onMouseWheel(Qt::KeyboardModifiers, [[maybe_unused]] int delta, const QPoint &) { return false; }
     /// For presses and releases; GuiControllerQt::currentEvent tells which.
-    virtual bool onKey(int key, int repeatCount, Qt::KeyboardModifiers)
+    virtual bool onKey([[maybe_unused]] int key, [[maybe_unused]] int repeatCount, Qt::KeyboardModifiers)
     {
-        (void)key, (void)repeatCount;
         return false;
     }
     // With the object whose events are watched.
     virtual bool onFocusIn(QObject *) { return false; }
     virtual bool onFocusOut(QObject *) { return false; }
     virtual bool onMouseLeave(QObject *) { return false; }
-    virtual bool onTimer(int timerId)
-    {
-        (void)timerId;
-        return false;
-    }
+    virtual bool onTimer([[maybe_unused]] int timerId) { return false; }
     /// Whether Shift slows the mouse down.
     virtual bool allowsFineMove(QObject *) { return false; }
 

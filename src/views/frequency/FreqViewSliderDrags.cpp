@@ -67,25 +67,9 @@ protected:
     const SliderHit &hit() const { return m_hit; }
     const QPoint &pressPoint() const { return m_pressPoint; }
 
-    /// Where the frequency is that the mouse took hold of: the mouse may be beside it.
-    void holdFrequency(float hz)
-    {
-        const DeviceContext &context = view().renderer().context();
-        if (context.frequencyAxisVertical)
-            m_offset.setY(context.frequencyToPixel(hz) - m_pressPoint.y());
-        else
-            m_offset.setX(context.frequencyToPixel(hz) - m_pressPoint.x());
-    }
-
-    void holdTime(float fraction)
-    {
-        const DeviceContext &context = view().renderer().context();
-        const QPoint held = context.valueToPixel(fraction, context.pixelToValue(m_pressPoint).frequency);
-        if (context.frequencyAxisVertical)
-            m_offset.setX(held.x() - m_pressPoint.x());
-        else
-            m_offset.setY(held.y() - m_pressPoint.y());
-    }
+    /// Where the time and the frequency are that the mouse took hold of: the mouse may be beside them.
+    void hold(float timeFraction, float hz) { m_offset = context().valueToPixel(timeFraction, hz) - m_pressPoint; }
+    void holdFrequency(float hz) { hold(context().pixelToValue(m_pressPoint).timeFraction, hz); }
 
     void dragLine(const QPoint &point, Qt::KeyboardModifiers modifiers)
     {
@@ -143,12 +127,11 @@ public:
     using SliderDrag::SliderDrag;
 
 protected:
-    void begin() override { sliders().beginEdgeDrag(view().renderer().context(), pressPoint()); }
+    void begin() override { sliders().beginEdgeDrag(context(), pressPoint()); }
 
     void drag(const QPoint &point, Qt::KeyboardModifiers modifiers) override
     {
-        const DeviceContext &context = view().renderer().context();
-        sliders().dragEdges(!(modifiers & Qt::AltModifier), context, context.pixelToValue(point).timeFraction);
+        sliders().dragEdges(!(modifiers & Qt::AltModifier), context(), context().pixelToValue(point).timeFraction);
     }
 
     int commandKind() const override { return SliderCommand::Resize; }
@@ -167,24 +150,22 @@ protected:
         SliderRecord *slider = sliders().getSlider(hit());
         if (!slider)
             return;
-        holdFrequency(slider->lineFrequency(hit().lineId));
-        holdTime(slider->spanCentre());
+        hold(slider->spanCentre(), slider->lineFrequency(hit().lineId));
         sliders().setGripActive(slider, true);
     }
 
     void drag(const QPoint &point, Qt::KeyboardModifiers modifiers) override
     {
-        const DeviceContext &context = view().renderer().context();
         if (m_direction == Direction::Undecided) {
             const QPoint way = point - pressPoint();
             const bool alongX = std::abs(way.x()) > std::abs(way.y());
-            m_direction = alongX == context.frequencyAxisVertical ? Direction::Time : Direction::Pitch;
+            m_direction = alongX == context().frequencyAxisVertical ? Direction::Time : Direction::Pitch;
         }
         if (m_direction == Direction::Pitch)
             dragLine(point, modifiers);
         else
-            sliders().moveSliders(hit(), !(modifiers & Qt::AltModifier), context,
-                                  context.pixelToValue(heldPoint(point)).timeFraction);
+            sliders().moveSliders(hit(), !(modifiers & Qt::AltModifier), context(),
+                                  context().pixelToValue(heldPoint(point)).timeFraction);
     }
 
     int commandKind() const override
@@ -215,8 +196,7 @@ protected:
 
     void drag(const QPoint &point, Qt::KeyboardModifiers) override
     {
-        const DeviceContext &context = view().renderer().context();
-        (sliders().*kSetLimit)(sliders().getSlider(hit()), context.pixelToValue(heldPoint(point)).frequency);
+        (sliders().*kSetLimit)(sliders().getSlider(hit()), context().pixelToValue(heldPoint(point)).frequency);
     }
 
     void end() override { (sliders().*kSetHandleActive)(sliders().getSlider(hit()), false); }

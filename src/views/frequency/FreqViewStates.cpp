@@ -272,7 +272,7 @@ public:
         const FrequencyFilter &before = m_before[index];
         FrequencyFilter &band = bands[index];
         const QPoint way = point - m_pressPoint;
-        const int steps = view().renderer().context().frequencyAxisVertical ? -way.y() : way.x();
+        const int steps = context().frequencyAxisVertical ? -way.y() : way.x();
         const float lower = movedFrequency(before.lowerFrequency, steps);
         const float upper = movedFrequency(before.upperFrequency, steps);
         switch (m_part) {
@@ -306,7 +306,7 @@ private:
     float strengthAt(const QPoint &point) const
     {
         const FilterStrengthSliderGeometry &geometry = *view().session()->getFilterSliderGeometry(view().axisIndex());
-        const int across = view().renderer().context().frequencyAxisVertical ? point.x() : point.y();
+        const int across = context().frequencyAxisVertical ? point.x() : point.y();
         const int position =
             std::clamp(across, geometry.sliderStart, std::max(geometry.sliderStart, geometry.sliderEnd));
         if (std::abs(position - geometry.unityPosition) <= SliderMetrics::hitTolerance())

@@ -32,6 +32,7 @@ public:
 protected:
     FrequencyView &view() const { return *ViewState::view(); }
     SliderData &sliders() const { return view().sliders(); }
+    const DeviceContext &context() const { return view().renderer().context(); }
     /// What sounds of the sliders has changed.
     void updateTones() const;
     void stopFocusTone() const;

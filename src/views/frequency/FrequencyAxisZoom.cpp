@@ -4,14 +4,10 @@
 #include "notes/LinLogConverter.h"
 #include "session/FileSession.h"
 
-namespace
-{
-constexpr double kWheelNotch = 120;
-constexpr double kZoomPerNotch = 0.1;
-} // namespace
-
 void FrequencyAxisZoom::zoom(const FileSession &session, int axis, int pixel, int delta)
 {
+    constexpr double kWheelNotch = 120;
+    constexpr double kZoomPerNotch = 0.1;
     LinLogConverter scale = *session.getLinLogConverter(axis);
     // The scale counts from low to high frequencies.
     const int step = scale.inverted ? static_cast<int>(scale.outputTo - pixel + scale.outputFrom) : pixel;

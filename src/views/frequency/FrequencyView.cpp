@@ -24,11 +24,6 @@
 
 #include <algorithm>
 
-namespace
-{
-constexpr quint32 kColourMask = 0x00FFFFFF;
-} // namespace
-
 FrequencyView::FrequencyView(FileSession *session, MultiOpenGLWindow *page, int id, bool spectrum)
     : RangedViewBase(session, page, id)
     , MidiInputSource(session->getToneDispatcher(), session->getImplementation())
@@ -37,8 +32,6 @@ FrequencyView::FrequencyView(FileSession *session, MultiOpenGLWindow *page, int 
 {
     FreqViewStates::install(*this);
 }
-
-FrequencyView::~FrequencyView() = default;
 
 const LinLogConverter &FrequencyView::frequencyScale() const
 {
@@ -167,6 +160,7 @@ std::optional<double> FrequencyView::levelAt(const QPoint &point) const
 
 bool FrequencyView::getBackgroundColor(quint32 &colour) const
 {
+    constexpr quint32 kColourMask = 0x00FFFFFF;
     const bool hasSound = session()->getRecordingDestination()->getNumFrames() > 0;
     // Lines of the background are blended where nothing opaque was drawn.
     colour = ColorTable::getColor(hasSound ? ColorTable::Background : ColorTable::EmptyBackground) & kColourMask;

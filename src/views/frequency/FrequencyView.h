@@ -15,8 +15,6 @@ class FrequencyView : public RangedViewBase, public MidiInputSource
     Q_OBJECT
 
 public:
-    ~FrequencyView() override;
-
     /// 0: the frequency axis of the spectrogram, 1: that of the spectrum.
     int axisIndex() const { return m_axisIndex; }
     bool isSpectrum() const { return m_axisIndex == 1; }

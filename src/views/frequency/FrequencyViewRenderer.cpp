@@ -28,9 +28,14 @@ constexpr int kHandlesStayMs = 1000;
 /// What every graphics card can hold as a texture.
 constexpr int kLargestImage = 8192;
 
-LineSinkPen penFor(const LineSinkPen &pen, ColorTable::Id colour)
+/// Over the whole view.
+void addLine(const LineSinkPen &pen, ColorTable::Id colour, bool horizontal, int pixel)
 {
-    return {pen.sink(), ColorTable::getColor(colour) | kOpaqueColour};
+    const LineSinkPen linePen(pen.sink(), ColorTable::getColor(colour) | kOpaqueColour);
+    if (horizontal)
+        linePen.horizontalLine(pixel);
+    else
+        linePen.verticalLine(pixel);
 }
 } // namespace
 
@@ -204,33 +209,21 @@ void FrequencyViewRenderer::addSpectrogramLines(const LineSinkPen &pen) const
     const Options::SorvaneGraphOptions &options = *m_view.session()->getOptions();
     const FreqViewModelInput &input = *m_view.session()->getFreqViewModelInput();
     const bool timeRunsRight = m_view.isTimeAxisHorizontal();
-    const auto addTimeLine = [&](const LineSinkPen &linePen, int pixel) {
-        if (timeRunsRight)
-            linePen.verticalLine(pixel);
-        else
-            linePen.horizontalLine(pixel);
-    };
-
     const std::optional<QPoint> &hover = m_view.hoverPixel();
     const int reticule = m_view.reticuleFlags();
     if (options.showTimeCursor && input.cursorFrame >= 0)
-        addTimeLine(penFor(pen, ColorTable::TimeCursorLine), input.cursorColumn);
+        addLine(pen, ColorTable::TimeCursorLine, !timeRunsRight, input.cursorColumn);
     else if (options.showTimeCursor && hover && (reticule & FrequencyView::TimeReticule))
-        addTimeLine(penFor(pen, ColorTable::TimeCursorLine), m_view.timePixel(*hover));
-    if (options.showFrequencyCursor && hover && (reticule & FrequencyView::FrequencyReticule)) {
-        const LineSinkPen linePen = penFor(pen, ColorTable::TimeCursorLine);
-        if (timeRunsRight)
-            linePen.horizontalLine(hover->y());
-        else
-            linePen.verticalLine(hover->x());
-    }
+        addLine(pen, ColorTable::TimeCursorLine, !timeRunsRight, m_view.timePixel(*hover));
+    if (options.showFrequencyCursor && hover && (reticule & FrequencyView::FrequencyReticule))
+        addLine(pen, ColorTable::TimeCursorLine, timeRunsRight, timeRunsRight ? hover->y() : hover->x());
 
     const int position = m_view.session()->getTimeRulerModel()->position;
     if (options.showPlaybackCursor && position >= 0) {
         const int column = static_cast<int>(std::floor(input.columnMapping.toTarget(position)));
         const int extent = timeRunsRight ? m_view.width() : m_view.height();
         // The end of the sound is the last column, not the one behind it.
-        addTimeLine(penFor(pen, ColorTable::PlaybackPositionLine), column == extent ? extent - 1 : column);
+        addLine(pen, ColorTable::PlaybackPositionLine, !timeRunsRight, column == extent ? extent - 1 : column);
     }
 }
 
@@ -238,19 +231,13 @@ void FrequencyViewRenderer::addSpectrumLines(const LineSinkPen &pen, double pitc
 {
     const Options::SorvaneGraphOptions &options = *m_view.session()->getOptions();
     const bool vertical = m_context.frequencyAxisVertical;
-    const auto addLine = [vertical](const LineSinkPen &linePen, bool acrossFrequency, int pixel) {
-        if (acrossFrequency == vertical)
-            linePen.horizontalLine(pixel);
-        else
-            linePen.verticalLine(pixel);
-    };
     if (options.analyzerDisplayType.displayPitchInSpectrum() && pitch > 0)
-        addLine(penFor(pen, ColorTable::PitchLine), true, m_context.frequencyToPixel(static_cast<float>(pitch)));
+        addLine(pen, ColorTable::PitchLine, vertical, m_context.frequencyToPixel(static_cast<float>(pitch)));
     const std::optional<QPoint> &hover = m_view.hoverPixel();
     if (!hover)
         return;
     if (options.showIntensityCursor && (m_view.reticuleFlags() & FrequencyView::TimeReticule))
-        addLine(penFor(pen, ColorTable::IntensityLine), false, vertical ? hover->x() : hover->y());
+        addLine(pen, ColorTable::IntensityLine, !vertical, vertical ? hover->x() : hover->y());
     if (options.showFrequencyCursor && (m_view.reticuleFlags() & FrequencyView::FrequencyReticule))
-        addLine(penFor(pen, ColorTable::TimeCursorLine), true, vertical ? hover->y() : hover->x());
+        addLine(pen, ColorTable::TimeCursorLine, vertical, vertical ? hover->y() : hover->x());
 }

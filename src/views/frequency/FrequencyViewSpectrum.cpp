@@ -12,12 +12,6 @@
 
 #include <utility>
 
-namespace
-{
-constexpr double kLongestPitch = 564; ///< an accidental, two digits of cents, a decimal of the frequency
-constexpr double kLongestLevel = -88.8;
-} // namespace
-
 FrequencyViewSpectrum::FrequencyViewSpectrum(FileSession *session, MultiOpenGLWindow *page, int id)
     : FrequencyView(session, page, id, true)
 {
@@ -36,6 +30,8 @@ FrequencyViewSpectrum::~FrequencyViewSpectrum()
 /// What the options let the view write of a point.
 std::vector<ReadoutLine::Part> FrequencyViewSpectrum::describe(double hz) const
 {
+    constexpr double kLongestPitch = 564; ///< an accidental, two digits of cents, a decimal of the frequency
+    constexpr double kLongestLevel = -88.8;
     const Options::AnalyzerDisplayType &display = session()->getOptions()->analyzerDisplayType;
     std::vector<ReadoutLine::Part> parts;
     if (display.trackPitchOn2ndSpectrum)

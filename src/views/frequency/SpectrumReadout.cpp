@@ -82,9 +82,6 @@ void SpectrumReadout::write(OpenGLChildWindow &view, const std::vector<ReadoutLi
     if (!view.host())
         return;
     int y = view.host()->textLineSpacing(kTextLayer);
-    const auto add = [&view, &y](int x, const QString &text) {
-        view.host()->addText(kTextLayer, view.geometry().topLeft() + QPoint(x, y), text, &view, false);
-    };
     for (ReadoutLine line : lines) {
         if (y > view.height())
             return;
@@ -93,10 +90,10 @@ void SpectrumReadout::write(OpenGLChildWindow &view, const std::vector<ReadoutLi
         if (line.parts.empty())
             continue;
         int x = corner == Qt::TopRightCorner ? view.width() - kMargin - lineWidth(view, line) : kMargin;
-        add(x, line.caption);
+        view.addText(kTextLayer, {x, y}, line.caption, false);
         x += captionWidth(view, line);
         for (const ReadoutLine::Part &part : line.parts) {
-            add(x, part.text);
+            view.addText(kTextLayer, {x, y}, part.text, false);
             x += partWidth(view, part);
         }
         y += view.host()->textLineSpacing(kTextLayer);

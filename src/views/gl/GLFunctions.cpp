@@ -9,8 +9,6 @@
 
 namespace
 {
-constexpr GLenum kMultisample = 0x809D; ///< GL_MULTISAMPLE, which OpenGL ES headers lack
-
 std::unique_ptr<QOpenGLFunctions> functions;
 std::unique_ptr<QOpenGLFunctions_3_3_Core> coreFunctions;
 } // namespace

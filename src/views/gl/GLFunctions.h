@@ -7,6 +7,8 @@ class QOpenGLFunctions_3_3_Core;
 
 // The OpenGL entry points that all views share. They belong to the host window's context. GUI thread only.
 
+constexpr unsigned kMultisample = 0x809D; ///< GL_MULTISAMPLE, which OpenGL ES headers lack
+
 /// The program always runs its shaders in the core profile.
 constexpr bool useCoreProfile()
 {

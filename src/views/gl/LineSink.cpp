@@ -14,7 +14,7 @@ bool LineSink::initialize()
     initProgram();
     m_buffers.bind();
     m_buffers.setAttribute(ShaderStore::PositionLocation, 2, offsetof(Vertex, x), sizeof(Vertex));
-    m_buffers.setColourAttribute(ShaderStore::ColourLocation, offsetof(Vertex, colour), sizeof(Vertex));
+    m_buffers.setAttribute(ShaderStore::ColourLocation, 4, offsetof(Vertex, colour), sizeof(Vertex), GL_UNSIGNED_BYTE);
     m_buffers.release();
     return true;
 }
@@ -109,12 +109,14 @@ QRect LineSink::boundsOf(const Vertex *corners) const
 
 void LineSink::addCorners(quint32 colour, float left, float top, float right, float bottom)
 {
-    const float x1 = left * m_unitX - 1;
-    const float x2 = right * m_unitX - 1;
-    const float y1 = 1 - top * m_unitY;
-    const float y2 = 1 - bottom * m_unitY;
+    addQuad(colour, left * m_unitX - 1, 1 - top * m_unitY, right * m_unitX - 1, 1 - bottom * m_unitY);
+}
+
+void LineSink::addQuad(quint32 colour, float left, float top, float right, float bottom)
+{
     const auto first = static_cast<quint32>(vertices.size());
-    vertices.insert(vertices.end(), {{x1, y1, colour}, {x2, y1, colour}, {x1, y2, colour}, {x2, y2, colour}});
+    vertices.insert(vertices.end(),
+                    {{left, top, colour}, {right, top, colour}, {left, bottom, colour}, {right, bottom, colour}});
     addQuadIndices(first);
 }
 

@@ -31,6 +31,8 @@ public:
     /// A line of any direction.
     void addWideLine(quint32 colour, float x1, float y1, float x2, float y2, float width);
     void addRect(const QRect &rect, quint32 colour);
+    /// Between places from -1 to 1, as in the vertices.
+    void addQuad(quint32 colour, float left, float top, float right, float bottom);
     /// For four vertices from `first` on: top left, top right, bottom left, bottom right.
     void addQuadIndices(quint32 first);
 

@@ -3,25 +3,25 @@
 void LineSinkPen::verticalLine(int x) const
 {
     const float unit = m_sink->unitX();
-    addQuad(static_cast<float>(x) * unit - 1, 1, static_cast<float>(x + 1) * unit - 1, -1);
+    m_sink->addQuad(m_colour, static_cast<float>(x) * unit - 1, 1, static_cast<float>(x + 1) * unit - 1, -1);
 }
 
 void LineSinkPen::horizontalLine(int y) const
 {
     const float unit = m_sink->unitY();
-    addQuad(-1, 1 - static_cast<float>(y) * unit, 1, 1 - static_cast<float>(y + 1) * unit);
+    m_sink->addQuad(m_colour, -1, 1 - static_cast<float>(y) * unit, 1, 1 - static_cast<float>(y + 1) * unit);
 }
 
 void LineSinkPen::horizontalSegment(float y, float x1, float x2, float width) const
 {
     const float unit = m_sink->unitY();
-    addQuad(x1, 1 - (y - width / 2) * unit, x2, 1 - (y + width / 2) * unit);
+    m_sink->addQuad(m_colour, x1, 1 - (y - width / 2) * unit, x2, 1 - (y + width / 2) * unit);
 }
 
 void LineSinkPen::verticalSegment(float x, float y1, float y2, float width) const
 {
     const float unit = m_sink->unitX();
-    addQuad((x - width / 2) * unit - 1, y1, (x + width / 2) * unit - 1, y2);
+    m_sink->addQuad(m_colour, (x - width / 2) * unit - 1, y1, (x + width / 2) * unit - 1, y2);
 }
 
 void LineSinkPen::line(int x1, int y1, int x2, int y2) const
@@ -40,13 +40,4 @@ void LineSinkPen::setBarVertices(int x1, int x2, quint32 colour, int firstVertex
     vertex[1] = {right, kOutside, colour};
     vertex[2] = {left, -kOutside, colour};
     vertex[3] = {right, -kOutside, colour};
-}
-
-void LineSinkPen::addQuad(float left, float top, float right, float bottom) const
-{
-    const auto first = static_cast<quint32>(m_sink->vertices.size());
-    m_sink->vertices.insert(
-        m_sink->vertices.end(),
-        {{left, top, m_colour}, {right, top, m_colour}, {left, bottom, m_colour}, {right, bottom, m_colour}});
-    m_sink->addQuadIndices(first);
 }

@@ -27,8 +27,6 @@ public:
     int upload() const { return m_sink->upload(); }
 
 private:
-    void addQuad(float left, float top, float right, float bottom) const;
-
     LineSink *m_sink;
     quint32 m_colour;
 };

@@ -3,8 +3,6 @@
 #include "colours/ColorTable.h"
 #include "gl/ShaderStore.h"
 
-#include <QMatrix4x4>
-
 MonochromePolygonSink::MonochromePolygonSink(int colourId)
     : m_colourId(colourId)
 {
@@ -21,24 +19,4 @@ void MonochromePolygonSink::buildProgram(bool transformed)
 {
     m_program = sharedShaderProgram(transformed ? ShaderStore::VertexPlainTransformed : ShaderStore::VertexPlain,
                                     ShaderStore::FragmentUniformColour);
-}
-
-MonochromePolygonSinkWithOrientation::MonochromePolygonSinkWithOrientation(int colourId, bool orientation)
-    : MonochromePolygonSink(colourId)
-    , m_orientation(orientation)
-{
-}
-
-void MonochromePolygonSinkWithOrientation::setOrientation(bool orientation)
-{
-    if (orientation == m_orientation)
-        return;
-    m_orientation = orientation;
-    initProgram();
-}
-
-void MonochromePolygonSinkWithOrientation::setTransform(const QMatrix4x4 &transform)
-{
-    if (!m_orientation)
-        m_program->set(ShaderStore::Transform, transform);
 }

@@ -27,15 +27,14 @@ private:
 class MonochromePolygonSinkWithOrientation final : public MonochromePolygonSink
 {
 public:
-    MonochromePolygonSinkWithOrientation(int colourId, bool orientation);
+    MonochromePolygonSinkWithOrientation(int colourId, bool orientation)
+        : MonochromePolygonSink(colourId)
+    {
+        m_orientation = orientation;
+    }
 
     bool supportsStyle(int style) const override { return style == 1 || style == 2; }
-    void setOrientation(bool orientation) override;
-    void setTransform(const QMatrix4x4 &transform) override;
 
 protected:
     void initProgram() override { buildProgram(!m_orientation); }
-
-private:
-    bool m_orientation;
 };

@@ -2,10 +2,13 @@
 
 #include "colours/ColorHelpers.h"
 #include "colours/FontTable.h"
+#include "foundation/Rounding.h"
 #include "system/CDPI.h"
 
 #include <QFont>
 #include <QPainter>
+
+#include <algorithm>
 
 void makeQPen(QPen &pen, quint32 colour, int width, int style)
 {
@@ -45,6 +48,20 @@ void drawGradientMarker(quint32 colour, int kind, bool emphasised, QPainter *pai
 bool markerKindUsesIcon(int kind)
 {
     return kind != 0 && kind != 1 && kind != 5;
+}
+
+QColor withAlpha(QColor colour, int alpha)
+{
+    colour.setAlpha(alpha);
+    return colour;
+}
+
+QFont screenFont(int id)
+{
+    const FontTable::FontEntry &entry = FontTable::getFont(id);
+    QFont font = entry.toQFont();
+    font.setPixelSize(std::max(1, roundHalfUp(CDPI::getInstance().scaledYF(entry.size))));
+    return font;
 }
 
 void setArialFont(QFont &font, int size)

@@ -2,6 +2,7 @@
 
 #include <QtGlobal>
 
+class QColor;
 class QFont;
 class QPainter;
 class QPen;
@@ -17,5 +18,8 @@ void makeQPen(QPen &pen, quint32 colour, int width, int style);
 void drawGradientMarker(quint32 colour, int kind, bool emphasised, QPainter *painter, int x, int y);
 /// Whether markers of this kind are drawn as icons instead.
 bool markerKindUsesIcon(int kind);
+QColor withAlpha(QColor colour, int alpha);
+/// A font of the table (FontTable::Id), with its size in pixels of the screen.
+QFont screenFont(int id);
 /// Nominal points.
 void setArialFont(QFont &font, int size);

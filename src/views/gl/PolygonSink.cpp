@@ -2,7 +2,8 @@
 
 #include "gl/ShaderStore.h"
 
-#include <algorithm>
+#include <QMatrix4x4>
+
 #include <cstddef>
 
 bool PolygonSink::initialize()
@@ -15,26 +16,18 @@ bool PolygonSink::initialize()
     return true;
 }
 
-void PolygonSink::updateColor(const Options::SorvaneGraphOptions &) {}
-
-void PolygonSink::setGradientOffset(float) {}
-
-void PolygonSink::setGradientShare(float) {}
-
-void PolygonSink::setViewportSize(int, int, double) {}
-
-void PolygonSink::setOrientation(bool) {}
-
-void PolygonSink::setTransform(const QMatrix4x4 &) {}
-
-void PolygonSink::buildQuadIndices(int quads)
+void PolygonSink::setOrientation(bool orientation)
 {
-    indices.clear();
-    indices.reserve(static_cast<std::size_t>(std::max(quads, 0)) * 6);
-    for (int quad = 0; quad < quads; ++quad) {
-        const auto first = static_cast<quint32>(4 * quad);
-        indices.insert(indices.end(), {first + 1, first + 3, first, first + 3, first + 2, first});
-    }
+    if (orientation == m_orientation)
+        return;
+    m_orientation = orientation;
+    initProgram();
+}
+
+void PolygonSink::setTransform(const QMatrix4x4 &transform)
+{
+    if (!m_orientation)
+        m_program->set(ShaderStore::Transform, transform);
 }
 
 void PolygonSink::extendBand(float x, float y)

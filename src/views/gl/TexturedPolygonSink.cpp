@@ -4,14 +4,13 @@
 #include "gl/ShaderStore.h"
 #include "options/SorvaneGraphOptions.h"
 
-#include <QMatrix4x4>
 #include <QOpenGLTexture>
 
 #include <algorithm>
 
 TexturedPolygonSink::TexturedPolygonSink(bool orientation)
-    : m_orientation(orientation)
 {
+    m_orientation = orientation;
 }
 
 TexturedPolygonSink::~TexturedPolygonSink() = default;
@@ -38,14 +37,6 @@ void TexturedPolygonSink::initProgram()
                                     m_orientation ? ShaderStore::FragmentGradientX : ShaderStore::FragmentGradientY);
 }
 
-void TexturedPolygonSink::setOrientation(bool orientation)
-{
-    if (orientation == m_orientation)
-        return;
-    m_orientation = orientation;
-    initProgram();
-}
-
 void TexturedPolygonSink::bind(bool clear)
 {
     PolygonSink::bind(clear);
@@ -65,10 +56,4 @@ void TexturedPolygonSink::setUniforms()
     m_program->set(ShaderStore::ColourMap, 0);
     m_program->set(ShaderStore::GradientOffset, m_gradientOffset);
     m_program->set(ShaderStore::InverseExtent, inverseExtent() / m_gradientShare);
-}
-
-void TexturedPolygonSink::setTransform(const QMatrix4x4 &transform)
-{
-    if (!m_orientation)
-        m_program->set(ShaderStore::Transform, transform);
 }

@@ -20,11 +20,9 @@ public:
     void setGradientOffset(float offset) override { m_gradientOffset = offset; }
     void setGradientShare(float share) override { m_gradientShare = share; }
     void setViewportSize(int width, int height, double devicePixelRatio) override;
-    void setOrientation(bool orientation) override;
 
     void bind(bool clear) override;
     void setUniforms() override;
-    void setTransform(const QMatrix4x4 &transform) override;
     void release() override;
 
     float inverseExtent() const; ///< of the view along the colours, in device pixels
@@ -34,7 +32,6 @@ protected:
 
 private:
     std::unique_ptr<QOpenGLTexture> m_texture;
-    bool m_orientation;
     int m_width = 1; ///< device pixels
     int m_height = 1;
     float m_gradientOffset = 0;

@@ -34,8 +34,6 @@ bool TexturedRectSink::initialize()
 
 void TexturedRectSink::initProgram()
 {
-    if (m_program)
-        return;
     const int fragment =
         m_rawImageBytes ? (m_usesOpacity ? ShaderStore::FragmentImageBytesOpacity : ShaderStore::FragmentImageBytes)
                         : (m_usesOpacity ? ShaderStore::FragmentTextureOpacity : ShaderStore::FragmentTexture);
@@ -120,14 +118,4 @@ void TexturedRectSink::addTexels(const QRect &rect, int left, int top)
             static_cast<float>(rect.right() + 1) * m_unitX - 1, 1 - static_cast<float>(rect.bottom() + 1) * m_unitY,
             static_cast<float>(left) / width, static_cast<float>(top) / height,
             static_cast<float>(left + rect.width()) / width, static_cast<float>(top + rect.height()) / height);
-}
-
-void TexturedRectSink::buildIndices(int rectangles)
-{
-    indices.clear();
-    indices.reserve(static_cast<std::size_t>(std::max(rectangles, 0)) * 6);
-    for (int rectangle = 0; rectangle < rectangles; ++rectangle) {
-        const auto first = static_cast<quint32>(4 * rectangle);
-        indices.insert(indices.end(), {first, first + 1, first + 3, first + 1, first + 2, first + 3});
-    }
 }

@@ -51,7 +51,7 @@ public:
     void addRect(const QRect &rect) { addTexels(rect, rect.left(), rect.top()); }
     /// Shows the texels `variant` times spriteStride to the right (horizontal) or below.
     void addSpriteRect(const QRect &rect, int variant, bool horizontal);
-    void buildIndices(int rectangles);
+    void buildIndices(int rectangles) { buildQuads(rectangles, {0, 1, 3, 1, 2, 3}); }
     void buildIndicesForVertices() { buildIndices(static_cast<int>(vertices.size()) / 4); }
 
     int spriteStride = 0; ///< texels

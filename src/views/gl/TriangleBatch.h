@@ -3,6 +3,8 @@
 #include "gl/ShaderStore.h"
 #include "gl/TriangleBuffers.h"
 
+#include <algorithm>
+#include <array>
 #include <memory>
 
 /// Triangles that are drawn at once, by the shaders of the derived class.
@@ -46,6 +48,16 @@ public:
     {
         uploadVertices();
         return uploadIndices();
+    }
+    /// Draws each four vertices by two triangles, whose corners are numbers from 0 to 3.
+    void buildQuads(int quads, const std::array<quint32, 6> &corners)
+    {
+        indices.clear();
+        indices.reserve(static_cast<std::size_t>(std::max(quads, 0)) * corners.size());
+        for (int quad = 0; quad < quads; ++quad) {
+            for (const quint32 corner : corners)
+                indices.push_back(static_cast<quint32>(4 * quad) + corner);
+        }
     }
     int indexCount() const { return static_cast<int>(indices.size()); }
 

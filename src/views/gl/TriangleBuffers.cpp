@@ -32,19 +32,11 @@ void TriangleBuffers::release()
     m_indexBuffer.release();
 }
 
-void TriangleBuffers::setAttribute(int location, int floatCount, int offset, int stride)
+void TriangleBuffers::setAttribute(int location, int count, int offset, int stride, GLenum type)
 {
     const auto index = static_cast<GLuint>(location);
     glFunctions().glEnableVertexAttribArray(index);
-    glFunctions().glVertexAttribPointer(index, floatCount, GL_FLOAT, GL_FALSE, stride,
-                                        reinterpret_cast<const void *>(static_cast<quintptr>(offset)));
-}
-
-void TriangleBuffers::setColourAttribute(int location, int offset, int stride)
-{
-    const auto index = static_cast<GLuint>(location);
-    glFunctions().glEnableVertexAttribArray(index);
-    glFunctions().glVertexAttribPointer(index, 4, GL_UNSIGNED_BYTE, GL_TRUE, stride,
+    glFunctions().glVertexAttribPointer(index, count, type, type != GL_FLOAT, stride,
                                         reinterpret_cast<const void *>(static_cast<quintptr>(offset)));
 }
 

@@ -17,10 +17,8 @@ public:
     void bind();
     void release();
 
-    /// Describes an attribute of the vertices, while the buffers are bound.
-    void setAttribute(int location, int floatCount, int offset, int stride);
-    /// Four bytes, 0 to 255 for 0 to 1.
-    void setColourAttribute(int location, int offset, int stride);
+    /// Describes an attribute of the vertices, while the buffers are bound. Bytes are 0 to 255 for 0 to 1.
+    void setAttribute(int location, int count, int offset, int stride, GLenum type = GL_FLOAT);
 
     /// While bound. Answer the number of elements.
     template <typename Vertex>

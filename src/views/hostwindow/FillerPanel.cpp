@@ -5,11 +5,6 @@
 
 #include <QPainter>
 
-FillerPanel::FillerPanel(MultiOpenGLWindow *page, int id)
-    : OpenGLBitmapChildWindow(page, id)
-{
-}
-
 void FillerPanel::setImage(const QImage &picture)
 {
     m_picture = picture;

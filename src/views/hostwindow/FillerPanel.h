@@ -8,7 +8,7 @@ class FillerPanel final : public OpenGLBitmapChildWindow
     Q_OBJECT
 
 public:
-    FillerPanel(MultiOpenGLWindow *page, int id);
+    using OpenGLBitmapChildWindow::OpenGLBitmapChildWindow;
 
     /// Shown with the next frame; the caller asks for one.
     void setImage(const QImage &picture);

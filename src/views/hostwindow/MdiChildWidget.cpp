@@ -5,7 +5,6 @@
 #include "hostwindow/MultiOpenGLMdiParentWindow.h"
 
 #include <QPainter>
-#include <QTimerEvent>
 
 #include <cmath>
 
@@ -26,11 +25,6 @@ int wholePixels(int length, double ratio)
     return length;
 }
 } // namespace
-
-MdiChildWidget::MdiChildWidget(QWidget *parent)
-    : QWidget(parent)
-{
-}
 
 void MdiChildWidget::setGLWindow(MultiOpenGLMdiParentWindow *window)
 {
@@ -68,32 +62,6 @@ void MdiChildWidget::updateContents()
     if (m_glWindow)
         m_glWindow->requestRepaint();
     update();
-}
-
-void MdiChildWidget::showEvent(QShowEvent *event)
-{
-    QWidget::showEvent(event);
-    activate();
-}
-
-void MdiChildWidget::resizeEvent(QResizeEvent *event)
-{
-    QWidget::resizeEvent(event);
-    scheduleSync();
-}
-
-void MdiChildWidget::moveEvent(QMoveEvent *event)
-{
-    QWidget::moveEvent(event);
-    scheduleSync();
-}
-
-void MdiChildWidget::timerEvent(QTimerEvent *event)
-{
-    if (event->timerId() == m_geometryTimer.timerId())
-        syncGeometry();
-    else
-        QWidget::timerEvent(event);
 }
 
 void MdiChildWidget::paintEvent(QPaintEvent *)

@@ -12,7 +12,7 @@ class MdiChildWidget final : public QWidget
     Q_OBJECT
 
 public:
-    explicit MdiChildWidget(QWidget *parent = nullptr);
+    using QWidget::QWidget;
 
     /// A child of the main window's native window, not owned. It appears as soon as this widget is visible.
     void setGLWindow(MultiOpenGLMdiParentWindow *window);
@@ -23,10 +23,10 @@ public:
     void updateContents();
 
 protected:
-    void showEvent(QShowEvent *event) override;
-    void resizeEvent(QResizeEvent *event) override;
-    void moveEvent(QMoveEvent *event) override;
-    void timerEvent(QTimerEvent *event) override;
+    void showEvent(QShowEvent *) override { activate(); }
+    void resizeEvent(QResizeEvent *) override { scheduleSync(); }
+    void moveEvent(QMoveEvent *) override { scheduleSync(); }
+    void timerEvent(QTimerEvent *) override { syncGeometry(); }
     void paintEvent(QPaintEvent *event) override;
 
 private:

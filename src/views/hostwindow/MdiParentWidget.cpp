@@ -1,11 +1,10 @@
 #include "hostwindow/MdiParentWidget.h"
 
+#include "core/AppEngine.h"
 #include "hostwindow/CursorManager.h"
 #include "interfaces/FileSessionManager.h"
 #include "options/WindowLayout.h"
 #include "session/FileSession.h"
-
-#include "core/AppEngine.h"
 
 #include <QDebug>
 #include <QDir>
@@ -239,18 +238,6 @@ void MdiParentWidget::arrange()
         m_bars[0].setVisible(!m_barsHidden);
         m_bars[1].setVisible(!m_barsHidden && stacked);
     }
-}
-
-void MdiParentWidget::resizeEvent(QResizeEvent *event)
-{
-    QWidget::resizeEvent(event);
-    m_paneContainer.layoutBars();
-}
-
-void MdiParentWidget::moveEvent(QMoveEvent *event)
-{
-    QWidget::moveEvent(event);
-    m_childArea.scheduleSync();
 }
 
 // Dragging a tab to the other pane

@@ -52,8 +52,8 @@ signals:
 
 protected:
     bool eventFilter(QObject *watched, QEvent *event) override;
-    void resizeEvent(QResizeEvent *event) override;
-    void moveEvent(QMoveEvent *event) override;
+    void resizeEvent(QResizeEvent *) override { m_paneContainer.layoutBars(); }
+    void moveEvent(QMoveEvent *) override { m_childArea.scheduleSync(); }
 
 private:
     struct TabDrag {

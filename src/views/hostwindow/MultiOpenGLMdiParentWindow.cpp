@@ -37,8 +37,7 @@ namespace
 constexpr int kStalledFrameMs = 50;
 constexpr double kDefaultRefreshRate = 60;
 constexpr double kFontDpi = 72;
-constexpr int kActiveEdge = 3;          ///< pixels
-constexpr GLenum kMultisample = 0x809D; ///< GL_MULTISAMPLE, which OpenGL ES headers lack
+constexpr int kActiveEdge = 3; ///< pixels
 
 AppEngine &engine()
 {
@@ -286,10 +285,6 @@ QRegion MultiOpenGLMdiParentWindow::paintViews(bool hasPicture)
     const auto limitTo = [](const QRect &viewport) {
         glFunctions().glScissor(viewport.x(), viewport.y(), viewport.width(), viewport.height());
     };
-    const int deviceHeight = static_cast<int>(height() * devicePixelRatio());
-    const auto toViewport = [deviceHeight](const QRect &part) {
-        return QRect(part.left(), deviceHeight - part.bottom() - 1, part.width(), part.height());
-    };
     glFunctions().glEnable(GL_SCISSOR_TEST);
     for (const QRect &part : area.parts()) {
         limitTo(toViewport(part));
@@ -307,6 +302,12 @@ QRegion MultiOpenGLMdiParentWindow::paintViews(bool hasPicture)
     }
     glFunctions().glDisable(GL_SCISSOR_TEST);
     return smooth;
+}
+
+QRect MultiOpenGLMdiParentWindow::toViewport(const QRect &part) const
+{
+    const int deviceHeight = static_cast<int>(height() * devicePixelRatio());
+    return {part.left(), deviceHeight - part.bottom() - 1, part.width(), part.height()};
 }
 
 void MultiOpenGLMdiParentWindow::clearWindow()

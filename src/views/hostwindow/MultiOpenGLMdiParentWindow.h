@@ -45,6 +45,9 @@ public:
     /// While sound runs: one frame follows the other, each with a tick of the engine.
     void setContinuousUpdate(bool on);
 
+    /// A part of the window in device pixels, as OpenGL counts: from the bottom. The same call turns it back.
+    QRect toViewport(const QRect &part) const;
+
     /// Of all that the window shows.
     void requestRepaint();
     /// Of the views that changed.

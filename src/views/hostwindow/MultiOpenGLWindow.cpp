@@ -77,12 +77,6 @@ QRect MultiOpenGLWindow::toDevice(const QRect &logical) const
     return {topLeft, QPoint(scaled(logical.right() + 1) - 1, scaled(logical.bottom() + 1) - 1)};
 }
 
-QRect MultiOpenGLWindow::toViewport(const QRect &device) const
-{
-    const int windowHeight = static_cast<int>(m_host->height() * devicePixelRatio());
-    return {device.left(), windowHeight - device.bottom() - 1, device.width(), device.height()};
-}
-
 // Children
 
 void MultiOpenGLWindow::addChild(OpenGLChildWindow *child)
@@ -94,9 +88,7 @@ void MultiOpenGLWindow::addChild(OpenGLChildWindow *child)
 
 void MultiOpenGLWindow::removeChild(OpenGLChildWindow *child)
 {
-    const auto found = std::find(m_children.begin(), m_children.end(), child);
-    if (found != m_children.end())
-        m_children.erase(found);
+    m_children.erase(std::remove(m_children.begin(), m_children.end(), child), m_children.end());
     if (m_host)
         m_host->clearTexts(child);
     invalidateLayout();
@@ -316,7 +308,7 @@ void MultiOpenGLWindow::updateBitmaps()
 void MultiOpenGLWindow::drawBackgrounds(LineSink &backgrounds)
 {
     const WholePixels wholePixels;
-    setViewport(toViewport(m_deviceGeometry));
+    setViewport(m_host->toViewport(m_deviceGeometry));
     backgrounds.bind(false);
     drawTriangles(backgrounds.indexCount());
     backgrounds.release();
@@ -331,7 +323,7 @@ QRegion MultiOpenGLWindow::drawGLChildren(const QRect &part, bool smooth)
             continue;
         drawn += place;
         m_host->clearTexts(child);
-        setViewport(toViewport(child->deviceGeometry()));
+        setViewport(m_host->toViewport(child->deviceGeometry()));
         child->paintGL();
     }
     return drawn;
@@ -343,11 +335,11 @@ void MultiOpenGLWindow::drawRulers(const OpenGLChildWindow &view)
                                      [&view](const RulerView &entry) { return entry.view == &view; });
     if (rulers == m_rulerViews.end() || rulers->indexCount == 0)
         return;
-    setViewport(toViewport(m_deviceGeometry));
+    setViewport(m_host->toViewport(m_deviceGeometry));
     m_rulerLines->bind(false);
     drawTriangles(rulers->indexCount, GLBlending::Over, rulers->firstIndex);
     m_rulerLines->release();
-    setViewport(toViewport(view.deviceGeometry()));
+    setViewport(m_host->toViewport(view.deviceGeometry()));
 }
 
 void MultiOpenGLWindow::buildRulerLines()

@@ -63,7 +63,6 @@ public:
 
     /// Place in the host window, in logical pixels. The children are placed by the document view.
     void setGeometry(const QRect &rectangle);
-    const QRect &geometry() const { return m_geometry; }
     /// The next frame asks the children again how they want to be drawn.
     void invalidateLayout() { m_layoutDirty = true; }
     /// After the frequency scale changed.
@@ -99,8 +98,6 @@ private:
     QRegion drawGLChildren(const QRect &part, bool smooth);
     void buildRulerLines();
     void addRulerLine(const QRect &child, bool vertical, double position);
-    /// OpenGL counts from the window's bottom.
-    QRect toViewport(const QRect &device) const;
 
     QPointer<MultiOpenGLMdiParentWindow> m_host;
     MultiOpenGLParentView *m_parentView;

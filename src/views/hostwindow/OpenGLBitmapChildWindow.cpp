@@ -2,11 +2,6 @@
 
 #include "hostwindow/MultiOpenGLWindow.h"
 
-OpenGLBitmapChildWindow::OpenGLBitmapChildWindow(MultiOpenGLWindow *page, int id)
-    : OpenGLChildWindow(page, id)
-{
-}
-
 void OpenGLBitmapChildWindow::setGeometry(const QRect &rectangle)
 {
     m_image = QImage();

@@ -10,7 +10,7 @@ class OpenGLBitmapChildWindow : public OpenGLChildWindow
     Q_OBJECT
 
 public:
-    OpenGLBitmapChildWindow(MultiOpenGLWindow *page, int id);
+    using OpenGLChildWindow::OpenGLChildWindow;
 
     /// Drops the image.
     void setGeometry(const QRect &rectangle) override;

@@ -52,11 +52,7 @@ public:
     // How the page draws the view
     virtual bool hasGLContent() const { return true; }
     /// With true the view is filled with the packed colour 0x00BBGGRR before anything else.
-    virtual bool getBackgroundColor(quint32 &colour) const
-    {
-        (void)colour;
-        return false;
-    }
+    virtual bool getBackgroundColor([[maybe_unused]] quint32 &colour) const { return false; }
     /// Whether GL drawing has slanted lines or edges within a pixel. Smoothing a view takes longer than painting it.
     virtual bool needsSmoothing() const { return false; }
     virtual bool hasBitmapContent() const { return false; }
@@ -76,16 +72,15 @@ public:
     virtual void paintGL() = 0;
     /// Clipped to the view, whose top-left corner is the origin.
     virtual void paintOverlay(QPainter *painter) { (void)painter; }
+    /// For one frame, from within paintGL: text that begins at the local point on its base line, or stands centred and
+    /// wrapped in the view. See MultiOpenGLMdiParentWindow for the two layers.
+    void addText(int layer, const QPoint &local, const QString &text, bool centred);
     /// Answers whether update was called since the last time.
     bool takeUpdate() { return std::exchange(m_updateWanted, false); }
 
 protected:
     virtual void onResized(int width, int height) { (void)width, (void)height; }
     virtual void contextMenuEvent(QContextMenuEvent *event) { (void)event; }
-
-    /// For one frame, from within paintGL: text that begins at the local point on its base line, or stands centred and
-    /// wrapped in the view. See MultiOpenGLMdiParentWindow for the two layers.
-    void addText(int layer, const QPoint &local, const QString &text, bool centred);
 
 private:
     int m_id;

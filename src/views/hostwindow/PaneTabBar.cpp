@@ -10,11 +10,6 @@
 #include <algorithm>
 #include <utility>
 
-namespace
-{
-constexpr int kEdgeWidth = 3; ///< pixels at 96 dpi
-} // namespace
-
 void PaneTabBar::setPane(const MdiPaneManager *paneManager, int pane)
 {
     m_paneManager = paneManager;
@@ -29,6 +24,7 @@ void PaneTabBar::paintEvent(QPaintEvent *event)
         return;
     // Away from the page, where the tab ends.
     QRect edge = tabRect(currentIndex());
+    constexpr int kEdgeWidth = 3; ///< pixels at 96 dpi
     const int width = std::max(CDPI::getInstance().scaledY(kEdgeWidth), 1);
     if (shape() == RoundedNorth)
         edge.setHeight(width);

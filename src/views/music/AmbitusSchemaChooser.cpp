@@ -4,11 +4,6 @@
 
 #include <QApplication>
 
-namespace
-{
-constexpr int kHideDelayMs = 1000;
-} // namespace
-
 AmbitusSchemaChooser::AmbitusSchemaChooser()
     : SchemaEditorBase(ambitusDataSchemas(), new FontStyleComboBox)
     , m_container(std::make_unique<TopLevelWidgetContainer>(FileSessionManager::mainWindowWidget()))
@@ -17,6 +12,7 @@ AmbitusSchemaChooser::AmbitusSchemaChooser()
     m_combo->setSizeAdjustPolicy(QComboBox::AdjustToContents);
     m_container->setWidget(m_combo);
     connect(m_combo, qOverload<int>(&QComboBox::currentIndexChanged), this, [this] { onComboSelectionChanged(false); });
+    constexpr int kHideDelayMs = 1000;
     m_hideTimer.setInterval(kHideDelayMs);
     connect(&m_hideTimer, &QTimer::timeout, this, [this] {
         const bool isUsed = m_container->geometry().contains(QCursor::pos()) || QApplication::activePopupWidget();
@@ -63,10 +59,4 @@ void AmbitusSchemaChooser::onCustomUIChanged()
 {
     m_manager = ambitusDataSchemas();
     fillSchemeCombo(false);
-}
-
-void AmbitusSchemaChooser::mainWindowMoved()
-{
-    // It is shown at the new place when the mouse comes back.
-    hide();
 }

@@ -36,7 +36,8 @@ public:
     static void setDialogAbove(QWidget *dialog) { s_dialogAbove = dialog; }
 
     void onCustomUIChanged() override;
-    void mainWindowMoved() override;
+    /// It is shown at the new place when the mouse comes back.
+    void mainWindowMoved() override { hide(); }
     void applicationDeactivated() override { hide(); }
     void menuAboutToShow() override { hide(); }
 

@@ -7,6 +7,7 @@
 #include "core/AppEngine.h"
 #include "foundation/Rounding.h"
 #include "framework/RangedViewBase.h"
+#include "gl/PainterHelpers.h"
 #include "hostwindow/MultiOpenGLWindow.h"
 #include "interfaces/MainApp.h"
 #include "interfaces/MainView.h"
@@ -52,9 +53,8 @@ double octaveBelow(double hz, double limit)
 
 QFont nameFont()
 {
-    const FontTable::FontEntry &entry = FontTable::getFont(FontTable::Scales);
-    QFont font = entry.toQFont();
-    font.setPixelSize(std::max(kSmallestText, roundHalfUp(CDPI::getInstance().scaledYF(entry.size))));
+    QFont font = screenFont(FontTable::Scales);
+    font.setPixelSize(std::max(kSmallestText, font.pixelSize()));
     return font;
 }
 
@@ -342,23 +342,20 @@ void AmbitusView::drawRange(QPainter &painter, const AmbitusData::Range &range, 
     const double bottom = place(range.outerStart);
     if (bottom <= 0 || top >= axisLength())
         return;
-    const auto colour = [](const QColor &solid, int alpha) {
-        return QColor(solid.red(), solid.green(), solid.blue(), alpha);
-    };
     QLinearGradient gradient(0, top, 0, std::max(bottom, top + 0.01));
     const auto share = [&](double hz) {
         return std::clamp((place(hz) - top) / std::max(bottom - top, 0.01), 0.0, 1.0);
     };
     if (range.colorMode == AmbitusData::Gradient) {
-        gradient.setColorAt(0, colour(unpackColor(range.endColor), kRangeAlpha));
-        gradient.setColorAt(1, colour(unpackColor(range.customColor), kRangeAlpha));
+        gradient.setColorAt(0, withAlpha(unpackColor(range.endColor), kRangeAlpha));
+        gradient.setColorAt(1, withAlpha(unpackColor(range.customColor), kRangeAlpha));
     } else {
         const QColor solid = unpackColor(range.color());
         // A single frequency is at its strongest in the middle.
-        gradient.setColorAt(0, colour(solid, 0));
-        gradient.setColorAt(share(range.innerEnd), colour(solid, kRangeAlpha));
-        gradient.setColorAt(share(range.innerStart), colour(solid, kRangeAlpha));
-        gradient.setColorAt(1, colour(solid, 0));
+        gradient.setColorAt(0, withAlpha(solid, 0));
+        gradient.setColorAt(share(range.innerEnd), withAlpha(solid, kRangeAlpha));
+        gradient.setColorAt(share(range.innerStart), withAlpha(solid, kRangeAlpha));
+        gradient.setColorAt(1, withAlpha(solid, 0));
     }
     // A narrow one stays visible.
     const double height = std::max(bottom - top, 1.0);
@@ -367,16 +364,14 @@ void AmbitusView::drawRange(QPainter &painter, const AmbitusData::Range &range, 
 
 void AmbitusView::drawRangeNames(QPainter &painter, double left)
 {
-    const FontTable::FontEntry &entry = FontTable::getFont(FontTable::StaffView);
     for (std::size_t i = 0; i < currentAmbitusData.ranges.size(); ++i) {
         const AmbitusData::Range &range = currentAmbitusData.ranges[i];
         if (!isDrawn(range))
             continue;
         const QRectF column = rangeColumn(i, left);
-        QFont font = entry.toQFont();
+        QFont font = screenFont(FontTable::StaffView);
         font.setPixelSize(std::clamp(roundHalfUp(std::max(column.width() * 0.6, std::min(column.width() * 1.2, 10.0))),
-                                     1,
-                                     std::max(kSmallestText, roundHalfUp(CDPI::getInstance().scaledYF(entry.size)))));
+                                     1, std::max(kSmallestText, font.pixelSize())));
         // A small name may reach into the gaps between the bars.
         if (font.pixelSize() < kSmallestText && column.width() + currentAmbitusData.rangeBorder >= kSmallestText)
             font.setPixelSize(kSmallestText);

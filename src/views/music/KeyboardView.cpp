@@ -2,12 +2,11 @@
 
 #include "colours/ColorTable.h"
 #include "colours/FontTable.h"
-#include "foundation/Rounding.h"
+#include "gl/PainterHelpers.h"
 #include "hostwindow/MultiOpenGLWindow.h"
 #include "notes/FrequencyConverter.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
-#include "system/CDPI.h"
 
 #include <QPainter>
 
@@ -74,13 +73,11 @@ QColor KeyboardView::keyColour(int semitone, int colourId) const
 void KeyboardView::paintBitmap(QImage &image)
 {
     const QColor white = ColorTable::getQColor(ColorTable::WhiteKeys);
-    const QColor black = ColorTable::getQColor(ColorTable::BlackKeys);
     image.fill(white);
     QPainter painter(&image);
     painter.setRenderHints(QPainter::Antialiasing | QPainter::TextAntialiasing);
 
-    QColor border = black;
-    border.setAlpha(110);
+    const QColor border = withAlpha(ColorTable::getQColor(ColorTable::BlackKeys), 110);
     const double line = 1 / image.devicePixelRatio();
     for (int semitone = 0; semitone < FrequencyConverter::kSemitoneCount; ++semitone) {
         const QRectF key = isBlackKey(semitone) ? QRectF() : keyRect(semitone);
@@ -114,9 +111,7 @@ void KeyboardView::paintBitmap(QImage &image)
 
 void KeyboardView::drawName(QPainter &painter, int semitone, const QRectF &key) const
 {
-    const FontTable::FontEntry &entry = FontTable::getFont(FontTable::Piano);
-    QFont font = entry.toQFont();
-    font.setPixelSize(std::max(1, roundHalfUp(CDPI::getInstance().scaledYF(entry.size))));
+    const QFont font = screenFont(FontTable::Piano);
     const QFontMetricsF metrics(font);
     const QString name = QString::fromStdString(FrequencyConverter::instance().noteName(semitone));
     const double textWidth = metrics.horizontalAdvance(name);

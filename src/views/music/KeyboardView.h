@@ -8,10 +8,7 @@ class KeyboardView final : public MusicView
     Q_OBJECT
 
 public:
-    KeyboardView(FileSession *session, MultiOpenGLWindow *page, int id, int axis)
-        : MusicView(session, page, id, axis)
-    {
-    }
+    using MusicView::MusicView;
 
     int semitoneAt(const QPoint &point) const override;
     /// Of the part that is not covered by black keys, as far as it is visible. Null for a key that is not drawn.

@@ -56,13 +56,6 @@ void addDot(QPainterPath &path, double x, double y, double radius)
 {
     path.addEllipse(QPointF(x, -y), radius, radius);
 }
-
-QPainterPath tilted(double width, double height, double degrees)
-{
-    QPainterPath ellipse;
-    ellipse.addEllipse(QPointF(), width / 2, height / 2);
-    return QTransform().rotate(-degrees).map(ellipse);
-}
 } // namespace
 
 namespace MusicGlyphs
@@ -151,7 +144,11 @@ const QPainterPath &flat()
 
 const QPainterPath &noteHead()
 {
-    static const QPainterPath head = tilted(1.36, 0.96, 28);
+    static const QPainterPath head = [] {
+        QPainterPath ellipse;
+        ellipse.addEllipse(QPointF(), 0.68, 0.48);
+        return QTransform().rotate(-28).map(ellipse);
+    }();
     return head;
 }
 

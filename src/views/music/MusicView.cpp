@@ -79,11 +79,6 @@ void MusicView::onFileSessionClosing(FileSession *session)
         show(m_session);
 }
 
-ToneSelectionOwner *MusicView::shownTones() const
-{
-    return m_shown->getImplementation();
-}
-
 // Axis
 
 const LinLogConverter &MusicView::scale() const
@@ -156,7 +151,7 @@ void MusicView::toggleSelectedTone(int semitone)
 bool MusicView::isPlaying(int semitone) const
 {
     for (int group = 0; group < ToneDispatcher::kGroupCount; ++group) {
-        if (isOnKey(toneDispatcher()->tonesOf(shownTones(), group), group, semitone))
+        if (isOnKey(toneDispatcher()->tonesOf(m_shown->getImplementation(), group), group, semitone))
             return true;
     }
     return false;
@@ -165,7 +160,7 @@ bool MusicView::isPlaying(int semitone) const
 bool MusicView::isSelected(int semitone) const
 {
     for (int group = 0; group < ToneDispatcher::kGroupCount; ++group) {
-        if (isOnKey(shownTones()->toneGroups[static_cast<std::size_t>(group)], group, semitone))
+        if (isOnKey(m_shown->getImplementation()->toneGroups[static_cast<std::size_t>(group)], group, semitone))
             return true;
     }
     return false;

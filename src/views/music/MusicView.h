@@ -21,6 +21,8 @@ class MusicView : public OpenGLBitmapChildWindow,
     Q_OBJECT
 
 public:
+    /// Axis 0 is that of the spectrogram, 1 that of the spectrum.
+    MusicView(FileSession *session, MultiOpenGLWindow *page, int id, int axis);
     ~MusicView() override;
 
     /// -1 where there is none.
@@ -32,12 +34,8 @@ public:
     void zoom(const QPoint &point, int delta);
 
     /// Whether the mouse may change the width at this point.
-    virtual bool isResizable(const QPoint &point) const
-    {
-        (void)point;
-        return false;
-    }
-    virtual void resizeTo(const QPoint &point) { (void)point; }
+    virtual bool isResizable(const QPoint &) const { return false; }
+    virtual void resizeTo(const QPoint &) {}
     virtual void finishResizing() {}
     virtual void hover() {}
     virtual void endHover() {}
@@ -56,9 +54,6 @@ public:
     void onSpectrumUpdated() override { showSungNote(); }
 
 protected:
-    /// Axis 0 is that of the spectrogram, 1 that of the spectrum.
-    MusicView(FileSession *session, MultiOpenGLWindow *page, int id, int axis);
-
     FileSession *session() const { return m_session; }
     const LinLogConverter &scale() const;
     /// Pixels along the axis.
@@ -75,7 +70,6 @@ protected:
 
 private:
     void show(FileSession *session);
-    ToneSelectionOwner *shownTones() const;
     /// As long as it is that of the active window.
     void showSungNote();
 

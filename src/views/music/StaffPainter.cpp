@@ -1,6 +1,6 @@
 #include "music/StaffPainter.h"
 
-#include "music/MusicGlyphs.h"
+#include "gl/PainterHelpers.h"
 
 #include <QPainter>
 
@@ -48,16 +48,6 @@ double StaffPainter::nameOffset() const
     return headWidth() / 2 + kLedgerOverhang * m_noteSize;
 }
 
-double StaffPainter::headWidth() const
-{
-    return MusicGlyphs::kHeadWidth * m_noteSize;
-}
-
-double StaffPainter::headHeight() const
-{
-    return MusicGlyphs::kHeadHeight * m_noteSize;
-}
-
 void StaffPainter::drawLine(double left, double right, double y, double thickness, const QColor &ink)
 {
     const double ratio = m_frame.pixelRatio;
@@ -68,8 +58,7 @@ void StaffPainter::drawLine(double left, double right, double y, double thicknes
 
 void StaffPainter::drawLines(const QColor &ink)
 {
-    QColor pale = ink;
-    pale.setAlpha(kLineAlphaBeyond);
+    const QColor pale = withAlpha(ink, kLineAlphaBeyond);
     for (const int step : StaffNotation::lineSteps()) {
         const double y = m_frame.stepPlace(step);
         drawLine(0, m_frame.notesWidth, y, kLineThickness * m_noteSize, ink);

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "music/MusicGlyphs.h"
 #include "music/StaffNotation.h"
 
 #include <QColor>
@@ -8,7 +9,6 @@
 #include <functional>
 
 class QPainter;
-class QPainterPath;
 
 /// Engraves notes on a grand staff that stands upright: high notes at the top, the clefs at the left edge.
 class StaffPainter
@@ -42,10 +42,10 @@ public:
     double stemEnd(const StaffNotation::Chord &chord) const;
     /// From the middle of a head to where text may stand beside it.
     double nameOffset() const;
-    double headHeight() const;
+    double headHeight() const { return MusicGlyphs::kHeadHeight * m_noteSize; }
 
 private:
-    double headWidth() const;
+    double headWidth() const { return MusicGlyphs::kHeadWidth * m_noteSize; }
     void drawGlyph(const QPainterPath &glyph, const QPointF &place, double size, const QColor &ink);
     /// A lying line that covers whole pixels of the screen.
     void drawLine(double left, double right, double y, double thickness, const QColor &ink);

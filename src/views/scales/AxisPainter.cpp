@@ -3,6 +3,7 @@
 #include "colours/ColorTable.h"
 #include "colours/FontTable.h"
 #include "foundation/Rounding.h"
+#include "gl/PainterHelpers.h"
 #include "notes/LinLogConverter.h"
 #include "ranges/LinearMapping.h"
 #include "system/CDPI.h"
@@ -65,12 +66,6 @@ constexpr int kTitleAlpha = 170;
 /// A title may take this share of the axis from the labels.
 constexpr double kTitleShare = 0.2;
 
-QColor withAlpha(QColor colour, int alpha)
-{
-    colour.setAlpha(alpha);
-    return colour;
-}
-
 /// Where a text of a length begins that stands centred at a position, but within the axis; nothing when it is too long.
 bool placeWithin(double centre, double length, double low, double high, double &start)
 {
@@ -96,9 +91,7 @@ AxisPainter::AxisPainter(const LinLogConverter &scale)
 void AxisPainter::updateStyle()
 {
     CDPI &screen = CDPI::getInstance();
-    const FontTable::FontEntry &font = FontTable::getFont(FontTable::Scales);
-    QFont scaled = font.toQFont();
-    scaled.setPixelSize(std::max(1, roundHalfUp(screen.scaledYF(font.size))));
+    const QFont scaled = screenFont(FontTable::Scales);
     m_widths.setFont(scaled);
     const QFontMetricsF metrics(scaled);
     m_textHeight = std::ceil(metrics.capHeight());

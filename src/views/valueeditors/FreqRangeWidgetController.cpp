@@ -9,30 +9,13 @@
 #include <QComboBox>
 #include <QSignalBlocker>
 
-namespace
-{
-constexpr double kLowest = 0.1; ///< Hz
-constexpr double kHighest = 20000;
-
-void showFrequency(NumericEditSpinBox *spinBox, NumericEditButton *button, double frequency)
-{
-    const QSignalBlocker blocker(spinBox);
-    spinBox->setValue(frequency);
-    button->setValue(frequency / spinBox->singleStep());
-}
-} // namespace
-
 FreqRangeWidgetController::FreqRangeWidgetController(QObject *parent, QComboBox *lowerNote, QComboBox *upperNote,
                                                      NumericEditSpinBox *lowerSpinBox, NumericEditButton *lowerButton,
                                                      NumericEditSpinBox *upperSpinBox, NumericEditButton *upperButton,
                                                      QAbstractButton *octavesOnly, QAbstractButton *swap)
     : QObject(parent)
-    , m_lowerNote(lowerNote)
-    , m_upperNote(upperNote)
-    , m_lowerSpinBox(lowerSpinBox)
-    , m_lowerButton(lowerButton)
-    , m_upperSpinBox(upperSpinBox)
-    , m_upperButton(upperButton)
+    , m_lower{lowerNote, lowerSpinBox, lowerButton}
+    , m_upper{upperNote, upperSpinBox, upperButton}
     , m_octavesOnly(octavesOnly)
     , m_swap(swap)
 {
@@ -40,20 +23,21 @@ FreqRangeWidgetController::FreqRangeWidgetController(QObject *parent, QComboBox 
 
 void FreqRangeWidgetController::initControls(double lower, double upper)
 {
-    m_lower = lower;
-    m_upper = upper;
-    const auto initBound = [this](bool isLower, QComboBox *note, NumericEditSpinBox *spinBox, NumericEditButton *button,
-                                  double frequency) {
-        fillNoteCombo(note, FrequencyConverter::instance().noteListPosition(frequency));
-        setupNumericEdit(spinBox, button, NumericEditSpinBox::Hertz, 1, true, kLowest, kHighest, frequency, 1);
-        spinBox->setButtonSymbols(QAbstractSpinBox::NoButtons);
-        connect(note, qOverload<int>(&QComboBox::currentIndexChanged), this,
+    constexpr double kLowest = 0.1; ///< Hz
+    constexpr double kHighest = 20000;
+    m_lower.frequency = lower;
+    m_upper.frequency = upper;
+    for (const Bound &bound : {m_lower, m_upper}) {
+        const bool isLower = bound.note == m_lower.note;
+        fillNoteCombo(bound.note, FrequencyConverter::instance().noteListPosition(bound.frequency));
+        setupNumericEdit(bound.spinBox, bound.button, NumericEditSpinBox::Hertz, 1, true, kLowest, kHighest,
+                         bound.frequency, 1);
+        bound.spinBox->setButtonSymbols(QAbstractSpinBox::NoButtons);
+        connect(bound.note, qOverload<int>(&QComboBox::currentIndexChanged), this,
                 [this, isLower](int position) { setBoundFrequency(isLower, noteFrequency(position)); });
-        connect(spinBox, qOverload<double>(&QDoubleSpinBox::valueChanged), this,
+        connect(bound.spinBox, qOverload<double>(&QDoubleSpinBox::valueChanged), this,
                 [this, isLower](double value) { setBoundFrequency(isLower, value); });
-    };
-    initBound(true, m_lowerNote, m_lowerSpinBox, m_lowerButton, lower);
-    initBound(false, m_upperNote, m_upperSpinBox, m_upperButton, upper);
+    }
     if (m_octavesOnly)
         connect(m_octavesOnly, &QAbstractButton::clicked, this, &FreqRangeWidgetController::onClickOctavesOnly);
     if (m_swap)
@@ -62,12 +46,14 @@ void FreqRangeWidgetController::initControls(double lower, double upper)
 
 void FreqRangeWidgetController::setFrequencies(double lower, double upper)
 {
-    m_lower = lower;
-    m_upper = upper;
-    showFrequency(m_lowerSpinBox, m_lowerButton, lower);
-    showFrequency(m_upperSpinBox, m_upperButton, upper);
-    selectNote(m_lowerNote, lower);
-    selectNote(m_upperNote, upper);
+    m_lower.frequency = lower;
+    m_upper.frequency = upper;
+    for (const Bound &bound : {m_lower, m_upper}) {
+        const QSignalBlocker blocker(bound.spinBox);
+        bound.spinBox->setValue(bound.frequency);
+        bound.button->setValue(bound.frequency / bound.spinBox->singleStep());
+        selectNote(bound.note, bound.frequency);
+    }
 }
 
 void FreqRangeWidgetController::change(double lower, double upper)
@@ -80,13 +66,13 @@ void FreqRangeWidgetController::setBoundFrequency(bool isLower, double frequency
 {
     const bool octave = m_octavesOnly && m_octavesOnly->isChecked();
     if (isLower)
-        change(frequency, !octave ? m_upper : m_lower <= m_upper ? frequency * 2 : frequency / 2);
+        change(frequency, !octave ? upper() : lower() <= upper() ? frequency * 2 : frequency / 2);
     else
-        change(!octave ? m_lower : frequency >= m_lower ? frequency / 2 : frequency * 2, frequency);
+        change(!octave ? lower() : frequency >= lower() ? frequency / 2 : frequency * 2, frequency);
 }
 
 void FreqRangeWidgetController::onClickOctavesOnly()
 {
     if (m_octavesOnly->isChecked())
-        change(m_lower, m_lower <= m_upper ? m_lower * 2 : m_lower / 2);
+        change(lower(), lower() <= upper() ? lower() * 2 : lower() / 2);
 }

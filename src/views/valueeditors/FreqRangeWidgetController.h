@@ -27,26 +27,27 @@ public:
     /// As if the user had entered the bound.
     void setBoundFrequency(bool isLower, double frequency);
 
-    double lower() const { return m_lower; }
-    double upper() const { return m_upper; }
+    double lower() const { return m_lower.frequency; }
+    double upper() const { return m_upper.frequency; }
 
 signals:
     /// By the user, or by setBoundFrequency.
     void hasChanged();
 
 private:
+    struct Bound {
+        QComboBox *note;
+        NumericEditSpinBox *spinBox;
+        NumericEditButton *button;
+        double frequency = 0;
+    };
+
     void change(double lower, double upper);
     void onClickOctavesOnly();
-    void onClickSwapFromAndTo() { change(m_upper, m_lower); }
+    void onClickSwapFromAndTo() { change(upper(), lower()); }
 
-    double m_lower = 0;
-    double m_upper = 0;
-    QComboBox *m_lowerNote;
-    QComboBox *m_upperNote;
-    NumericEditSpinBox *m_lowerSpinBox;
-    NumericEditButton *m_lowerButton;
-    NumericEditSpinBox *m_upperSpinBox;
-    NumericEditButton *m_upperButton;
+    Bound m_lower;
+    Bound m_upper;
     QAbstractButton *m_octavesOnly;
     QAbstractButton *m_swap;
 };

@@ -4,23 +4,18 @@
 #include <QMouseEvent>
 #include <QPainter>
 
-namespace
-{
-constexpr int kHarmonics = 12;
-constexpr int kMargin = 10;
-} // namespace
-
 HarmonicAmplitudeEditor::HarmonicAmplitudeEditor(QWidget *parent)
     : QWidget(parent)
     , m_axis(m_mapping)
 {
     setMouseTracking(true);
     m_axis.setAxisType(AxisPainter::Amplitude);
-    m_axis.updateStyle();
 }
 
 void HarmonicAmplitudeEditor::paintEvent(QPaintEvent *)
 {
+    constexpr int kHarmonics = 12;
+    constexpr int kMargin = 10;
     QPainter painter(this);
     painter.fillRect(rect(), Qt::gray);
     const int length = width() - 2 * kMargin;

@@ -4,21 +4,17 @@
 
 #include <QPainter>
 
-namespace
-{
-constexpr int kSize = 24;     ///< pixels at 96 dpi
-constexpr int kFontSize = 32; ///< likewise
-} // namespace
-
 MusicSymbolLabel::MusicSymbolLabel(QWidget *parent)
     : QLabel(parent)
 {
+    constexpr int kSize = 24; ///< pixels at 96 dpi
     CDPI &scale = CDPI::getInstance();
     setFixedSize(static_cast<int>(scale.scaledXF(kSize)), static_cast<int>(scale.scaledYF(kSize)));
 }
 
 void MusicSymbolLabel::paintEvent(QPaintEvent *)
 {
+    constexpr int kFontSize = 32; ///< pixels at 96 dpi
     QPainter painter(this);
     QFont symbols("Tessaline Music");
     symbols.setPixelSize(CDPI::getInstance().scaledY(kFontSize));

@@ -157,9 +157,3 @@ void NumericEditButton::mouseReleaseEvent(QMouseEvent *)
     closeSliderPopup();
     setFocus();
 }
-
-void NumericEditButton::hideEvent(QHideEvent *event)
-{
-    closeSliderPopup();
-    ArrowButton::hideEvent(event);
-}

@@ -32,7 +32,7 @@ protected:
     void mousePressEvent(QMouseEvent *event) override;
     void mouseMoveEvent(QMouseEvent *event) override;
     void mouseReleaseEvent(QMouseEvent *event) override;
-    void hideEvent(QHideEvent *event) override;
+    void hideEvent(QHideEvent *) override { closeSliderPopup(); }
 
 private:
     void showSliderPopup(const QPoint &pointer);

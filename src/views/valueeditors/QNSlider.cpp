@@ -1,7 +1,6 @@
 #include "valueeditors/QNSlider.h"
 
 #include "foundation/Rounding.h"
-#include "valueeditors/ToolTipLabel.h"
 
 #include <QContextMenuEvent>
 #include <QStyleOptionSlider>
@@ -9,26 +8,18 @@
 
 QNSlider::QNSlider(QWidget *parent)
     : QSlider(Qt::Horizontal, parent)
-    , m_label(std::make_unique<ToolTipLabel>())
 {
     connect(this, &QSlider::sliderPressed, this, &QNSlider::slotSliderPressed);
     connect(this, &QSlider::sliderMoved, this, &QNSlider::slotUpdatePosition);
-    connect(this, &QSlider::sliderReleased, m_label.get(), &QWidget::close);
+    connect(this, &QSlider::sliderReleased, &m_label, &QWidget::close);
     connect(this, &QSlider::valueChanged, this, &QNSlider::updateLabel);
-}
-
-QNSlider::~QNSlider() = default;
-
-void QNSlider::setLabelText(const QString &text)
-{
-    m_label->setTipText(text);
 }
 
 void QNSlider::slotSliderPressed()
 {
     emit updateLabel();
     slotUpdatePosition();
-    m_label->show();
+    m_label.show();
     // The handle may still move to the mouse.
     QTimer::singleShot(0, this, &QNSlider::slotUpdatePosition);
 }
@@ -36,8 +27,8 @@ void QNSlider::slotSliderPressed()
 void QNSlider::slotUpdatePosition()
 {
     const QRect handle = handleRect();
-    m_label->placeTip(mapToGlobal(
-        QPoint((handle.left() + handle.right()) / 2 - m_label->width() / 2, -std::max(height(), m_label->height()))));
+    m_label.placeTip(mapToGlobal(
+        QPoint((handle.left() + handle.right()) / 2 - m_label.width() / 2, -std::max(height(), m_label.height()))));
 }
 
 QRect QNSlider::handleRect() const

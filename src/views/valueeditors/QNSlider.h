@@ -1,10 +1,8 @@
 #pragma once
 
+#include "valueeditors/ToolTipLabel.h"
+
 #include <QSlider>
-
-#include <memory>
-
-class ToolTipLabel;
 
 /// A slider that shows its value above the handle while the user drags it.
 class QNSlider : public QSlider
@@ -13,9 +11,8 @@ class QNSlider : public QSlider
 
 public:
     explicit QNSlider(QWidget *parent);
-    ~QNSlider() override;
 
-    void setLabelText(const QString &text);
+    void setLabelText(const QString &text) { m_label.setTipText(text); }
 
 signals:
     /// Asks the owner for setLabelText: when a drag starts and at every change of the value.
@@ -31,7 +28,7 @@ private:
     void slotSliderPressed();
     void slotUpdatePosition();
 
-    std::unique_ptr<ToolTipLabel> m_label;
+    ToolTipLabel m_label;
 };
 
 /// Between 0 and 1, for sliders that start at 0.

@@ -12,10 +12,7 @@
 
 namespace
 {
-constexpr double kLowest = 1; ///< Hz
-constexpr double kHighest = 100000;
-
-void showFrequency(QDoubleSpinBox *spin, NumericEditButton *button, double frequency)
+void showFrequency(QComboBox *note, QDoubleSpinBox *spin, NumericEditButton *button, double frequency)
 {
     if (spin) {
         const QSignalBlocker blocker(spin);
@@ -23,6 +20,8 @@ void showFrequency(QDoubleSpinBox *spin, NumericEditButton *button, double frequ
     }
     if (button)
         button->setValue(frequency);
+    if (note)
+        selectNote(note, frequency);
 }
 } // namespace
 
@@ -74,6 +73,8 @@ void ScaleWidgetController::connectWidgets()
 
 void ScaleWidgetController::initScaleMinMax()
 {
+    constexpr double kLowest = 1; ///< Hz
+    constexpr double kHighest = 100000;
     for (QDoubleSpinBox *spin : {m_minFreqSpin, m_maxFreqSpin}) {
         if (!spin)
             continue;
@@ -96,12 +97,8 @@ void ScaleWidgetController::initScaleMinMax()
 
 void ScaleWidgetController::showRange()
 {
-    showFrequency(m_minFreqSpin, m_minFreqButton, m_converter->requiredMin);
-    showFrequency(m_maxFreqSpin, m_maxFreqButton, m_converter->requiredMax);
-    if (m_minNoteCombo)
-        selectNote(m_minNoteCombo, m_converter->requiredMin);
-    if (m_maxNoteCombo)
-        selectNote(m_maxNoteCombo, m_converter->requiredMax);
+    showFrequency(m_minNoteCombo, m_minFreqSpin, m_minFreqButton, m_converter->requiredMin);
+    showFrequency(m_maxNoteCombo, m_maxFreqSpin, m_maxFreqButton, m_converter->requiredMax);
 }
 
 void ScaleWidgetController::setRange(double from, double to, bool alignToPianoKeys)

@@ -66,12 +66,11 @@ void ToolTipLabel::paintEvent(QPaintEvent *event)
     QLabel::paintEvent(event);
 }
 
-void ToolTipLabel::resizeEvent(QResizeEvent *event)
+void ToolTipLabel::resizeEvent(QResizeEvent *)
 {
     QStyleHintReturnMask mask;
     QStyleOption option;
     option.init(this);
     if (style()->styleHint(QStyle::SH_ToolTip_Mask, &option, this, &mask))
         setMask(mask.region);
-    QLabel::resizeEvent(event);
 }

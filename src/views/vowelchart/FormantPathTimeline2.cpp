@@ -3,6 +3,7 @@
 #include "colours/ColorHelpers.h"
 #include "colours/ColorTable.h"
 #include "core/AppEngine.h"
+#include "gl/PainterHelpers.h"
 #include "options/SorvaneGraphOptions.h"
 #include "ranges/LinearMapping.h"
 #include "scales/AxisPainter.h"
@@ -12,12 +13,6 @@
 #include <QMouseEvent>
 #include <QPainter>
 
-namespace
-{
-constexpr double kLines = 2.25; ///< of text, in the height
-constexpr int kGridAlpha = 60;
-} // namespace
-
 FormantPathTimeline2::FormantPathTimeline2(QWidget *parent)
     : GraphWidget(parent)
 {
@@ -26,6 +21,7 @@ FormantPathTimeline2::FormantPathTimeline2(QWidget *parent)
 
 void FormantPathTimeline2::updateLayout()
 {
+    constexpr double kLines = 2.25; ///< of text, in the height
     setFixedHeight(static_cast<int>(std::ceil(kLines * fontMetrics().height())));
     update();
 }
@@ -141,8 +137,8 @@ void FormantPathTimeline2::paintEvent(QPaintEvent *)
         painter.drawPolyline(second);
     }
 
-    QColor line = ColorTable::getQColor(ColorTable::CursorLine);
-    line.setAlpha(kGridAlpha);
+    constexpr int kGridAlpha = 60;
+    const QColor line = withAlpha(ColorTable::getQColor(ColorTable::CursorLine), kGridAlpha);
     for (std::size_t i = 0; i < settings().nodes.size(); ++i) {
         const FormantPathNode &node = settings().nodes[i];
         const double x = placeOf(node.timeFraction);

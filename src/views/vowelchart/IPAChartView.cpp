@@ -5,7 +5,7 @@
 #include "colours/FontTable.h"
 #include "commands/ContextMenus.h"
 #include "core/AppEngine.h"
-#include "foundation/Rounding.h"
+#include "gl/PainterHelpers.h"
 #include "interfaces/MainApp.h"
 #include "options/SorvaneGraphOptions.h"
 #include "scales/AxisPainter.h"
@@ -34,22 +34,12 @@ AppEngine &engine()
 
 QColor faded(int colourId, int alpha)
 {
-    QColor colour = ColorTable::getQColor(colourId);
-    colour.setAlpha(alpha);
-    return colour;
-}
-
-QFont fontOf(int id)
-{
-    const FontTable::FontEntry &entry = FontTable::getFont(id);
-    QFont font = entry.toQFont();
-    font.setPixelSize(std::max(1, roundHalfUp(CDPI::getInstance().scaledYF(entry.size))));
-    return font;
+    return withAlpha(ColorTable::getQColor(colourId), alpha);
 }
 
 int titleHeight()
 {
-    return QFontMetrics(fontOf(FontTable::Scales)).height();
+    return QFontMetrics(screenFont(FontTable::Scales)).height();
 }
 
 /// Before the end of a line.
@@ -293,7 +283,7 @@ void IPAChartView::drawScales(QPainter &painter, const VowelChartAxes &chart) co
     second.setAxisType(AxisPainter::SecondResonance);
     second.drawHorizontalAxis(painter, place.left(), place.right() + 1, place.top(), true, chart.highestSecond(),
                               chart.lowestSecond());
-    painter.setFont(fontOf(FontTable::Scales));
+    painter.setFont(screenFont(FontTable::Scales));
     painter.setPen(faded(ColorTable::ScaleFont, 170));
     painter.drawText(QRect(place.left(), 2, place.width(), titleHeight()), Qt::AlignCenter,
                      AxisPainter::titleText(AxisPainter::SecondResonance, AxisPainter::Title::Full));
@@ -354,7 +344,7 @@ void IPAChartView::drawOvertones(QPainter &painter, const VowelChartAxes &chart)
 
 void IPAChartView::drawHarmonicVowels(QPainter &painter, const VowelChartAxes &chart) const
 {
-    painter.setFont(fontOf(FontTable::HarmonicVowels));
+    painter.setFont(screenFont(FontTable::HarmonicVowels));
     const QFontMetricsF metrics(painter.font());
     const QColor colour = ColorTable::getQColor(ColorTable::BackgroundLine).lighter(140);
     const int mostRatio = static_cast<int>(chart.highestSecond() / chart.lowestFirst());
@@ -384,7 +374,7 @@ void IPAChartView::drawHarmonicVowels(QPainter &painter, const VowelChartAxes &c
 
 void IPAChartView::drawVowels(QPainter &painter, const VowelChartAxes &chart) const
 {
-    painter.setFont(fontOf(FontTable::VowelChart));
+    painter.setFont(screenFont(FontTable::VowelChart));
     const QFontMetricsF metrics(painter.font());
     painter.setPen(m_isEditingVowels ? ColorTable::getQColor(ColorTable::Playing).lighter(150)
                                      : ColorTable::getQColor(ColorTable::ScaleFont));

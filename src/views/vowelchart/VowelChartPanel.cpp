@@ -13,14 +13,6 @@
 #include <QLabel>
 #include <QToolButton>
 
-namespace
-{
-constexpr double kLowestFundamental = 20;
-constexpr double kHighestFundamental = 2000;
-constexpr int kMargin = 4;
-constexpr int kIconSize = 22;
-} // namespace
-
 VowelChartPanel::VowelChartPanel(QWidget *parent, VowelChartHost *host)
     : QWidget(parent)
     , m_host(host)
@@ -28,6 +20,10 @@ VowelChartPanel::VowelChartPanel(QWidget *parent, VowelChartHost *host)
     , m_fundamentalLabel(new QLabel(this))
     , m_fundamental(new NumericEditWidget(this))
 {
+    constexpr double kLowestFundamental = 20;
+    constexpr double kHighestFundamental = 2000;
+    constexpr int kMargin = 4;
+    constexpr int kIconSize = 22;
     m_charts->setSizeAdjustPolicy(QComboBox::AdjustToMinimumContentsLengthWithIcon);
     m_charts->setMinimumContentsLength(12);
     m_charts->setFocusPolicy(Qt::ClickFocus);

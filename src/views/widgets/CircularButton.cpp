@@ -24,11 +24,6 @@ QPixmap darkened(const QPixmap &pixmap)
 }
 } // namespace
 
-CircularButton::CircularButton(QWidget *parent)
-    : QToolButton(parent)
-{
-}
-
 void CircularButton::paintEvent(QPaintEvent *)
 {
     QStylePainter painter(this);

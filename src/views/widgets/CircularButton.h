@@ -8,7 +8,7 @@ class CircularButton : public QToolButton
     Q_OBJECT
 
 public:
-    explicit CircularButton(QWidget *parent);
+    using QToolButton::QToolButton;
 
 protected:
     void paintEvent(QPaintEvent *event) override;

@@ -36,15 +36,3 @@ void ClickableLabel::focusOutEvent(QFocusEvent *event)
     setUnderlined(false);
     QLabel::focusOutEvent(event);
 }
-
-void ClickableLabel::enterEvent(QEvent *event)
-{
-    setUnderlined(true);
-    QLabel::enterEvent(event);
-}
-
-void ClickableLabel::leaveEvent(QEvent *event)
-{
-    setUnderlined(hasFocus());
-    QLabel::leaveEvent(event);
-}

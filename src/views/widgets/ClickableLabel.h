@@ -18,8 +18,8 @@ protected:
     void keyPressEvent(QKeyEvent *event) override;
     void focusInEvent(QFocusEvent *event) override;
     void focusOutEvent(QFocusEvent *event) override;
-    void enterEvent(QEvent *event) override;
-    void leaveEvent(QEvent *event) override;
+    void enterEvent(QEvent *) override { setUnderlined(true); }
+    void leaveEvent(QEvent *) override { setUnderlined(hasFocus()); }
 
 private:
     void setUnderlined(bool on);

@@ -2,11 +2,6 @@
 
 #include <QMenu>
 
-ContextMenuButton::ContextMenuButton(QWidget *parent)
-    : ArrowButton(parent)
-{
-}
-
 void ContextMenuButton::setContextMenu(QMenu *menu)
 {
     if (m_menu)

@@ -12,7 +12,7 @@ class ContextMenuButton : public ArrowButton
     Q_OBJECT
 
 public:
-    explicit ContextMenuButton(QWidget *parent);
+    using ArrowButton::ArrowButton;
 
     /// Not owned.
     void setContextMenu(QMenu *menu);

@@ -5,15 +5,11 @@
 
 #include <QEvent>
 
-namespace
-{
-constexpr int kSize = 21; ///< pixels at 96 dpi
-constexpr int kHelpTile = 1;
-} // namespace
-
 RoundHelpButton::RoundHelpButton(QWidget *parent)
     : CircularButton(parent)
 {
+    constexpr int kSize = 21; ///< pixels at 96 dpi
+    constexpr int kHelpTile = 1;
     CDPI &scale = CDPI::getInstance();
     const QSize size(scale.scaledX(kSize), scale.scaledY(kSize));
     setFixedSize(size);

@@ -10,11 +10,6 @@
 #include <QSignalBlocker>
 #include <QToolButton>
 
-namespace
-{
-constexpr int kDelayMs = 1000;
-} // namespace
-
 SearchBoxEdit::SearchBoxEdit(QWidget *parent)
     : QLineEdit(parent)
     , m_popup(new SearchListBox(this))
@@ -25,6 +20,7 @@ SearchBoxEdit::SearchBoxEdit(QWidget *parent)
     setPlaceholderText(tr("  <search Markers>"));
 
     m_delay.setSingleShot(true);
+    constexpr int kDelayMs = 1000;
     m_delay.setInterval(kDelayMs);
     connect(&m_delay, &QTimer::timeout, this, &SearchBoxEdit::slotDoSearch);
     connect(this, &QLineEdit::textChanged, &m_delay, qOverload<>(&QTimer::start));

@@ -74,7 +74,7 @@ bool SearchListBox::containsTerm(const QString &text) const
     return !m_terms->findItems(text, Qt::MatchExactly | Qt::MatchCaseSensitive).isEmpty();
 }
 
-void SearchListBox::loadHistory()
+void SearchListBox::showEvent(QShowEvent *)
 {
     m_terms->clear();
     for (auto term = recentTerms().rbegin(); term != recentTerms().rend(); ++term) {
@@ -82,10 +82,4 @@ void SearchListBox::loadHistory()
         item->setData(term->flags, kFlagsRole);
         m_terms->appendRow(item);
     }
-}
-
-void SearchListBox::showEvent(QShowEvent *event)
-{
-    loadHistory();
-    QFrame::showEvent(event);
 }

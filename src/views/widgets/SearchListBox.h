@@ -28,11 +28,10 @@ public:
     static constexpr int kFlagsRole = Qt::UserRole;
 
 protected:
+    /// Loads the searches made since the last time.
     void showEvent(QShowEvent *event) override;
 
 private:
-    void loadHistory();
-
     QListView *m_list;
     QStandardItemModel *m_terms;
     QCheckBox *m_markerTexts;

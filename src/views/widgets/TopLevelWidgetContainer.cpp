@@ -18,15 +18,13 @@ void TopLevelWidgetContainer::setWidget(QWidget *widget)
     widget->show();
 }
 
-void TopLevelWidgetContainer::resizeEvent(QResizeEvent *event)
+void TopLevelWidgetContainer::resizeEvent(QResizeEvent *)
 {
     if (m_content)
         m_content->resize(size());
-    QWidget::resizeEvent(event);
 }
 
-void TopLevelWidgetContainer::enterEvent(QEvent *event)
+void TopLevelWidgetContainer::enterEvent(QEvent *)
 {
     CursorManager::setCursor(CursorManager::Normal);
-    QWidget::enterEvent(event);
 }
