@@ -40,7 +40,7 @@ void PicturesTest::initTestCase()
 void PicturesTest::everyCommandHasItsIcon()
 {
     for (const CommandTable::Command &command : CommandTable::commands()) {
-        if (const char *path = CommandTable::iconStripPath(command.strip)) {
+        if (const char *path = command.strip) {
             const QIcon icon = iconFromTile(loadIconStrip(path), command.tile);
             QVERIFY2(showsSomething(icon.pixmap(17, 17).toImage()), command.name);
         }

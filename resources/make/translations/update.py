@@ -25,7 +25,7 @@ def command_texts():
     for line in (COMMANDS / "Commands.def").read_text().splitlines():
         if re.match(r"[A-Z_]+_COMMAND\(", line):
             yield from re.findall(LITERAL, line)
-    menu = rf"\{{\s*({LITERAL}),\s*(?:nullptr|({LITERAL})),\s*\{{"
+    menu = rf"\{{\s*({LITERAL}),\s*\{{[^}}]*\}}(?:,\s*({LITERAL}))?\}}"
     for title, header in re.findall(menu, (COMMANDS / "CommandTable.cpp").read_text()):
         yield title
         yield header

@@ -105,8 +105,7 @@ void ColorGradientModel::loadBuiltInDefault()
 void ColorGradientModel::clearEditState()
 {
     selected = nullptr;
-    m_hasSavedEndColor = false;
-    m_savedEndColor = 0;
+    m_savedEndColor.reset();
 }
 
 void ColorGradientModel::renderColorTable(ColorLookupTable &table, quint32 background, float alphaFraction)
@@ -186,13 +185,6 @@ void ColorGradientModel::renderGenerator(ColorLookupTable &table, quint32 backgr
         renderBackgroundRamp(table, background, table.entries[table.rampCount]);
 }
 
-std::size_t ColorGradientModel::segmentAt(double x, std::size_t first) const
-{
-    while (first + 1 < m_segments.size() && x > m_segments[first + 1].start())
-        ++first;
-    return first;
-}
-
 quint32 ColorGradientModel::colorIn(const LinearColorRamp &segment, double x) const
 {
     switch (m_interpolation) {
@@ -209,7 +201,10 @@ quint32 ColorGradientModel::colorAt(double x) const
 {
     if (m_segments.empty() || x < m_segments.front().start())
         return 0;
-    return colorIn(m_segments[segmentAt(x, 0)], x);
+    std::size_t segment = 0;
+    while (segment + 1 < m_segments.size() && x > m_segments[segment + 1].start())
+        ++segment;
+    return colorIn(m_segments[segment], x);
 }
 
 ColorGradientModel::Slider *ColorGradientModel::sliderAt(const QPoint &p)
@@ -251,9 +246,8 @@ void ColorGradientModel::dragSelectedSlider(double x)
             return;
         // The end point stays; its colour leaves with a new slider.
         sliders.emplace_back(x, selected->color);
-        if (m_hasSavedEndColor)
-            selected->color = m_savedEndColor;
-        m_hasSavedEndColor = false;
+        selected->color = m_savedEndColor.value_or(selected->color);
+        m_savedEndColor.reset();
         selected = &sliders.back();
         return;
     }
@@ -266,10 +260,8 @@ void ColorGradientModel::dragSelectedSlider(double x)
     const quint32 draggedColor = selected->color;
     sortSliders();
     selected = x <= 0 ? &sliders.front() : &sliders.back();
-    if (!m_hasSavedEndColor) {
+    if (!m_savedEndColor)
         m_savedEndColor = selected->color;
-        m_hasSavedEndColor = true;
-    }
     selected->color = draggedColor;
     sliders.remove_if([draggedId](const Slider &slider) { return slider.id == draggedId; });
 }

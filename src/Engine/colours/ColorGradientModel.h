@@ -4,6 +4,7 @@
 #include "colours/LinearColorRamp.h"
 
 #include <list>
+#include <optional>
 #include <vector>
 
 class ColorLookupTable;
@@ -47,7 +48,7 @@ public:
     Slider *sliderAtOrAdd(const QPoint &p, double x);
     /// Moves the selected slider. Dragged past an end, it gives its colour to the end point, until endDrag.
     void dragSelectedSlider(double x);
-    void endDrag() { m_hasSavedEndColor = false; }
+    void endDrag() { m_savedEndColor.reset(); }
     void removeSelectedSlider();
     void spaceEvenly();
     void reverseColors();
@@ -81,13 +82,10 @@ private:
     void renderGradient(ColorLookupTable &table, quint32 background);
     void renderSegment(LinearColorRamp segment, int begin, int end, int steps, quint32 *entries) const;
     void renderGenerator(ColorLookupTable &table, quint32 background) const;
-    /// Index of the segment that holds x, searched upwards.
-    std::size_t segmentAt(double x, std::size_t first) const;
     quint32 colorIn(const LinearColorRamp &segment, double x) const;
     void clearEditState();
 
     std::vector<LinearColorRamp> m_segments;
     int m_interpolation = Linear;
-    bool m_hasSavedEndColor = false;
-    quint32 m_savedEndColor = 0;
+    std::optional<quint32> m_savedEndColor; ///< of the end point that a dragged slider gives its colour
 };

@@ -35,8 +35,3 @@ CustomUIListenerRegistry::~CustomUIListenerRegistry()
     if (theRegistry == this)
         theRegistry = nullptr;
 }
-
-CustomUIListenerRegistry *CustomUIListenerRegistry::instance()
-{
-    return theRegistry;
-}

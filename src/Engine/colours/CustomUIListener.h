@@ -28,9 +28,6 @@ public:
     CustomUIListenerRegistry(const CustomUIListenerRegistry &) = delete;
     CustomUIListenerRegistry &operator=(const CustomUIListenerRegistry &) = delete;
 
-    /// Null before the engine exists and after it.
-    static CustomUIListenerRegistry *instance();
-
     void add(CustomUIListener *listener) { m_listeners.add(listener); }
     void remove(CustomUIListener *listener) { m_listeners.remove(listener); }
     void notifyAll() { m_listeners.call(&CustomUIListener::onCustomUIChanged); }

@@ -1,17 +1,16 @@
 #include "colours/PitchColors.h"
 
+#include "colours/ColorHelpers.h"
+
 #include <algorithm>
 #include <array>
 #include <cmath>
 
 namespace
 {
-constexpr double kPi = 3.141592653589793;
-
 /// Lowest frequency of each band of visible light that a pitch is raised into.
 constexpr double kSinebowLightHz = 3.8e14;
 constexpr double kDeepRedHz = 394463760526315.75; // 760 nm
-constexpr double kNanometresPerSecond = 2.99792458e17;
 
 bool isPitch(double frequency)
 {
@@ -28,7 +27,7 @@ double raiseByOctaves(double frequency, double lowest)
 QColor sinebow(double u)
 {
     const auto component = [u](double shift) {
-        const double wave = std::sin((shift - u) * kPi);
+        const double wave = std::sin((shift - u) * M_PI);
         return std::clamp(wave * wave, 0.0, 1.0);
     };
     return QColor::fromRgbF(component(0.0), component(1.0 / 3.0), component(2.0 / 3.0));
@@ -79,7 +78,7 @@ QColor frequencyToLightColor(double frequencyHz)
 {
     if (!isPitch(frequencyHz))
         return QColor(Qt::black);
-    return wavelengthToColor(kNanometresPerSecond / raiseByOctaves(frequencyHz, kDeepRedHz), 0.8);
+    return wavelengthToColor(frequencyToWavelength(raiseByOctaves(frequencyHz, kDeepRedHz)), 0.8);
 }
 
 QColor wavelengthToColor(double nanometres, double gamma)

@@ -10,20 +10,20 @@
 namespace CommandTable
 {
 
-enum class IconStrip {
-    NoIcon,
-    Edit,
-    Mainframe,
-    MarkerTypeFilter,
-    MarkersWide,
-    MenuImages,
-    Scale,
-    Sliders,
-    TransportVideo,
-    TransportVowelChart
-};
-/// Image resource of a strip; null for NoIcon.
-const char *iconStripPath(IconStrip strip);
+/// Image resources that hold several icons each.
+namespace IconStrip
+{
+constexpr const char *NoIcon = nullptr;
+constexpr const char *Edit = ":/res/hiresEdit@2x.png";
+constexpr const char *Mainframe = ":/res/hiresMainframe@2x.png";
+constexpr const char *MarkerTypeFilter = ":/res/hiresMarkerTypeFilter@2x.png";
+constexpr const char *MarkersWide = ":/res/hiresMarkersWide@2x.png";
+constexpr const char *MenuImages = ":/res/hiresMenuImages@2x.png";
+constexpr const char *Scale = ":/res/hiresScale@2x.png";
+constexpr const char *Sliders = ":/res/hiresSliders@2x.png";
+constexpr const char *TransportVideo = ":/res/hiresTransportVideo@2x.png";
+constexpr const char *TransportVowelChart = ":/res/hiresTransportVowelChart@2x.png";
+} // namespace IconStrip
 
 enum class Route {
     None,   ///< no action
@@ -38,8 +38,8 @@ struct Command {
     Route route;
     bool hasUpdate; ///< its action shows a state
     bool checkable;
-    IconStrip strip;
-    int tile; ///< within the strip
+    const char *strip; ///< of its icon, or null
+    int tile;          ///< within the strip
     const char *text;
     const char *statusTip; ///< shown up to its first line break
 
@@ -56,8 +56,8 @@ enum MenuEntry { Separator = -1, RecentFiles = -2, WindowList = -3 };
 
 struct Menu {
     const char *title;
-    const char *header; ///< bold line at the top of a context menu, or null
     std::vector<int> entries;
+    const char *header = nullptr; ///< bold line at the top of a context menu, or null
 };
 
 /// File to Help, in the order of the menu bar.

@@ -8,7 +8,12 @@ class HotkeySchema : public LoadableFromXML
 public:
     void clear() { table.clear(); }
 
-    void visitAttributes(const StoredAttributes &stored) override;
+    void visitAttributes(const StoredAttributes &stored) override
+    {
+        stored.record("Hotkeys2", table);
+        stored.value("readOnly", readOnly);
+        stored.value("isDefault", isDefault);
+    }
     std::string elementName() const override { return "HotkeySchema"; }
 
     HotkeyTable::HotkeyTableInstance table;

@@ -29,31 +29,26 @@ void HotkeyTableInstance::removeKeySequence(const QKeySequence &keys)
 void HotkeyTableInstance::registerProfileName(const std::string &name)
 {
     const int slot = firstFreeProfileSlot();
-    if (slot == kNoProfileSlot || m_profileSlotByName.count(name))
-        return;
-    m_profileSlotByName[name] = slot;
-    m_profileNameBySlot[slot] = name;
+    if (slot != kNoProfileSlot && profileSlot(name) == kNoProfileSlot)
+        m_profileNames[slot] = name;
 }
 
 void HotkeyTableInstance::removeProfileName(const std::string &name)
 {
-    const auto found = m_profileSlotByName.find(name);
-    if (found == m_profileSlotByName.end())
-        return;
-    m_profileNameBySlot.erase(found->second);
-    m_profileSlotByName.erase(found);
+    m_profileNames.erase(profileSlot(name));
 }
 
 int HotkeyTableInstance::profileSlot(const std::string &name) const
 {
-    const auto found = m_profileSlotByName.find(name);
-    return found == m_profileSlotByName.end() ? kNoProfileSlot : found->second;
+    const auto found = std::find_if(m_profileNames.begin(), m_profileNames.end(),
+                                    [&name](const auto &profile) { return profile.second == name; });
+    return found == m_profileNames.end() ? kNoProfileSlot : found->first;
 }
 
 int HotkeyTableInstance::firstFreeProfileSlot() const
 {
     for (int slot = kFirstProfileSlot; slot < kSlotCount; ++slot) {
-        if (!m_profileNameBySlot.count(slot))
+        if (!m_profileNames.count(slot))
             return slot;
     }
     return kNoProfileSlot;
@@ -61,16 +56,14 @@ int HotkeyTableInstance::firstFreeProfileSlot() const
 
 std::string HotkeyTableInstance::profileNameForSlot(int slot) const
 {
-    const auto found = m_profileNameBySlot.find(slot);
-    return found == m_profileNameBySlot.end() ? std::string() : found->second;
+    const auto found = m_profileNames.find(slot);
+    return found == m_profileNames.end() ? std::string() : found->second;
 }
 
 const SettingsSchema *HotkeyTableInstance::profileForSlot(int slot) const
 {
-    const auto found = m_profileNameBySlot.find(slot);
-    if (found == m_profileNameBySlot.end())
-        return nullptr;
-    return findSettingsProfile(found->second);
+    const auto found = m_profileNames.find(slot);
+    return found == m_profileNames.end() ? nullptr : findSettingsProfile(found->second);
 }
 
 void HotkeyTableInstance::loadFromElement(const AdvXMLParser::Element &element)

@@ -54,8 +54,7 @@ private:
     bool isStored(int slot) const;
 
     std::array<std::array<QKeySequence, kKeysPerSlot>, kSlotCount> m_keys;
-    std::map<std::string, int> m_profileSlotByName;
-    std::map<int, std::string> m_profileNameBySlot;
+    std::map<int, std::string> m_profileNames; ///< by slot
 };
 
 /// The shortcuts in force.

@@ -38,12 +38,8 @@ FileMarker::FileMarker(const FrameRange &range)
 }
 
 FileMarker::FileMarker(std::int64_t markerId, const FrameRange &range, std::int32_t word, bool isSelected)
-    : id(markerId)
-    , selected(isSelected)
-    , m_range(range)
-    , m_colorWord(word)
+    : FileMarker(nullptr, markerId, range, {}, word, isSelected)
 {
-    setDefaultDescription();
 }
 
 FileMarker::FileMarker(const void *document, std::int64_t markerId, const FrameRange &range, const std::string &newText,
@@ -109,13 +105,6 @@ void FileMarker::setColor(std::int32_t color, std::uint8_t kind)
                                                 static_cast<std::uint32_t>(color & kColorMask));
     else
         m_colorWord = color;
-}
-
-std::uint32_t FileMarker::getRGB() const
-{
-    return m_colorWord == kThumbUpWord     ? kThumbUpColor
-           : m_colorWord == kThumbDownWord ? kThumbDownColor
-                                           : static_cast<std::uint32_t>(m_colorWord & kColorMask);
 }
 
 void FileMarker::merge(const FileMarker &other)

@@ -50,7 +50,7 @@ public:
     void setColor(std::int32_t color, std::uint8_t kind);
     void setColorWord(std::int32_t word) { m_colorWord = word; }
     std::int32_t colorWord() const { return m_colorWord; }
-    std::uint32_t getRGB() const;
+    std::uint32_t getRGB() const { return kindAndColor().color; }
     KindAndColor kindAndColor() const { return decodeColor(m_colorWord, m_range.isEmpty()); }
 
     /// Covers the other marker too and takes its text as a further line.

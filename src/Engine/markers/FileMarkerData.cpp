@@ -87,7 +87,6 @@ void FileMarkerData::assignRecords(const std::vector<FileMarkerRecord> &records,
         m_markers[i].owner = owner;
     }
     m_currentId = 0;
-    selectionChanged();
 }
 
 bool FileMarkerData::equals(const FileMarkerData &other) const
@@ -96,7 +95,7 @@ bool FileMarkerData::equals(const FileMarkerData &other) const
                       [](const FileMarker &a, const FileMarker &b) { return a.equals(b); });
 }
 
-void FileMarkerData::sort()
+void FileMarkerData::sortMarkers()
 {
     if (m_markers.size() < 3)
         return;
@@ -109,12 +108,6 @@ void FileMarkerData::sort()
             return rangeA.end > rangeB.end;
         return a.kindAndColor().kind > b.kindAndColor().kind;
     });
-}
-
-void FileMarkerData::sortMarkers()
-{
-    sort();
-    selectionChanged();
 }
 
 bool FileMarkerData::admits(std::uint8_t kind) const
@@ -146,9 +139,7 @@ std::int64_t FileMarkerData::addMarker(double startSeconds, double endSeconds, d
     const std::uint8_t kind = color == kAutomaticColor ? FileMarker::Automatic : FileMarker::RangeKind;
     const FileMarker marker(owner, id, range, text, chooseColor(color, id, startSeconds >= endSeconds), kind, false);
     m_markers.push_back(marker);
-    sort();
-    if (marker.colorWord() != FileMarker::kDescriptionWord)
-        selectionChanged();
+    sortMarkers();
     m_currentId = id;
     return id;
 }
@@ -211,7 +202,6 @@ bool FileMarkerData::deleteSelectedMarkers()
     if (end == m_markers.end())
         return false;
     m_markers.erase(end, m_markers.end());
-    selectionChanged();
     return true;
 }
 
@@ -240,7 +230,6 @@ bool FileMarkerData::deleteMarker(std::int64_t id)
     if (!marker)
         return false;
     m_markers.erase(m_markers.begin() + (marker - m_markers.data()));
-    selectionChanged();
     return true;
 }
 
@@ -249,8 +238,6 @@ void FileMarkerData::clear()
     m_currentId = 0;
     m_fileRecords.clear();
     m_markers.clear();
-    m_selectionCacheValid = true;
-    m_hasSelection = false;
 }
 
 FileMarker *FileMarkerData::findMarker(std::int64_t id)
@@ -264,7 +251,6 @@ FileMarker *FileMarkerData::takeStep(std::size_t index)
 {
     FileMarker &marker = m_markers[index];
     marker.selected = true;
-    selectionChanged();
     m_currentId = marker.id;
     return &marker;
 }
@@ -274,7 +260,6 @@ FileMarker *FileMarkerData::selectPrevious(int frame)
     FileMarker *current = findMarker(m_currentId);
     if (current)
         current->selected = false;
-    selectionChanged();
     if (frame >= 0) {
         for (std::size_t i = m_markers.size(); i > 0; --i) {
             if (m_markers[i - 1].getFrameRange().start < frame)
@@ -292,7 +277,6 @@ FileMarker *FileMarkerData::selectNext(int frame)
     FileMarker *current = findMarker(m_currentId);
     if (current)
         current->selected = false;
-    selectionChanged();
     if (m_markers.empty())
         return nullptr;
     if (frame >= 0) {
@@ -311,49 +295,38 @@ void FileMarkerData::selectOnly(std::int64_t id)
     for (FileMarker &marker : m_markers)
         marker.selected = marker.id == id;
     m_currentId = id;
-    selectionChanged();
 }
 
 void FileMarkerData::setSelected(std::int64_t id, bool selected)
 {
     FileMarker *marker = findMarker(id);
-    if (!marker || marker->colorWord() == FileMarker::kDescriptionWord)
-        return;
-    marker->selected = selected;
-    selectionChanged();
+    if (marker && marker->colorWord() != FileMarker::kDescriptionWord)
+        marker->selected = selected;
 }
 
 void FileMarkerData::deselectAll()
 {
     for (FileMarker &marker : m_markers)
         marker.selected = false;
-    selectionChanged();
 }
 
 void FileMarkerData::selectIds(const std::vector<std::int64_t> &ids)
 {
     for (FileMarker &marker : m_markers)
         marker.selected = std::binary_search(ids.begin(), ids.end(), marker.id);
-    selectionChanged();
 }
 
 void FileMarkerData::setCompare(std::int64_t id, bool compare)
 {
-    if (FileMarker *marker = findMarker(id)) {
+    if (FileMarker *marker = findMarker(id))
         marker->compare = compare;
-        selectionChanged();
-    }
 }
 
 bool FileMarkerData::hasSelection(bool multiple) const
 {
-    if (!multiple && m_selectionCacheValid)
-        return m_hasSelection;
     const auto count =
         std::count_if(m_markers.begin(), m_markers.end(), [](const FileMarker &m) { return m.selected; });
-    m_hasSelection = count > 0;
-    m_selectionCacheValid = true;
-    return multiple ? count > 1 : m_hasSelection;
+    return count > (multiple ? 1 : 0);
 }
 
 void FileMarkerData::setMarkerRef(FileMarker &marker, std::int64_t id, const void *owner)

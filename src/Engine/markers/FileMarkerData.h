@@ -104,8 +104,6 @@ public:
 private:
     friend class FileMarkerDBXMLContent;
 
-    void selectionChanged() { m_selectionCacheValid = false; }
-    void sort();
     bool admits(std::uint8_t kind) const;
     FileMarker *takeStep(std::size_t index);
     std::int32_t chooseColor(std::int32_t request, std::int64_t id, bool isPoint) const;
@@ -117,6 +115,4 @@ private:
     const SearchHistoryData *m_filter = nullptr;
     bool m_filterEnabled = false;
     std::int64_t m_currentId = 0;
-    mutable bool m_selectionCacheValid = false;
-    mutable bool m_hasSelection = false;
 };

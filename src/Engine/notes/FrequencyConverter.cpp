@@ -5,7 +5,6 @@
 
 #include <algorithm>
 #include <array>
-#include <cmath>
 #include <cstdio>
 
 namespace
@@ -31,11 +30,6 @@ constexpr OctaveNames kGermanFlat = {"C", "Des", "D", "Es", "E", "F", "Ges", "G"
 constexpr std::array<int, kSemitonesPerOctave> kKeyEdges = {-1, 2, 3, 6, 7, 11, 14, 15, 18, 19, 22, 23};
 constexpr std::array<bool, kSemitonesPerOctave> kIsWhite = {true,  false, true,  false, true,  true,
                                                             false, true,  false, true,  false, true};
-
-double cents(double ratio)
-{
-    return std::log(ratio) * 1731.2340490667873;
-}
 
 std::string helmholtzName(const char *name, int octave)
 {
@@ -173,7 +167,8 @@ int FrequencyConverter::noteNameAndCents(double frequency, std::string &name, in
 {
     const int index = semitoneIndex(frequency);
     name = noteName(index);
-    deviation = frequency > 0.0 ? roundHalfUp(static_cast<float>(cents(frequency / semitoneFrequencies[index]))) : 0;
+    const double cents = frequency > 0.0 ? intervalInCents(frequency / semitoneFrequencies[index]) : 0.0;
+    deviation = roundHalfUp(static_cast<float>(cents));
     return deviation;
 }
 
@@ -229,12 +224,12 @@ double FrequencyConverter::keyboardUnitCoordinateFlipped(int unit, const LinLogC
 
 double FrequencyConverter::centsFromBase(double frequency) const
 {
-    return cents(frequency / baseFrequency);
+    return intervalInCents(frequency / baseFrequency);
 }
 
 double FrequencyConverter::centsOfSteps(int steps, const LinLogConverter &scale) const
 {
-    return cents(scale.stepToValue(steps + 1) / scale.stepToValue(1));
+    return intervalInCents(scale.stepToValue(steps + 1) / scale.stepToValue(1));
 }
 
 void FrequencyConverter::visitAttributes(const StoredAttributes &stored)

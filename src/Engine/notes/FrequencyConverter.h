@@ -2,10 +2,17 @@
 
 #include "xml/LoadableFromXML.h"
 
+#include <cmath>
 #include <string>
 #include <vector>
 
 class LinLogConverter;
+
+/// Of two frequencies with this ratio.
+inline double intervalInCents(double ratio)
+{
+    return std::log(ratio) * 1731.2340490667873; // 1200 / ln 2
+}
 
 /// Tuning and note names: 157 equal-tempered semitones from C0 to C13 (index 57 is the concert A; the MIDI note is
 /// index + 12), and the piano keyboard laid along a logarithmic axis with 28 keyboard units per octave.

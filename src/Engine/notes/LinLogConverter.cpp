@@ -20,11 +20,6 @@ constexpr double kAxisMax = 200000.0;
 constexpr double kLinearScrollMax = 20000.0;
 constexpr double kNarrowestZoomCents = 300.0;
 
-double centsBetween(double low, double high)
-{
-    return std::log(high / low) * 1731.2340490667873;
-}
-
 bool isOnKeyboard(double frequency)
 {
     return frequency >= kLowestKeyHz && frequency <= kHighestKeyHz;
@@ -48,10 +43,7 @@ void LinLogConverter::setScaleMode(int mode, bool recompute)
 
 void LinLogConverter::setSteps(int steps)
 {
-    outputFrom = 0.0;
-    outputTo = outputSize = std::max(steps, 1);
-    centreOutput();
-    updateFactors();
+    setOutputRange(0.0, std::max(steps, 1));
 }
 
 void LinLogConverter::setOutputRange(double from, double to)
@@ -149,7 +141,7 @@ bool LinLogConverter::zoomAt(int pixel, double factor, double keepValue, bool cl
     high = std::min(high, kAxisMax);
     if (!(low < high))
         return false;
-    if (factor >= 1.0 && centsBetween(low, high) <= kNarrowestZoomCents)
+    if (factor >= 1.0 && intervalInCents(high / low) <= kNarrowestZoomCents)
         return false;
 
     setRange(low, high, false);

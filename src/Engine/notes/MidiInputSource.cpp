@@ -15,11 +15,3 @@ MidiInputSource::~MidiInputSource()
     if (m_toneDispatcher)
         m_toneDispatcher->removeSource(this);
 }
-
-bool MidiInputSource::applyToneGroup(int group, TonePlayer::ToneGroup &tones, ToneSelectionOwner *owner)
-{
-    Q_UNUSED(group)
-    Q_UNUSED(tones)
-    Q_UNUSED(owner)
-    return false;
-}

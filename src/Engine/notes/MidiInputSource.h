@@ -17,7 +17,7 @@ public:
     MidiInputSource &operator=(const MidiInputSource &) = delete;
 
     /// Offers a whole new group; true when the view took it over into its own model.
-    virtual bool applyToneGroup(int group, TonePlayer::ToneGroup &tones, ToneSelectionOwner *owner);
+    virtual bool applyToneGroup(int, TonePlayer::ToneGroup &, ToneSelectionOwner *) { return false; }
     /// The tones of a group changed; ToneDispatcher::kAllGroups stands for all.
     virtual void onToneSelectionChanged(ToneSelectionOwner *owner, int group) = 0;
 

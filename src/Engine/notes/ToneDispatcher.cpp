@@ -6,24 +6,11 @@
 #include <algorithm>
 #include <utility>
 
-namespace
-{
-std::size_t slot(int group)
-{
-    return static_cast<std::size_t>(group);
-}
-} // namespace
-
 ToneDispatcher::~ToneDispatcher()
 {
     // Views may outlive the engine for a moment while the program ends.
     for (MidiInputSource *source : m_sources)
         source->m_toneDispatcher = nullptr;
-}
-
-void ToneDispatcher::setPlayer(int group, TonePlayer *player)
-{
-    m_players[slot(group)] = player;
 }
 
 void ToneDispatcher::addSource(MidiInputSource *source)
@@ -46,19 +33,19 @@ void ToneDispatcher::releaseOwner(const ToneSelectionOwner *owner)
 const TonePlayer::ToneGroup &ToneDispatcher::tonesOf(const ToneSelectionOwner *owner, int group) const
 {
     static const TonePlayer::ToneGroup noTones;
-    return !owner || owner == m_owner ? m_groups[slot(group)] : noTones;
+    return !owner || owner == m_owner ? m_groups[group] : noTones;
 }
 
 void ToneDispatcher::play(int group)
 {
-    if (TonePlayer *player = m_players[slot(group)])
-        player->setTones(m_groups[slot(group)]);
+    if (TonePlayer *player = m_players[group])
+        player->setTones(m_groups[group]);
 }
 
 void ToneDispatcher::stopGroup(int group, bool now)
 {
-    m_groups[slot(group)].clear();
-    if (TonePlayer *player = m_players[slot(group)])
+    m_groups[group].clear();
+    if (TonePlayer *player = m_players[group])
         player->stopAllTones(now);
 }
 
@@ -76,8 +63,8 @@ void ToneDispatcher::addTone(MidiInputSource *source, int group, const TonePlaye
 {
     if (m_observer)
         m_observer->onToneAdded(group);
-    if (!m_groups[slot(group)].insertTone(tone)) {
-        if (TonePlayer *player = m_players[slot(group)])
+    if (!m_groups[group].insertTone(tone)) {
+        if (TonePlayer *player = m_players[group])
             player->retriggerTone(tone);
         return;
     }
@@ -89,9 +76,9 @@ void ToneDispatcher::addTone(MidiInputSource *source, int group, const TonePlaye
 
 void ToneDispatcher::removeTone(MidiInputSource *source, int group, const TonePlayer::Tone &tone, bool notify)
 {
-    if (m_active && m_owner && m_owner->toneGroups[slot(group)].findTone(tone.id))
+    if (m_active && m_owner && m_owner->toneGroups[group].findTone(tone.id))
         return;
-    if (m_groups[slot(group)].removeTone(tone.id) && notify) {
+    if (m_groups[group].removeTone(tone.id) && notify) {
         play(group);
         notifySources(source, group);
     }
@@ -104,7 +91,7 @@ void ToneDispatcher::setTone(MidiInputSource *source, int group, const TonePlaye
         return;
     if (select && exclusive)
         deselectAll(source);
-    TonePlayer::ToneGroup &selected = m_owner->toneGroups[slot(group)];
+    TonePlayer::ToneGroup &selected = m_owner->toneGroups[group];
     const bool changed = select ? selected.insertTone(tone) : selected.removeTone(tone.id);
     if (!changed)
         return;
@@ -119,12 +106,12 @@ void ToneDispatcher::setTone(MidiInputSource *source, int group, const TonePlaye
 void ToneDispatcher::deselectAll(MidiInputSource *source)
 {
     for (int group = 0; group < kGroupCount; ++group) {
-        const TonePlayer::ToneGroup deselected = std::exchange(m_owner->toneGroups[slot(group)], {});
+        const TonePlayer::ToneGroup deselected = std::exchange(m_owner->toneGroups[group], {});
         if (!m_active || deselected.empty())
             continue;
         // Tones that came from elsewhere, such as a held MIDI key, go on.
         for (const TonePlayer::Tone &tone : deselected)
-            m_groups[slot(group)].removeTone(tone.id);
+            m_groups[group].removeTone(tone.id);
         play(group);
         notifySources(source, group);
     }
@@ -134,7 +121,7 @@ void ToneDispatcher::setGroupTones(MidiInputSource *source, int group, ToneSelec
 {
     if (!owner || owner != m_owner)
         return;
-    TonePlayer::ToneGroup &selected = owner->toneGroups[slot(group)];
+    TonePlayer::ToneGroup &selected = owner->toneGroups[group];
     for (MidiInputSource *taker : std::vector<MidiInputSource *>(m_sources)) {
         if (taker->applyToneGroup(group, selected, owner))
             break;
@@ -143,7 +130,7 @@ void ToneDispatcher::setGroupTones(MidiInputSource *source, int group, ToneSelec
     if (m_active && !isHeard(owner) && selected.empty())
         return;
     m_heardOwner = owner;
-    m_groups[slot(group)] = selected;
+    m_groups[group] = selected;
     play(group);
     notifySources(source, group);
 }
@@ -192,9 +179,7 @@ void ToneDispatcher::setOwner(ToneSelectionOwner *owner)
             activate();
         return;
     }
-    for (int group = 0; group < kGroupCount; ++group)
-        stopGroup(group, false);
-    notifySources(nullptr, kAllGroups);
+    silenceAll(false);
 }
 
 void ToneDispatcher::activate()
@@ -206,7 +191,7 @@ void ToneDispatcher::activate()
         for (TonePlayer::Tone &tone : m_owner->toneGroups[KeyboardTones])
             tone.setNote(tone.id, tone.semitoneIndex);
         for (int group = 0; group < kGroupCount; ++group) {
-            m_groups[slot(group)] = m_owner->toneGroups[slot(group)];
+            m_groups[group] = m_owner->toneGroups[group];
             play(group);
         }
     }

@@ -38,7 +38,7 @@ public:
     ToneDispatcher &operator=(const ToneDispatcher &) = delete;
 
     /// Null takes a group's player away.
-    void setPlayer(int group, TonePlayer *player);
+    void setPlayer(int group, TonePlayer *player) { m_players[group] = player; }
     void detachPlayers() { m_players.fill(nullptr); }
     void setObserver(Observer *observer) { m_observer = observer; }
 

@@ -9,13 +9,12 @@
 namespace
 {
 constexpr double kSemitoneRatio = 1.0594630943592953;
-constexpr double kCentsPerNaturalLog = 1731.2340490667873; // 1200 / ln 2
 constexpr int kMaxBend = 8191;
 
 double referenceFrequency(const FrequencyConverter &converter, int index)
 {
-    if (index >= 0 && index < static_cast<int>(converter.semitoneFrequencies.size()))
-        return converter.semitoneFrequencies[static_cast<std::size_t>(index)];
+    if (index >= 0 && index < FrequencyConverter::kSemitoneCount)
+        return converter.semitoneFrequencies[index];
     return converter.a1Freq * std::pow(kSemitoneRatio, index - FrequencyConverter::kConcertA);
 }
 } // namespace
@@ -46,9 +45,8 @@ void TonePlayer::Tone::setFrequencyOnly(float newFrequency)
     frequency = newFrequency;
     semitoneIndex = static_cast<short>(standard.semitoneIndex(newFrequency));
     const double reference = referenceFrequency(standard, semitoneIndex);
-    pitchBend = newFrequency > 0 ? static_cast<short>(pitchBendFromCents(
-                                       static_cast<float>(std::log(newFrequency / reference) * kCentsPerNaturalLog)))
-                                 : short(0);
+    const double cents = newFrequency > 0 ? intervalInCents(newFrequency / reference) : 0;
+    pitchBend = static_cast<short>(pitchBendFromCents(static_cast<float>(cents)));
 }
 
 void TonePlayer::Tone::init(int newId, int index, int newTag, float newFrequency, float cents)

@@ -12,7 +12,11 @@ class ToneSelectionOwner
 public:
     virtual ~ToneSelectionOwner() = default;
     /// Makes this the dispatcher's current owner. Answers whether tones are selected.
-    virtual bool updateToneSelection(ToneDispatcher *dispatcher);
+    virtual bool updateToneSelection(ToneDispatcher *dispatcher)
+    {
+        dispatcher->setOwner(this);
+        return true;
+    }
 
     /// By ToneDispatcher::Group.
     std::array<TonePlayer::ToneGroup, ToneDispatcher::kGroupCount> toneGroups;

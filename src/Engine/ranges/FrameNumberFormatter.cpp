@@ -80,20 +80,13 @@ public:
 const SecondsType kSecondsType;
 const MinutesType kMinutesType;
 const HoursType kHoursType;
+constexpr std::array<const FrameNumberFormatter::Type *, 3> kTypes = {&kSecondsType, &kMinutesType, &kHoursType};
 } // namespace
 
 FrameNumberFormatter::FrameNumberFormatter(bool allowSeconds, bool colonSeparator, double maxSeconds)
     : m_colonSeparator(colonSeparator)
 {
     selectUnit(allowSeconds, maxSeconds);
-}
-
-void FrameNumberFormatter::setUnit(int unit)
-{
-    m_unit = unit;
-    m_current = unit == Seconds   ? static_cast<const Type *>(&kSecondsType)
-                : unit == Minutes ? static_cast<const Type *>(&kMinutesType)
-                                  : &kHoursType;
 }
 
 void FrameNumberFormatter::selectUnit(bool allowSeconds, double maxSeconds)
@@ -107,9 +100,9 @@ void FrameNumberFormatter::selectUnit(bool allowSeconds, double maxSeconds)
 void FrameNumberFormatter::format(char *buffer, int size, int precision, bool withUnit, double seconds) const
 {
     if (precision != 0)
-        m_current->formatDecimal(buffer, size, precision, withUnit, m_colonSeparator, seconds);
+        kTypes[m_unit]->formatDecimal(buffer, size, precision, withUnit, m_colonSeparator, seconds);
     else
-        m_current->formatWhole(buffer, size, roundHalfUp(seconds), withUnit);
+        kTypes[m_unit]->formatWhole(buffer, size, roundHalfUp(seconds), withUnit);
 }
 
 std::string FrameNumberFormatter::toString(int precision, double seconds) const

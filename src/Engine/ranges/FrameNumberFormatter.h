@@ -28,7 +28,7 @@ public:
     FrameNumberFormatter(bool allowSeconds, bool colonSeparator, double maxSeconds);
 
     /// 0 seconds, 1 minutes, 2 hours.
-    void setUnit(int unit);
+    void setUnit(int unit) { m_unit = unit; }
     void selectUnit(bool allowSeconds, double maxSeconds);
     int unit() const { return m_unit; }
 
@@ -40,6 +40,5 @@ public:
 
 private:
     int m_unit = Seconds;
-    const Type *m_current = nullptr;
     bool m_colonSeparator;
 };

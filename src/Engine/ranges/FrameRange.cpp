@@ -10,11 +10,6 @@ const FrameRange FrameRange::emptyRange;
 
 namespace
 {
-bool hasNoLength(const FrameRange &range)
-{
-    return range.start == range.end;
-}
-
 /// Joins touching and overlapping entries of a sorted array and closes up the rest. The freed entries are zero.
 int mergeSorted(FrameRange *ranges, int count)
 {
@@ -29,7 +24,8 @@ int mergeSorted(FrameRange *ranges, int count)
             ranges[j] = FrameRange();
         }
     }
-    FrameRange *const end = std::remove_if(ranges, ranges + count, hasNoLength);
+    FrameRange *const end =
+        std::remove_if(ranges, ranges + count, [](const FrameRange &range) { return range.start == range.end; });
     std::fill(end, ranges + count, FrameRange());
     return static_cast<int>(end - ranges);
 }
@@ -146,16 +142,13 @@ void compactRangeList(std::vector<FrameRange> &ranges)
 
 int normalizeRanges(FrameRange *ranges, int count)
 {
-    FrameRange *const end = std::remove_if(ranges, ranges + count, hasNoLength);
-    std::sort(ranges, end);
-    return mergeSorted(ranges, static_cast<int>(end - ranges));
+    std::sort(ranges, ranges + count);
+    return mergeSorted(ranges, count);
 }
 
 int normalizeRangeArray(FrameRange *ranges, int count)
 {
-    const int newCount = normalizeRanges(ranges, count);
-    std::fill(ranges + newCount, ranges + count, FrameRange());
-    return newCount;
+    return normalizeRanges(ranges, count);
 }
 
 void mergeRangeList(std::vector<FrameRange> &ranges)

@@ -3,11 +3,6 @@
 #include <algorithm>
 #include <cmath>
 
-namespace
-{
-constexpr char kRuler[] = "Ruler";
-} // namespace
-
 void RulerData::clear()
 {
     m_lines.clear();
@@ -61,9 +56,7 @@ RulerData::Hit RulerData::hitTest(int pixel, int viewIndex, double tolerance) co
 
 const Line *RulerData::hovered() const
 {
-    return m_hovered >= 0 && m_hovered < static_cast<int>(m_lines.size())
-               ? &m_lines[static_cast<std::size_t>(m_hovered)]
-               : nullptr;
+    return m_hovered >= 0 && m_hovered < static_cast<int>(m_lines.size()) ? &m_lines[m_hovered] : nullptr;
 }
 
 void RulerData::setValuesInDb(bool on)
@@ -82,7 +75,7 @@ void RulerData::setValuesInDb(bool on)
 void RulerData::loadFromElement(const AdvXMLParser::Element &element)
 {
     clear();
-    for (const AdvXMLParser::Element *child : element.children(kRuler)) {
+    for (const AdvXMLParser::Element *child : element.children("Ruler")) {
         float value = std::numeric_limits<float>::quiet_NaN();
         readAttribute(value, *child, "f");
         if (std::isfinite(value) && value >= m_smallestValue)
@@ -94,5 +87,5 @@ void RulerData::loadFromElement(const AdvXMLParser::Element &element)
 void RulerData::saveToElement(AdvXMLParser::Element &element) const
 {
     for (const Line &line : m_lines)
-        setAttributeValue(element.appendChild(kRuler), "f", line.frequency);
+        setAttributeValue(element.appendChild("Ruler"), "f", line.frequency);
 }

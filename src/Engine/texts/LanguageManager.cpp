@@ -9,8 +9,6 @@
 
 namespace
 {
-LanguageManager *theInstance = nullptr;
-
 constexpr char kLanguageKey[] = "application/language";
 
 /// Texts of the toolkit whose own translations are wrong, or not the words that this program uses.
@@ -31,39 +29,22 @@ constexpr char kLanguageKey[] = "application/language";
 LanguageManager::LanguageManager(QObject *parent)
     : QObject(parent)
 {
-    theInstance = this;
+    s_instance = this;
 }
 
 LanguageManager::~LanguageManager()
 {
-    if (theInstance == this)
-        theInstance = nullptr;
-}
-
-LanguageManager *LanguageManager::instance()
-{
-    return theInstance;
+    if (s_instance == this)
+        s_instance = nullptr;
 }
 
 QLocale LanguageManager::locale() const
 {
-    switch (m_language) {
-    case SystemLanguage: {
-        const QLocale system = QLocale::system();
-        if (supportedLanguages().contains(system.language()))
-            return system;
-        break;
-    }
-    case German:
-        return QLocale(QLocale::German, QLocale::Germany);
-    case Polish:
-        return QLocale(QLocale::Polish, QLocale::Poland);
-    case Chinese:
-        return QLocale(QLocale::Chinese, QLocale::China);
-    default:
-        break;
-    }
-    return QLocale(QLocale::English, QLocale::UnitedStates);
+    const QList<QLocale::Language> languages = supportedLanguages();
+    if (m_language != SystemLanguage)
+        return languages.value(m_language - English, QLocale::English);
+    const QLocale system = QLocale::system();
+    return languages.contains(system.language()) ? system : QLocale(QLocale::English);
 }
 
 QList<QLocale::Language> LanguageManager::supportedLanguages()

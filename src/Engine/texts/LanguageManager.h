@@ -18,7 +18,7 @@ public:
     explicit LanguageManager(QObject *parent = nullptr);
     ~LanguageManager() override;
 
-    static LanguageManager *instance();
+    static LanguageManager *instance() { return s_instance; }
 
     int language() const { return m_language; }
     /// Takes effect with loadTranslations.
@@ -28,8 +28,8 @@ public:
     QLocale locale() const;
     bool isGerman() const { return locale().language() == QLocale::German; }
 
-    static QList<QLocale::Language> supportedLanguages();
-    /// In the order of Language.
+    // In the order of Language
+    static QList<QLocale::Language> supportedLanguages(); ///< from English on
     static QStringList languageNames();
 
     void readSettings();
@@ -39,6 +39,8 @@ public:
     bool loadTranslations(bool force);
 
 private:
+    static inline LanguageManager *s_instance = nullptr;
+
     QTranslator m_qtTranslator;
     QTranslator m_appTranslator;
     int m_language = SystemLanguage;

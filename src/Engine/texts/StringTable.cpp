@@ -2,21 +2,6 @@
 
 #include "foundation/NumberText.h"
 
-namespace
-{
-StringTable *liveTable = nullptr;
-}
-
-StringTable *StringTable::instance()
-{
-    return liveTable;
-}
-
-void StringTable::setInstance(StringTable *table)
-{
-    liveTable = table;
-}
-
 std::string formatByteSize(const StringTable &table, std::uint64_t bytes)
 {
     const double megabytes = static_cast<double>(bytes) / (1 << 20);

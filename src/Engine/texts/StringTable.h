@@ -84,7 +84,7 @@ public:
     // clang-format on
 
     /// Null before the application has made its table and after it has gone.
-    static StringTable *instance();
+    static StringTable *instance() { return s_instance; }
 
     /// Identifiers outside the catalogue give an empty text.
     virtual void getString(StringID id, std::string &text) const = 0;
@@ -106,7 +106,7 @@ protected:
     StringTable() = default;
     ~StringTable() = default;
 
-    static void setInstance(StringTable *table);
+    static void setInstance(StringTable *table) { s_instance = table; }
     virtual void formatText(StringID id, std::string *text, ...) const = 0;
 
 private:
@@ -116,6 +116,8 @@ private:
         return value;
     }
     static const char *printfValue(const std::string &value) { return value.c_str(); }
+
+    static inline StringTable *s_instance = nullptr;
 };
 
 /// The text for an offset from FirstFontName, FirstColorName or FirstHotkeyName.

@@ -27,5 +27,3 @@ bool UserContentTranslator::loadFromFile(const char *path, const char *)
     }
     return true;
 }
-
-void UserContentTranslator::loadFromElement(const AdvXMLParser::Element &) {}

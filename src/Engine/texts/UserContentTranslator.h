@@ -17,7 +17,6 @@ public:
 
     /// Replaces the table; elementName plays no part. False, with an empty table, when the file cannot be read.
     bool loadFromFile(const char *path, const char *elementName = nullptr) override;
-    void loadFromElement(const AdvXMLParser::Element &element) override;
 
 private:
     std::map<std::string, std::string> m_translations;

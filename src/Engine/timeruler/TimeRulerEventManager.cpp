@@ -127,9 +127,8 @@ bool TimeRulerEventManager::processFreqViewLevel(const FrameRange &visibleFrames
     if (isSpectrumWanted())
         m_spectrumThread.requestUpdate(position + (recording && !onlyPosition ? 0 : halfWindow), freqView.fileLength,
                                        !freqView.useHoverCursor);
-    if (onlyPosition) {
+    if (onlyPosition)
         m_repaintListeners.call(&PlaybackCursorListener::onPlaybackCursorChanged);
-    }
     return true;
 }
 

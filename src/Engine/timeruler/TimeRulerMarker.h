@@ -15,11 +15,7 @@ public:
     virtual void markChanged() {}
     virtual FrameRange getFrameRange() const = 0;
     virtual FrameRange getRequestedFrameRange() const { return {}; }
-    virtual void showSpanAround(int frame, int halfSpan)
-    {
-        static_cast<void>(frame);
-        static_cast<void>(halfSpan);
-    }
+    virtual void showSpanAround(int /*frame*/, int /*halfSpan*/) {}
 
     void setVerticalExtent(int top, int bottom)
     {

@@ -42,7 +42,7 @@ void TimeRulerModel::setDisplayMode(int type)
     m_waveView->spectrogramShown = m_freqView->displayMode->showsSpectrogram();
 }
 
-void TimeRulerModel::movePosition(int frame)
+void TimeRulerModel::setPosition(int frame)
 {
     if (frame == position)
         return;
@@ -119,7 +119,7 @@ void TimeRulerModel::updateDuringRecording(int length, bool follow)
         input.setRange({0, fixed ? fixed : static_cast<int>(std::min<qint64>(grown, std::numeric_limits<int>::max()))});
     }
     if (follow)
-        movePosition(end);
+        setPosition(end);
     m_waveView->lowerUpdateLevel(WaveViewModelInput::RangeChanged);
     input.lowerUpdateLevel(WaveViewModelInput::RangeChanged);
 }
@@ -128,7 +128,7 @@ void TimeRulerModel::setTimeRulerSource(int frames)
 {
     recordedFrames = frames;
     m_freqView->setTimeRulerSource(frames);
-    movePosition(m_freqView->lastFollowedFrame);
+    setPosition(m_freqView->lastFollowedFrame);
     m_waveView->lowerUpdateLevel(WaveViewModelInput::RangeChanged);
     input.lowerUpdateLevel(WaveViewModelInput::RangeChanged);
 }

@@ -20,7 +20,7 @@ public:
     void setSampleRate(int hz);
     /// A type of AnalyzerDisplayModes.
     void setDisplayMode(int type);
-    void setPosition(int frame) { movePosition(frame); }
+    void setPosition(int frame);
     void setRulerRange(const FrameRange &range);
     /// Keeps the ruler around the frames of the frequency views; answers whether it must be drawn again.
     bool followFreqView();
@@ -54,8 +54,6 @@ public:
     TimeRulerMarkers::FreqViewMarker freqViewMarker;
 
 private:
-    void movePosition(int frame);
-
     FreqViewModelInput *m_freqView;
     WaveViewModelInput *m_waveView;
 };

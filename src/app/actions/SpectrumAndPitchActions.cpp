@@ -33,8 +33,7 @@ void bindAxisIcon(CommandBindings &commands, int id, bool Options::WindowLayout:
     commands.bindLook(id, [=, shown = -1](MainWindow &window, QAction &action) mutable {
         const int tile = window.options().windowLayout.*isVertical ? verticalTile : horizontalTile;
         if (std::exchange(shown, tile) != tile)
-            action.setIcon(
-                iconFromTile(loadIconStrip(CommandTable::iconStripPath(CommandTable::IconStrip::Mainframe)), tile));
+            action.setIcon(iconFromTile(loadIconStrip(CommandTable::IconStrip::Mainframe), tile));
     });
 }
 

@@ -90,7 +90,7 @@ PaneLayoutCalculator::Extents extents(const FileSession &session)
     extents.frequencyScaleHeight = frequency.height();
     extents.intensityScaleWidth = intensity.width(layout);
     extents.intensityScaleHeight = intensity.height();
-    extents.amplitudeScaleWidth = AmplitudeScaleWindowSizeCalculator().width(layout);
+    extents.amplitudeScaleWidth = AmplitudeScaleWindowSizeCalculator(layout).width(layout);
     extents.timeScaleWidth = time.width(layout);
     extents.timeScaleHeight = time.height();
     return extents;

@@ -80,7 +80,7 @@ QMenu *MainWindowBase::contextMenu(int type) const
 
 void MainWindowBase::createActions()
 {
-    std::map<CommandTable::IconStrip, QPixmap> strips;
+    std::map<const char *, QPixmap> strips;
     for (const CommandTable::Command &command : CommandTable::commands()) {
         if (!command.hasAction())
             continue;
@@ -90,10 +90,10 @@ void MainWindowBase::createActions()
         auto *newAction = new QAction(this);
         newAction->setCheckable(command.checkable);
         newAction->setAutoRepeat(goesOnWithHeldKey(command));
-        if (const char *path = CommandTable::iconStripPath(command.strip)) {
+        if (command.strip) {
             QPixmap &strip = strips[command.strip];
             if (strip.isNull())
-                strip = loadIconStrip(path);
+                strip = loadIconStrip(command.strip);
             newAction->setIcon(iconFromTile(strip, command.tile));
         }
         // Shortcuts work although the action stands in no visible menu.

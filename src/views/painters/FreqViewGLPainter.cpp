@@ -32,15 +32,6 @@ constexpr double kLongestJoinSeconds = 0.1;
 /// Any shorter pitch curve is from a layout that is just being made.
 constexpr int kFewestPitchColumns = 5;
 
-void logOpenGLInfoOnce()
-{
-    static const bool logged = [] {
-        SystemInfo::instance().logOpenGLInfo();
-        return true;
-    }();
-    (void)logged;
-}
-
 /// 0 to 1 within the octave from A to A.
 double pitchClass(double hz)
 {
@@ -60,11 +51,10 @@ FreqViewGLPainter::FreqViewGLPainter(GLPainterParent *parent, FileSession *sessi
 {
 }
 
-FreqViewGLPainter::~FreqViewGLPainter() = default;
-
 void FreqViewGLPainter::initialize()
 {
-    logOpenGLInfoOnce();
+    if (static bool isLogged = false; !std::exchange(isLogged, true))
+        SystemInfo::instance().logOpenGLInfo();
     FreqViewGLPainterBase::initialize();
     m_spectrogram.initialize();
 }

@@ -15,7 +15,6 @@ public:
     /// Nothing is owned. The store is that of the session's spectrogram model.
     FreqViewGLPainter(GLPainterParent *parent, FileSession *session, DeviceContextQt *context,
                       SpectrogramBitmapStore *store);
-    ~FreqViewGLPainter() override;
 
     std::vector<QRect> movedLines() override;
     bool isSpectrumPainter() const override { return false; }

@@ -17,8 +17,6 @@ FreqViewGLPainterBase::FreqViewGLPainterBase(GLPainterParent *parent, FileSessio
     m_parent->prepareHandleImage(true);
 }
 
-FreqViewGLPainterBase::~FreqViewGLPainterBase() = default;
-
 void FreqViewGLPainterBase::resize(int width, int height, double devicePixelRatio)
 {
     m_width = std::max(width, 1);

@@ -21,7 +21,7 @@ class FreqViewGLPainterBase
 public:
     FreqViewGLPainterBase(const FreqViewGLPainterBase &) = delete;
     FreqViewGLPainterBase &operator=(const FreqViewGLPainterBase &) = delete;
-    virtual ~FreqViewGLPainterBase();
+    virtual ~FreqViewGLPainterBase() = default;
 
     /// In logical pixels. Needed before the first draw.
     void resize(int width, int height, double devicePixelRatio);

@@ -20,8 +20,6 @@ class SorvaneGraphOptions;
 class SlidersForeground
 {
 public:
-    SlidersForeground() = default;
-
     void initialize();
     /// In logical pixels.
     void resize(int width, int height, double devicePixelRatio);

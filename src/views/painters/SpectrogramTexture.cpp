@@ -213,16 +213,12 @@ void SpectrogramTexture::upload(const SpectrogramColumnSet &set)
         for (int column = columns.start; column < columns.end;) {
             const int row = (column - set.columnRange.start + set.ringStart) % rows;
             const int count = std::min(columns.end - column, rows - row);
-            uploadRows(row, count, chunk.columnData(column));
+            glFunctions().glTexSubImage2D(GL_TEXTURE_2D, 0, 0, row, samples, count, GL_RED, GL_FLOAT,
+                                          chunk.columnData(column));
             column += count;
         }
     }
     m_levels->release();
-}
-
-void SpectrogramTexture::uploadRows(int row, int count, const float *levels)
-{
-    glFunctions().glTexSubImage2D(GL_TEXTURE_2D, 0, 0, row, m_levels->width(), count, GL_RED, GL_FLOAT, levels);
 }
 
 void SpectrogramTexture::placeSamples(const BinColumnMap &map)

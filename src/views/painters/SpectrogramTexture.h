@@ -41,7 +41,6 @@ public:
 private:
     /// The samples of a column need not lie at equal distances on the frequency axis.
     void placeSamples(const BinColumnMap &map);
-    void uploadRows(int row, int count, const float *levels);
 
     TriangleBuffers m_rectangle;
     std::shared_ptr<SharedProgram> m_program;

@@ -22,11 +22,6 @@ namespace
 
 enum SpectrumStyle { CurveOnly = 0, PlainFill = 1, PlainFillAndCurve = 2, ColouredFill = 3 }; // above: both, coloured
 
-bool hasCurve(int style)
-{
-    return style != PlainFill && style != ColouredFill;
-}
-
 /// Curve and area are made with frequencies upward and levels to the right.
 QMatrix4x4 turnTo(bool frequencyAxisVertical)
 {
@@ -107,8 +102,7 @@ SpectrumGLPainter::LevelAxis SpectrumGLPainter::levelAxis() const
     constexpr double kLargestRange = 200;
     const Options::SorvaneGraphOptions &options = *session().getOptions();
     const FreqViewModelInput &input = *session().getFreqViewModelInput();
-    const bool isNormalised = options.analyzerDisplayType.normalizeSpectrum;
-    if (isNormalised)
+    if (options.analyzerDisplayType.normalizeSpectrum)
         return {0, std::clamp(options.analyzerData.normalizedSpectrumRange, kSmallestRange, kLargestRange), 1};
     const double top = input.colorMapTop;
     const double range = std::clamp(input.colorMapRange, kSmallestRange, kLargestRange);
@@ -134,7 +128,7 @@ void SpectrumGLPainter::drawSpectrum(const LevelAxis &levels)
     const int style = session().getOptions()->analyzerDisplayType.spectrumType2;
     if (style != CurveOnly)
         drawFill(result.columns, levels);
-    if (hasCurve(style))
+    if (style != PlainFill && style != ColouredFill)
         drawCurve(result.columns, levels, ColorTable::SpectrumLine);
     if (m_model->hasSecondResult() && result.secondToColumns(map))
         drawCurve(result.secondColumns, levels, ColorTable::UnfilteredSpectrumLine);

@@ -28,7 +28,7 @@ constexpr int kMiddleGap = 8;
 } // namespace
 
 AmplitudeScaleWindow::AmplitudeScaleWindow(FileSession *session, MultiOpenGLWindow *page, int id)
-    : ValueScaleWindow(session, page, id)
+    : ValueScaleWindow(session, page, id, ContextMenus::AmplitudeScale)
 {
     session->getOptions()->amplitudeChangeListeners.add(this);
 }
@@ -43,11 +43,11 @@ AmplitudeAxis AmplitudeScaleWindow::axis() const
     return AmplitudeAxis::fromOptions(*session()->getOptions());
 }
 
-RulerData &AmplitudeScaleWindow::rulers() const
+RulerData *AmplitudeScaleWindow::rulers() const
 {
     RulerData &rulers = session()->getSliderData()->amplitudeRulers;
     rulers.setValuesInDb(axis().decibels);
-    return rulers;
+    return &rulers;
 }
 
 double AmplitudeScaleWindow::valueAt(const QPoint &point) const
@@ -76,7 +76,7 @@ void AmplitudeScaleWindow::drawAxis(QPainter &painter)
 
     if (mirrored)
         painter.fillRect(0, height() / 2, width(), 1, ColorTable::getQColor(ColorTable::ScaleCenterLine));
-    for (const Line &ruler : rulers().lines()) {
+    for (const Line &ruler : rulers()->lines()) {
         const auto value = static_cast<double>(ruler.frequency);
         labels.drawRulerLabel(painter, localRect().size(), true, pixelOf(value),
                               numberText(value, amplitudes.decibels ? 1 : 2));
@@ -113,7 +113,7 @@ int AmplitudeScaleWindow::rulerAt(const QPoint &point) const
 {
     int nearest = -1;
     int distance = RangedViewBase::grabDistance();
-    const std::vector<Line> &lines = rulers().lines();
+    const std::vector<Line> &lines = rulers()->lines();
     for (std::size_t i = 0; i < lines.size(); ++i) {
         const int toLine = std::abs(pixelOf(static_cast<double>(lines[i].frequency)) - point.y());
         if (toLine < distance) {
@@ -124,24 +124,9 @@ int AmplitudeScaleWindow::rulerAt(const QPoint &point) const
     return nearest;
 }
 
-void AmplitudeScaleWindow::setHoveredRuler(int index)
-{
-    rulers().setHovered(index);
-}
-
 void AmplitudeScaleWindow::moveRuler(int index, const QPoint &point)
 {
     const QPoint inside(point.x(), std::clamp(point.y(), 0, height()));
-    rulers().setRulerAt(index, 0, inside.y(), static_cast<float>(valueAt(inside)));
+    rulers()->setRulerAt(index, 0, inside.y(), static_cast<float>(valueAt(inside)));
     update();
-}
-
-void AmplitudeScaleWindow::finishRulerMove()
-{
-    rulers().sort();
-}
-
-void AmplitudeScaleWindow::contextMenuEvent(QContextMenuEvent *event)
-{
-    showMenu(ContextMenus::AmplitudeScale, event);
 }

@@ -4,7 +4,6 @@
 #include "options/OptionListeners.h"
 #include "scales/ValueScaleWindow.h"
 
-class RulerData;
 struct AmplitudeAxis;
 
 /// The amplitudes beside the waveform.
@@ -22,20 +21,17 @@ public:
     /// An amplitude or dB, as the scale tells it.
     double valueAt(const QPoint &point) const override;
     void zoomRange(int delta, int pixel) override;
+    RulerData *rulers() const override;
     int rulerAt(const QPoint &point) const override;
-    void setHoveredRuler(int index) override;
     void moveRuler(int index, const QPoint &point) override;
-    void finishRulerMove() override;
 
     void onAmplitudeChanged() override { update(); }
     void onRulersChanged() override { update(); }
 
 protected:
     void drawAxis(QPainter &painter) override;
-    void contextMenuEvent(QContextMenuEvent *event) override;
 
 private:
     int pixelOf(double value) const;
     AmplitudeAxis axis() const;
-    RulerData &rulers() const;
 };

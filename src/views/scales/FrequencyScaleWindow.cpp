@@ -17,7 +17,7 @@
 #include <QPainter>
 
 FrequencyScaleWindow::FrequencyScaleWindow(FileSession *session, MultiOpenGLWindow *page, int id, int axis)
-    : ValueScaleWindow(session, page, id)
+    : ValueScaleWindow(session, page, id, ContextMenus::FrequencyScale)
     , m_axis(axis)
 {
 }
@@ -27,9 +27,9 @@ const LinLogConverter &FrequencyScaleWindow::scale() const
     return *session()->getLinLogConverter(m_axis);
 }
 
-RulerData &FrequencyScaleWindow::rulers() const
+RulerData *FrequencyScaleWindow::rulers() const
 {
-    return session()->getSliderData()->rulers;
+    return &session()->getSliderData()->rulers;
 }
 
 bool FrequencyScaleWindow::isVertical() const
@@ -47,7 +47,7 @@ void FrequencyScaleWindow::drawAxis(QPainter &painter)
     AxisPainter axis(scale());
     applyOptions(axis);
     axis.setAxisType(AxisPainter::Frequency);
-    for (const Line &ruler : rulers().lines()) {
+    for (const Line &ruler : rulers()->lines()) {
         const int position = scale().valueToPixel(static_cast<double>(ruler.frequency));
         if (position >= 0 && position < axisLength())
             axis.drawRulerLabel(painter, localRect().size(), isVertical(), position,
@@ -78,29 +78,14 @@ void FrequencyScaleWindow::zoomRange(int delta, int pixel)
 
 int FrequencyScaleWindow::rulerAt(const QPoint &point) const
 {
-    return rulers().hitTest(axisPixel(point), m_axis, RangedViewBase::grabDistance()).index;
-}
-
-void FrequencyScaleWindow::setHoveredRuler(int index)
-{
-    rulers().setHovered(index);
+    return rulers()->hitTest(axisPixel(point), m_axis, RangedViewBase::grabDistance()).index;
 }
 
 void FrequencyScaleWindow::moveRuler(int index, const QPoint &point)
 {
-    rulers().setRulerAt(index, m_axis, axisPixel(point), static_cast<float>(valueAt(point)));
+    rulers()->setRulerAt(index, m_axis, axisPixel(point), static_cast<float>(valueAt(point)));
     page()->requestRulerLinesUpdate();
     update();
-}
-
-void FrequencyScaleWindow::finishRulerMove()
-{
-    rulers().sort();
-}
-
-void FrequencyScaleWindow::contextMenuEvent(QContextMenuEvent *event)
-{
-    showMenu(ContextMenus::FrequencyScale, event);
 }
 
 // Status bar

@@ -7,7 +7,6 @@
 #include <optional>
 
 class LinLogConverter;
-class RulerData;
 
 /// The frequencies along an axis of the frequency views, with the reference lines that cross them.
 class FrequencyScaleWindow final : public ValueScaleWindow, public AppEngineListener, public StatusbarSource
@@ -26,10 +25,9 @@ public:
     bool canMoveRange() const override { return true; }
     void moveRange(int pixels) override;
     void zoomRange(int delta, int pixel) override;
+    RulerData *rulers() const override;
     int rulerAt(const QPoint &point) const override;
-    void setHoveredRuler(int index) override;
     void moveRuler(int index, const QPoint &point) override;
-    void finishRulerMove() override;
     void hover(const QPoint &point) override;
     void endHover() override;
 
@@ -41,11 +39,9 @@ public:
 protected:
     void aboutToDraw() override;
     void drawAxis(QPainter &painter) override;
-    void contextMenuEvent(QContextMenuEvent *event) override;
 
 private:
     const LinLogConverter &scale() const;
-    RulerData &rulers() const;
 
     int m_axis;
     std::optional<QPoint> m_hovered;

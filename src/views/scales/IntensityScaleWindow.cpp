@@ -9,7 +9,7 @@
 #include "session/FileSession.h"
 
 IntensityScaleWindow::IntensityScaleWindow(FileSession *session, MultiOpenGLWindow *page, int id)
-    : ValueScaleWindow(session, page, id)
+    : ValueScaleWindow(session, page, id, ContextMenus::IntensityScale)
 {
     session->getOptions()->outputZoomListeners.add(this);
 }
@@ -84,9 +84,4 @@ void IntensityScaleWindow::levelsChanged() const
     else
         session()->getOptions()->notifyNormalizedRangeChanged();
     session()->getAppEngine()->requestUpdate(AppEngine::RepaintViews);
-}
-
-void IntensityScaleWindow::contextMenuEvent(QContextMenuEvent *event)
-{
-    showMenu(ContextMenus::IntensityScale, event);
 }

@@ -26,7 +26,6 @@ public:
 
 protected:
     void drawAxis(QPainter &painter) override;
-    void contextMenuEvent(QContextMenuEvent *event) override;
 
 private:
     struct Levels {

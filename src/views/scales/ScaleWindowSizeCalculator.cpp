@@ -13,15 +13,10 @@ int ScaleWindowSizeCalculator::width(const Options::WindowLayout &layout) const
     AxisPainter axis = m_axis;
     axis.setTurnedLabels(layout.useVerticalScaleText);
     axis.setTitle(layout.hideScaleLabels ? AxisPainter::Title::Unit : AxisPainter::Title::Full);
-    return axis.titledExtent(axisType(layout));
+    return axis.titledExtent(m_axisType);
 }
 
-AmplitudeScaleWindowSizeCalculator::AmplitudeScaleWindowSizeCalculator()
-    : ScaleWindowSizeCalculator(AxisPainter::Amplitude)
+AmplitudeScaleWindowSizeCalculator::AmplitudeScaleWindowSizeCalculator(const Options::WindowLayout &layout)
+    : ScaleWindowSizeCalculator(layout.waveformUseDB ? AxisPainter::Decibels : AxisPainter::Amplitude)
 {
-}
-
-int AmplitudeScaleWindowSizeCalculator::axisType(const Options::WindowLayout &layout) const
-{
-    return layout.waveformUseDB ? AxisPainter::Decibels : AxisPainter::Amplitude;
 }

@@ -23,9 +23,6 @@ public:
 
     void onCustomUIChanged() override { m_axis.updateStyle(); }
 
-protected:
-    virtual int axisType(const Options::WindowLayout &) const { return m_axisType; }
-
 private:
     int m_axisType;
     LinearMapping m_scale;
@@ -35,8 +32,5 @@ private:
 class AmplitudeScaleWindowSizeCalculator final : public ScaleWindowSizeCalculator
 {
 public:
-    AmplitudeScaleWindowSizeCalculator();
-
-protected:
-    int axisType(const Options::WindowLayout &layout) const override;
+    explicit AmplitudeScaleWindowSizeCalculator(const Options::WindowLayout &layout);
 };

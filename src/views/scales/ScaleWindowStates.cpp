@@ -2,6 +2,7 @@
 
 #include "framework/ViewState.h"
 #include "hostwindow/CursorManager.h"
+#include "rulers/RulerData.h"
 #include "scales/ValueScaleWindow.h"
 #include "session/SliderEdit.h"
 
@@ -79,7 +80,7 @@ public:
     void exit(int) override
     {
         if (m_moved) {
-            view()->finishRulerMove();
+            view()->rulers()->sort();
             m_edit->commit(FileManagerCommands::SliderCommand::ChangeRulers);
         }
         m_edit.reset();

@@ -3,6 +3,8 @@
 #include "framework/GuiControllerQt.h"
 #include "scales/ScaleWindow.h"
 
+class RulerData;
+
 /// A scale whose range the mouse can change: it is dragged along the axis, and the wheel zooms it. See
 /// ScaleWindowStates.
 class ValueScaleWindow : public ScaleWindow
@@ -25,28 +27,26 @@ public:
     /// `delta` is 120 for a notch away from the user, which shows less.
     virtual void zoomRange(int delta, int pixel) = 0;
 
-    // Reference lines
-    virtual int rulerAt(const QPoint &point) const
-    {
-        (void)point;
-        return -1;
-    }
-    virtual void setHoveredRuler(int index) { (void)index; }
+    /// The reference lines; null for a scale without them.
+    virtual RulerData *rulers() const { return nullptr; }
+    virtual int rulerAt(const QPoint &) const { return -1; }
     virtual void moveRuler(int index, const QPoint &point) { (void)index, (void)point; }
-    virtual void finishRulerMove() {}
+    void setHoveredRuler(int index);
 
     virtual void hover(const QPoint &point) { (void)point; }
     virtual void endHover() {}
 
 protected:
-    ValueScaleWindow(FileSession *session, MultiOpenGLWindow *page, int id);
+    /// `menuType`: the scale's menu among the program's ContextMenus.
+    ValueScaleWindow(FileSession *session, MultiOpenGLWindow *page, int id, int menuType);
 
-    /// Shows one of the program's context menus for the value under the mouse.
-    void showMenu(int menuType, QContextMenuEvent *event);
+    /// The menu is for the value under the mouse.
+    void contextMenuEvent(QContextMenuEvent *event) final;
     /// The factor for a range that the wheel zooms.
     static double rangeFactor(int delta);
 
 private:
+    int m_menuType;
     GuiControllerQt m_controller{false};
     double m_menuValue = 0;
 };
