@@ -207,7 +207,7 @@ private slots:
         const SliderRecord *slider = sliders.getSlider(0);
         QVERIFY(slider);
         QCOMPARE(slider->fundamental, 300.0f);
-        QCOMPARE(slider->selectedLineIds(), (std::vector<int>{0, 2}));
+        QCOMPARE(slider->selectedLineIds, (std::vector<int>{0, 2}));
     }
 
     /// An element without a list stands for an empty one when it tells that there are no notes.

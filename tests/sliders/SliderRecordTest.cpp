@@ -136,12 +136,12 @@ private slots:
         slider.capture(state);
         SliderRecord restored;
         restored.restore(state);
-        QCOMPARE(restored.selectedLineIds(), (std::vector<int>{-150, 0, 200}));
+        QCOMPARE(restored.selectedLineIds, (std::vector<int>{-150, 0, 200}));
         restored.generateLines(SliderLabelFormat(), 20000);
         QVERIFY(restored.findLine(200)->selected && restored.findLine(-150)->selected &&
                 !restored.findLine(199)->selected);
         restored.setNumOvertones(100);
-        QCOMPARE(restored.selectedLineIds(), (std::vector<int>{-150, 0}));
+        QCOMPARE(restored.selectedLineIds, (std::vector<int>{-150, 0}));
     }
 
     void edgesPassEachOther()

@@ -1,6 +1,7 @@
 // Measures the rendered sound against what the settings ask for.
 
 #include "synthesis/SoundGenerator.h"
+#include "synthesis/FrequencyStepCurve.h"
 #include "synthesis/SampleFiles.h"
 #include "synthesis/ToneMeasure.h"
 

@@ -6,7 +6,7 @@ void FFTPointsBase::setup(int points, double sampleRate)
 {
     binWidth = sampleRate / points;
     binCount = points / 2;
-    binFrequencies.resize(static_cast<std::size_t>(binCount));
+    binFrequencies.resize(binCount);
     for (int bin = 0; bin < binCount; ++bin)
         binFrequencies[bin] = bin * binWidth;
     if (binCount > 0)

@@ -14,8 +14,6 @@
 namespace
 {
 
-constexpr double kDbPerNaturalLog = 4.342944819032518;
-
 int powerOfTwoAtMost(int points)
 {
     int size = 16;
@@ -45,7 +43,7 @@ void FrequencyAnalyzer::init(int points, int framesPerBuffer, int type, double r
 void FrequencyAnalyzer::setWindowType(int type)
 {
     m_windowType = type;
-    m_window.resize(static_cast<std::size_t>(m_windowLength));
+    m_window.resize(m_windowLength);
     fillWindow(type, m_window);
 }
 
@@ -139,8 +137,7 @@ float FrequencyAnalyzer::measureToneLevel(float frequency)
 {
     double phase = 0.0;
     vectormath::tone(m_fft.input(), m_windowLength, 1.0, frequency / m_sampleRate, phase);
-    prepareFrame(m_fft.input());
-    m_fft.computePower();
+    computePowerInPlace(m_fft.input());
     return std::sqrt(*std::max_element(m_fft.output(), m_fft.output() + binCount));
 }
 

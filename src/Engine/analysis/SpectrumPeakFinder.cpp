@@ -7,12 +7,6 @@
 #include <cmath>
 #include <cstdlib>
 
-namespace
-{
-/// dB. What stands out less from its surroundings is taken for the ripple of noise.
-constexpr float kVisibleRise = 6.0f;
-} // namespace
-
 SpectrumPeakFinder::SpectrumPeakFinder(const FFTPointsBase &bins, const float *spectrum, const LinLogConverter *scale,
                                        double lowestLevel)
     : m_bins(bins)
@@ -28,7 +22,7 @@ double SpectrumPeakFinder::findPeak(const BinColumnMap &map, int &pixel, double 
     int edge = 0;
     int bin = binAtPosition(map, frequency, pixel, level, edge);
     if (!snap)
-        frequency = m_bins.binFrequencies[static_cast<std::size_t>(bin)];
+        frequency = m_bins.binFrequencies[bin];
     else if (nearestPeak(bin, bin, frequency))
         level = m_spectrum[bin];
     pixel = m_scale ? m_scale->valueToPixel(frequency) : std::max(pixel, 0) + edge;
@@ -40,13 +34,13 @@ int SpectrumPeakFinder::binAtPosition(const BinColumnMap &map, double frequency,
 {
     const std::vector<int> &pixels = map.binPixel;
     const int nearest = m_bins.nearestBin(frequency);
-    pixel = pixels[static_cast<std::size_t>(nearest)];
+    pixel = pixels[nearest];
     edge = pixels.back() < pixels.front() ? -1 : 0;
     int first = nearest;
-    while (first > 0 && pixels[static_cast<std::size_t>(first - 1)] == pixel)
+    while (first > 0 && pixels[first - 1] == pixel)
         --first;
     int end = nearest + 1;
-    while (end < m_bins.binCount && pixels[static_cast<std::size_t>(end)] == pixel)
+    while (end < m_bins.binCount && pixels[end] == pixel)
         ++end;
     const int strongest = static_cast<int>(std::max_element(m_spectrum + first, m_spectrum + end) - m_spectrum);
     level = m_spectrum[strongest];
@@ -60,6 +54,8 @@ float SpectrumPeakFinder::levelOf(int bin) const
 
 void SpectrumPeakFinder::peaksAround(int bin, int &low, int &high) const
 {
+    // dB. What stands out less from its surroundings is taken for the ripple of noise.
+    constexpr float kVisibleRise = 6.0f;
     low = high = -1;
     bool rises = false;
     int turn = 0; // the highest bin of this rise, or the lowest of this fall

@@ -43,45 +43,38 @@ void SpectrumAverage::update(SpectrumSource &source, const FrameRange &blocks, s
     const FrameRange kept = m_blocks.intersection(blocks);
     if (kept.isEmpty() || m_blocks.length() - kept.length() >= blocks.length()) {
         reset(static_cast<int>(m_sum.size()));
-        m_blockPitch.assign(static_cast<std::size_t>(blocks.length()), 0.0);
-        m_blockPeak.assign(static_cast<std::size_t>(blocks.length()), 0.0f);
+        m_blockPitch.assign(blocks.length(), 0.0);
+        m_blockPeak.assign(blocks.length(), 0.0f);
         m_blocks = blocks;
-        add(source, blocks);
+        count(source, blocks, 1);
     } else {
-        remove(source, {m_blocks.start, kept.start});
-        remove(source, {kept.end, m_blocks.end});
+        count(source, {m_blocks.start, kept.start}, -1);
+        count(source, {kept.end, m_blocks.end}, -1);
         const auto shiftBlocks = [&](auto &values) {
             values.erase(values.begin() + (kept.end - m_blocks.start), values.end());
             values.erase(values.begin(), values.begin() + (kept.start - m_blocks.start));
             values.insert(values.begin(), static_cast<std::size_t>(kept.start - blocks.start), 0);
-            values.resize(static_cast<std::size_t>(blocks.length()));
+            values.resize(blocks.length());
         };
         shiftBlocks(m_blockPitch);
         shiftBlocks(m_blockPeak);
         m_blocks = blocks;
-        add(source, {blocks.start, kept.start});
-        add(source, {kept.end, blocks.end});
+        count(source, {blocks.start, kept.start}, 1);
+        count(source, {kept.end, blocks.end}, 1);
     }
     finish(source, output);
 }
 
-void SpectrumAverage::remove(SpectrumSource &source, const FrameRange &blocks)
+void SpectrumAverage::count(SpectrumSource &source, const FrameRange &blocks, int sign)
 {
     for (int block = blocks.start; block < blocks.end; ++block) {
         source.computeBlock(block, m_power.data());
         for (std::size_t bin = 0; bin < m_sum.size(); ++bin)
-            m_sum[bin] -= m_power[bin];
-    }
-}
-
-void SpectrumAverage::add(SpectrumSource &source, const FrameRange &blocks)
-{
-    for (int block = blocks.start; block < blocks.end; ++block) {
-        source.computeBlock(block, m_power.data());
-        for (std::size_t bin = 0; bin < m_sum.size(); ++bin)
-            m_sum[bin] += m_power[bin];
-        m_blockPitch[static_cast<std::size_t>(block - m_blocks.start)] = source.detectPitch();
-        m_blockPeak[static_cast<std::size_t>(block - m_blocks.start)] = source.windowPeak();
+            m_sum[bin] += sign * m_power[bin];
+        if (sign < 0)
+            continue;
+        m_blockPitch[block - m_blocks.start] = source.detectPitch();
+        m_blockPeak[block - m_blocks.start] = source.windowPeak();
     }
 }
 
@@ -124,8 +117,8 @@ void SpectrumSource::setup(WaveViewModelDataSource *frameSource, FrequencyAnalyz
     m_windowLength = windowLength;
     m_hop = std::max(1, windowLength / 2);
     m_normalize = normalize;
-    m_samples.assign(static_cast<std::size_t>(windowLength), 0.0f);
-    m_pitchSamples.assign(static_cast<std::size_t>(pitchFilter ? pitchFilter->bufferSize() : 0), 0.0f);
+    m_samples.assign(windowLength, 0.0f);
+    m_pitchSamples.assign(pitchFilter ? pitchFilter->bufferSize() : 0, 0.0f);
     clear();
 }
 

@@ -22,8 +22,7 @@ public:
     float maxPeak() const { return m_maxPeak; }
 
 private:
-    void remove(SpectrumSource &source, const FrameRange &blocks);
-    void add(SpectrumSource &source, const FrameRange &blocks);
+    void count(SpectrumSource &source, const FrameRange &blocks, int sign);
     void finish(const SpectrumSource &source, std::vector<float> &output);
     double centralPitch();
 

@@ -6,18 +6,6 @@
 #include <algorithm>
 #include <cmath>
 
-namespace
-{
-
-constexpr float kMinimumHalfWidth = 50; // Hz
-
-} // namespace
-
-FrequencyFilter::FrequencyFilter(float lowerHz, float upperHz, float bandStrength)
-{
-    set(lowerHz, upperHz, bandStrength);
-}
-
 void FrequencyFilter::set(float lowerHz, float upperHz, float bandStrength)
 {
     lowerFrequency = lowerHz;
@@ -35,6 +23,7 @@ std::pair<float, float> FrequencyFilter::orderedRange()
 
 void FrequencyFilter::centreAt(float hz)
 {
+    constexpr float kMinimumHalfWidth = 50; // Hz
     const float half = std::max((upperFrequency - lowerFrequency) / 2, kMinimumHalfWidth);
     set(hz - half, hz + half, strength);
 }
@@ -144,15 +133,8 @@ void FrequencyFilterData::setSelection(int index, int part, bool dragged)
 
 FrequencyFilter *FrequencyFilterData::selectedFilter()
 {
-    return m_selectedIndex >= 0 && m_selectedIndex < static_cast<int>(filters.size())
-               ? &filters[static_cast<std::size_t>(m_selectedIndex)]
-               : nullptr;
-}
-
-void FrequencyFilterData::removeSelected()
-{
-    if (selectedFilter())
-        erase(m_selectedIndex);
+    const bool exists = m_selectedIndex >= 0 && m_selectedIndex < static_cast<int>(filters.size());
+    return exists ? &filters[m_selectedIndex] : nullptr;
 }
 
 void FrequencyFilterData::erase(int index)

@@ -14,7 +14,7 @@ class FrequencyFilter : public LoadableFromXML
 {
 public:
     FrequencyFilter() = default;
-    FrequencyFilter(float lowerHz, float upperHz, float bandStrength);
+    FrequencyFilter(float lowerHz, float upperHz, float bandStrength) { set(lowerHz, upperHz, bandStrength); }
 
     void set(float lowerHz, float upperHz, float bandStrength);
     /// Exchanges the edges when needed and answers them.
@@ -58,7 +58,8 @@ public:
     void setSelection(int index, int part, bool dragged);
     FrequencyFilter *selectedFilter();
     int selectedIndex() const { return m_selectedIndex; }
-    void removeSelected();
+    void removeSelected() { erase(m_selectedIndex); }
+    /// Does nothing for a band that does not exist.
     void erase(int index);
 
     /// Frames on a frequency view; with controls also their handles, buttons and strength sliders.

@@ -291,21 +291,9 @@ int hitBandControls(const FrequencyFilterView &view, int across, bool severalBan
 
 } // namespace
 
-FrequencyFilterMetrics::FrequencyFilterMetrics(double scale)
-    : frameWidth(3.5 * scale)
-    , thinLine(0.9 * scale)
-    , mediumLine(1.3 * scale)
-    , symbolLine(1.5 * scale)
-    , boldLine(1.9 * scale)
-    , buttonHalfWidth(5 * scale)
-    , symbolInset(2 * scale)
-    , handleHalfLength(10 * scale)
-{
-}
-
 const FrequencyFilterMetrics &FrequencyFilterMetrics::instance()
 {
-    static const FrequencyFilterMetrics metrics(CDPI::getInstance().scaledYF(1.0));
+    static const FrequencyFilterMetrics metrics{CDPI::getInstance().scaledYF(1.0)};
     return metrics;
 }
 

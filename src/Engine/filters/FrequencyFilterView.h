@@ -44,15 +44,13 @@ enum FilterHit {
 struct FrequencyFilterMetrics {
     static const FrequencyFilterMetrics &instance();
 
-    double frameWidth;
-    double thinLine;
-    double mediumLine;
-    double symbolLine;
-    double boldLine;
-    double buttonHalfWidth;
-    double symbolInset;
-    double handleHalfLength;
-
-private:
-    explicit FrequencyFilterMetrics(double scale);
+    double unit; ///< a pixel at 96 dpi
+    double frameWidth = 3.5 * unit;
+    double thinLine = 0.9 * unit;
+    double mediumLine = 1.3 * unit;
+    double symbolLine = 1.5 * unit;
+    double boldLine = 1.9 * unit;
+    double buttonHalfWidth = 5 * unit;
+    double symbolInset = 2 * unit;
+    double handleHalfLength = 10 * unit;
 };

@@ -66,12 +66,12 @@ void SpectralFilter::setFilters(const FrequencyFilterData &data)
             continue;
         const int first = nearestBin(filter.lowerFrequency);
         const int count = nearestBin(filter.upperFrequency) - first + 1;
-        curve.assign(static_cast<std::size_t>(count), filter.strength);
+        curve.assign(count, filter.strength);
         if (data.useCurve && count >= 3)
             applyWindow(SignalWindow::Hann, curve.data(), count);
         for (int i = 0; i < count; ++i) {
             const int bin = first + i;
-            setGains(bin, bin + 1, std::max(gain(bin), curve[static_cast<std::size_t>(i)]));
+            setGains(bin, bin + 1, std::max(gain(bin), curve[i]));
         }
     }
 }

@@ -6,20 +6,12 @@
 
 #include <algorithm>
 
-namespace
-{
-
-/// Half blocks that stay when a full window goes on, for readers that step back a little each time.
-constexpr int kKeptHalfBlocks = 16;
-
-} // namespace
-
 StreamFilterCache::Window::Window(int channelCount, int halfBlock, int capacity)
     : channels(channelCount)
     , samples(static_cast<std::size_t>(capacity) * static_cast<std::size_t>(channelCount))
 {
     for (int channel = 0; channel < channels; ++channel) {
-        input[channel].resize(static_cast<std::size_t>(halfBlock));
+        input[channel].resize(halfBlock);
         overlap[channel].resize(2 * static_cast<std::size_t>(halfBlock));
     }
 }
@@ -36,10 +28,8 @@ StreamFilterCache::StreamFilterCache(PlaybackDataSource *source, SpectralFilter 
     , m_frames(2 * static_cast<std::size_t>(m_halfBlock))
 {
     for (std::vector<float> &half : m_next)
-        half.resize(static_cast<std::size_t>(m_halfBlock));
+        half.resize(m_halfBlock);
 }
-
-StreamFilterCache::~StreamFilterCache() = default;
 
 bool StreamFilterCache::isStereo() const
 {
@@ -131,16 +121,13 @@ void StreamFilterCache::beginAt(Window &window, int start)
         std::fill(overlap.begin(), overlap.end(), 0.0f);
     readHalfBlock(window, start - m_halfBlock, window.input);
     filterHalfBlock(window, start);
-    for (int channel = 0; channel < window.channels; ++channel) {
-        std::vector<float> &overlap = window.overlap[channel];
-        std::copy(overlap.begin() + m_halfBlock, overlap.end(), overlap.begin());
-    }
     window.range = {start, start};
 }
 
 void StreamFilterCache::extend(Window &window)
 {
     if (window.range.length() + m_halfBlock > m_capacity) {
+        constexpr int kKeptHalfBlocks = 16; // for readers that step back a little each time
         const int kept = std::min(kKeptHalfBlocks * m_halfBlock, m_capacity / m_halfBlock / 2 * m_halfBlock);
         const auto end = window.samples.begin() + window.range.length() * window.channels;
         std::copy(end - kept * window.channels, end, window.samples.begin());
@@ -152,10 +139,6 @@ void StreamFilterCache::extend(Window &window)
         vectormath::interleave(window.overlap[0].data(), window.overlap[1].data(), target, m_halfBlock);
     else
         std::copy_n(window.overlap[0].data(), m_halfBlock, target);
-    for (int channel = 0; channel < window.channels; ++channel) {
-        std::vector<float> &overlap = window.overlap[channel];
-        std::copy(overlap.begin() + m_halfBlock, overlap.end(), overlap.begin());
-    }
     window.range.end += m_halfBlock;
 }
 
@@ -163,7 +146,9 @@ void StreamFilterCache::filterHalfBlock(Window &window, int nextStart)
 {
     readHalfBlock(window, nextStart, m_next);
     for (int channel = 0; channel < window.channels; ++channel) {
-        m_filter->processBlock(window.input[channel].data(), m_next[channel].data(), window.overlap[channel].data());
+        std::vector<float> &overlap = window.overlap[channel];
+        std::copy(overlap.begin() + m_halfBlock, overlap.end(), overlap.begin());
+        m_filter->processBlock(window.input[channel].data(), m_next[channel].data(), overlap.data());
         window.input[channel].swap(m_next[channel]);
     }
 }

@@ -27,7 +27,6 @@ public:
 
     /// Source and filter are not owned: delete the cache first. The capacity is the number of filtered frames kept.
     StreamFilterCache(PlaybackDataSource *source, SpectralFilter *filter, int capacity, Channels channels = kAsHeard);
-    ~StreamFilterCache() override;
 
     int getNumFrames() const override;
     /// Whole half blocks of the filter, one less than there are.

@@ -6,9 +6,9 @@ void AutoCorrelation::init(int frameSize, int lagsPerSample)
 {
     m_fft = PackedFFT(2 * frameSize);
     m_lagFft = PackedFFT(2 * frameSize * lagsPerSample);
-    m_frame.assign(static_cast<std::size_t>(2 * frameSize), 0.0f);
-    m_spectrum.assign(static_cast<std::size_t>(m_lagFft.spectrumSize()), 0.0f);
-    m_power.assign(static_cast<std::size_t>(m_lagFft.size()), 0.0f);
+    m_frame.assign(2 * frameSize, 0.0f);
+    m_spectrum.assign(m_lagFft.spectrumSize(), 0.0f);
+    m_power.assign(m_lagFft.size(), 0.0f);
 }
 
 void AutoCorrelation::compute()

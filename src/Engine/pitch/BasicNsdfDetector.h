@@ -12,8 +12,6 @@ namespace pitch
 class BasicNsdfDetector : public PitchFilterBase
 {
 public:
-    BasicNsdfDetector() = default;
-
     /// The buffer is the power of two at or above `window`, or above sampleRate / divisor when `window` is 0.
     void setup(int sampleRate, int window, double divisor, double threshold);
     void initFromOptions(int sampleRate, const Options::AnalyzerData &options) override;

@@ -76,11 +76,6 @@ bool continues(float previousPitch, double frequency)
 }
 } // namespace
 
-NsdfDetector::NsdfDetector(int bufferSize, double sampleRate, double threshold)
-{
-    init(bufferSize, sampleRate, threshold);
-}
-
 void NsdfDetector::setup(int window, double divisor, double sampleRate, double threshold)
 {
     setHarmonicScorer(nullptr, 0);
@@ -156,7 +151,7 @@ void NsdfDetector::setHarmonicScorer(const SpectrumLevelView *view, int windowLe
     m_spectrum.release();
     if (!view || windowLength >= kShortestSpectrum * m_bufferSize)
         return;
-    m_window.assign(static_cast<std::size_t>(kOwnSpectrum * m_bufferSize), 1.0f);
+    m_window.assign(kOwnSpectrum * m_bufferSize, 1.0f);
     applyWindow(SignalWindow::BlackmanNuttall, m_window.data(), bufferSize());
     m_spectrum.init(kOwnTransform * m_bufferSize, m_sampleRate);
     m_spectrum.setCalibrationFromPeak(vectormath::sum(m_window.data(), bufferSize()) / 2);

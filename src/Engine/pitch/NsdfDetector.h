@@ -17,7 +17,7 @@ class NsdfDetector : public PitchFilterBase
 {
 public:
     NsdfDetector() = default;
-    NsdfDetector(int bufferSize, double sampleRate, double threshold);
+    NsdfDetector(int bufferSize, double sampleRate, double threshold) { init(bufferSize, sampleRate, threshold); }
 
     /// The buffer is the power of two at or above `window`, or above sampleRate / divisor when `window` is 0.
     void setup(int window, double divisor, double sampleRate, double threshold);

@@ -12,7 +12,7 @@ void RangePitchTracker::setup(WaveViewModelDataSource *source, PitchFilterBase *
     m_hop = std::max(hop > 0 ? hop : averagingFrames, 1);
     m_averagingFrames = averagingFrames;
     m_bufferSize = detector ? detector->bufferSize() : 0;
-    m_samples.assign(static_cast<std::size_t>(m_bufferSize), 0.0f);
+    m_samples.assign(m_bufferSize, 0.0f);
     reset();
 }
 

@@ -13,7 +13,7 @@ void BinColumnMap::build(int pixels, int bins, int sampleRate, bool invert, cons
     scale = frequencyScale;
     pixelCount = pixels;
     firstBin = lastBin = 0;
-    binPixel.resize(static_cast<std::size_t>(bins));
+    binPixel.resize(bins);
     binPosition.resize(binPixel.size());
     for (int bin = 0; bin < bins; ++bin) {
         constexpr double kFarAway = 1e8; // keeps positions on odd scales within the range of pixels

@@ -7,24 +7,17 @@
 #include <cfloat>
 #include <cmath>
 
-namespace
-{
-constexpr double kDbPerNaturalLog = 4.342944819032518;
-}
-
 void RealFFT::init(int size, double sampleRate)
 {
-    m_size = size;
     m_fft = PackedFFT(size);
-    m_input.assign(static_cast<std::size_t>(size), 0.0f);
-    m_output.assign(static_cast<std::size_t>(m_fft.spectrumSize()), 0.0f);
+    m_input.assign(size, 0.0f);
+    m_output.assign(m_fft.spectrumSize(), 0.0f);
     m_levels.setSpectrum(size, m_output.data(), sampleRate);
     setCalibrationDb(0.0);
 }
 
 void RealFFT::release()
 {
-    m_size = 0;
     m_fft = PackedFFT();
     m_input = {};
     m_output = {};
@@ -33,7 +26,7 @@ void RealFFT::release()
 
 void RealFFT::computePower()
 {
-    const int bins = m_size / 2;
+    const int bins = size() / 2;
     float *power = m_output.data();
     m_fft.forward(m_input.data(), power);
     vectormath::power(power, power, bins);

@@ -6,6 +6,8 @@
 
 class BinColumnMap;
 
+constexpr double kDbPerNaturalLog = 4.342944819032518; ///< of power
+
 /// One real single-precision transform of one size with its output buffer and the calibration of its levels.
 /// `init` plans and allocates; nothing else does. Frames have exactly `size` samples, already windowed.
 class RealFFT
@@ -18,7 +20,7 @@ public:
     /// The size is a power of two. Resets the calibration.
     void init(int size, double sampleRate);
     void release();
-    int size() const { return m_size; }
+    int size() const { return m_fft.size(); }
 
     /// The buffer that every transform reads, `size` samples; the caller fills it.
     float *input() { return m_input.data(); }
@@ -47,7 +49,6 @@ public:
 private:
     void columns(float *column, const BinColumnMap &map, float scale, float offset);
 
-    int m_size = 0;
     PackedFFT m_fft;
     AlignedVector<float> m_input;
     AlignedVector<float> m_output; ///< packed spectrum, then power

@@ -14,6 +14,3 @@ enum class SignalWindow {
 /// Multiplies the samples by the window. Any value outside the enumeration counts as Rectangle.
 template <typename Sample>
 void applyWindow(SignalWindow window, Sample *samples, int count);
-
-extern template void applyWindow(SignalWindow, float *, int);
-extern template void applyWindow(SignalWindow, double *, int);

@@ -60,12 +60,8 @@ void SliderData::setSampleRate(int hz)
 
 void SliderData::setWindowMapping(double start, double end)
 {
-    LinearMapping &mapping = m_windowMapping;
-    mapping.width = end > start ? end - start : 1;
-    mapping.centre = start + mapping.width / 2;
-    mapping.scale = 1 / mapping.width;
-    mapping.inverseScale = mapping.width;
-    mapping.targetCentre = 0.5;
+    const double width = end > start ? end - start : 1;
+    m_windowMapping = {width, start + width / 2, 1 / width, width, 0.5};
 }
 
 void SliderData::setCount(int count)
@@ -101,7 +97,7 @@ void SliderData::setNumSliders(int count, bool force)
     }
     setCount(count);
     if (!m_temporal && m_numSliders > 0)
-        setWindowMapping(m_sliders.front().rangeBegin, m_sliders[static_cast<std::size_t>(m_numSliders) - 1].rangeEnd);
+        setWindowMapping(m_sliders.front().rangeBegin, m_sliders[m_numSliders - 1].rangeEnd);
     refreshLayout();
 }
 
@@ -166,7 +162,7 @@ bool SliderData::setVisibleRange(double start, double end, const FrameRange *fra
 void SliderData::updateVisibleSpans()
 {
     for (int i = m_firstVisible; i < m_endVisible; ++i)
-        m_sliders[static_cast<std::size_t>(i)].rangeToSpan(m_windowMapping);
+        m_sliders[i].rangeToSpan(m_windowMapping);
 }
 
 void SliderData::sortByTime()
@@ -182,12 +178,11 @@ void SliderData::sortByTime()
     // Focus and hover stay with their sliders.
     std::vector<int> order(static_cast<std::size_t>(m_numSliders));
     std::iota(order.begin(), order.end(), 0);
-    const auto at = [this](int index) -> SliderRecord & { return m_sliders[static_cast<std::size_t>(index)]; };
-    std::stable_sort(order.begin(), order.end(), [&](int a, int b) { return isEarlier(at(a), at(b)); });
+    std::stable_sort(order.begin(), order.end(), [&](int a, int b) { return isEarlier(m_sliders[a], m_sliders[b]); });
     std::vector<SliderRecord> sorted;
     sorted.reserve(m_sliders.size());
     for (const int index : order)
-        sorted.push_back(std::move(at(index)));
+        sorted.push_back(std::move(m_sliders[index]));
     std::move(end, m_sliders.end(), std::back_inserter(sorted));
     m_sliders.swap(sorted);
     for (int *index : {&m_focusSlider, &m_hoveredSlider}) {
@@ -205,7 +200,7 @@ void SliderData::rebuildSelection()
             continue;
         m_selectedSliders.push_back(static_cast<int>(i));
         m_selectedRatios.push_back(static_cast<double>(m_sliders[i].fundamental) /
-                                   m_sliders[static_cast<std::size_t>(m_selectedSliders.front())].fundamental);
+                                   m_sliders[m_selectedSliders.front()].fundamental);
     }
 }
 
@@ -229,7 +224,7 @@ void SliderData::sortAndRefresh()
 
 void SliderData::trimToCount()
 {
-    m_sliders.resize(static_cast<std::size_t>(m_numSliders));
+    m_sliders.resize(m_numSliders);
     rebuildSelection();
 }
 
@@ -247,20 +242,15 @@ TimeRange SliderData::timeRangeOf(const SliderRecord &slider) const
     return {m_windowStart + width * slider.viewLeft, m_windowStart + width * slider.viewRight};
 }
 
-SliderRecord *SliderData::getSlider(int index)
-{
-    return index >= 0 && index < m_numSliders ? &m_sliders[static_cast<std::size_t>(index)] : nullptr;
-}
-
 const SliderRecord *SliderData::getSlider(int index) const
 {
-    return index >= 0 && index < m_numSliders ? &m_sliders[static_cast<std::size_t>(index)] : nullptr;
+    return index >= 0 && index < m_numSliders ? &m_sliders[index] : nullptr;
 }
 
 int SliderData::indexOf(const SliderRecord *slider) const
 {
     for (int i = 0; i < m_numSliders; ++i) {
-        if (&m_sliders[static_cast<std::size_t>(i)] == slider)
+        if (&m_sliders[i] == slider)
             return i;
     }
     return -1;
@@ -269,7 +259,7 @@ int SliderData::indexOf(const SliderRecord *slider) const
 int SliderData::findSliderAt(float fraction) const
 {
     for (int i = m_firstVisible; i < m_endVisible; ++i) {
-        const SliderRecord &slider = m_sliders[static_cast<std::size_t>(i)];
+        const SliderRecord &slider = m_sliders[i];
         if (slider.viewLeft <= fraction && fraction <= slider.viewRight)
             return i;
     }
@@ -290,15 +280,12 @@ void SliderData::saveState(SliderDataSnapshot &snapshot) const
         snapshot.windowStart = static_cast<float>(start);
         snapshot.windowEnd = static_cast<float>(end);
     }
-    snapshot.records.resize(m_sliders.size());
+    snapshot.records.assign(m_sliders.begin(), m_sliders.end());
+    snapshot.inactiveRecords.assign(m_inactiveSliders.begin(), m_inactiveSliders.end());
     for (std::size_t i = 0; i < m_sliders.size(); ++i) {
-        m_sliders[i].capture(snapshot.records[i]);
         if (m_sliders[i].selected)
             snapshot.selectedSliders.push_back(static_cast<int>(i));
     }
-    snapshot.inactiveRecords.resize(m_inactiveSliders.size());
-    for (std::size_t i = 0; i < m_inactiveSliders.size(); ++i)
-        m_inactiveSliders[i].capture(snapshot.inactiveRecords[i]);
 }
 
 void SliderData::restoreState(const SliderDataSnapshot &snapshot)
@@ -309,7 +296,7 @@ void SliderData::restoreState(const SliderDataSnapshot &snapshot)
     restoreList(m_sliders, snapshot.records);
     restoreList(m_inactiveSliders, snapshot.inactiveRecords);
     for (const int index : snapshot.selectedSliders)
-        m_sliders[static_cast<std::size_t>(index)].selected = true;
+        m_sliders[index].selected = true;
     if (!m_temporal) {
         m_maximumSliders = std::max(m_maximumSliders, snapshot.numSliders);
         setWindowMapping(snapshot.windowStart, snapshot.windowEnd);

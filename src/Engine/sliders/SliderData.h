@@ -73,7 +73,7 @@ public:
     std::vector<SliderRecord> &sliders() { return m_sliders; } ///< also hidden ones, behind the others
     const std::vector<SliderRecord> &sliders() const { return m_sliders; }
     /// Null when the number is no slider in use.
-    SliderRecord *getSlider(int index);
+    SliderRecord *getSlider(int index) { return index >= 0 && index < m_numSliders ? &m_sliders[index] : nullptr; }
     const SliderRecord *getSlider(int index) const;
     SliderRecord *getSlider(const SliderHit &hit) { return getSlider(hit.slider); }
     /// -1 when it is null or none of this set's.
@@ -83,8 +83,8 @@ public:
     SliderHit hitTest(const DeviceContext &context, const QPoint &pixel);
 
     // Selection of sliders
-    void selectAll();
-    void deselectAll();
+    void selectAll() { setAllSelected(true); }
+    void deselectAll() { setAllSelected(false); }
     /// Also takes sliders whose grip lies between the pixels along the time axis of a view of that length. The range is
     /// kept for spacing. Seconds count for temporal sliders only.
     void selectInRange(int firstPixel, int lastPixel, int viewLength, double start, double end);
@@ -108,17 +108,23 @@ public:
     void invertSliders(SliderRecord *slider);
     /// At most 16 sliders fixed on the screen, one for each frequency.
     void setSlidersToFrequencies(const std::vector<float> &frequencies);
-    void lockSliderLabelFormat(SliderRecord *slider);
-    void unlockSliderLabelFormat(SliderRecord *slider);
+    void lockSliderLabelFormat(SliderRecord *slider)
+    {
+        changeOne(slider, &SliderRecord::lockLabelFormat, options.labelFormat());
+    }
+    void unlockSliderLabelFormat(SliderRecord *slider) { changeOne(slider, &SliderRecord::unlockLabelFormat); }
 
     // Changes of pitch
     /// When the slider is one of several selected ones, all of them keep their intervals.
     void moveLine(const SliderHit &hit, bool snap, float hz);
     void setFundamental(SliderRecord *slider, bool snap, float hz);
-    void setTopFrequency(SliderRecord *slider, float hz);
-    void setBottomFrequency(SliderRecord *slider, float hz);
-    void clearOvertones(SliderRecord *slider);
-    void clearUndertones(SliderRecord *slider);
+    void setTopFrequency(SliderRecord *slider, float hz) { changeOne(slider, &SliderRecord::setTopFrequency, hz); }
+    void setBottomFrequency(SliderRecord *slider, float hz)
+    {
+        changeOne(slider, &SliderRecord::setBottomFrequency, hz);
+    }
+    void clearOvertones(SliderRecord *slider) { changeOne(slider, &SliderRecord::clearOvertones); }
+    void clearUndertones(SliderRecord *slider) { changeOne(slider, &SliderRecord::clearUndertones); }
 
     // Changes of time, while the mouse is down. Fractions are those of the view.
     void moveSliders(const SliderHit &hit, bool snap, const DeviceContext &context, float fraction);
@@ -208,6 +214,7 @@ public:
 
 private:
     void sortByTime();
+    void setAllSelected(bool on);
     void rebuildSelection();
     void setCount(int count);
     void setWindowMapping(double start, double end);
@@ -220,6 +227,15 @@ private:
     void layOutSlider(int index, const DeviceContext &context);
     void noteChange();
     void changeOne(SliderRecord &slider);
+    /// Calls an operation of the slider, unless it is null.
+    template <typename Operation, typename... Arguments>
+    void changeOne(SliderRecord *slider, const Operation &operation, const Arguments &...arguments)
+    {
+        if (!slider)
+            return;
+        std::invoke(operation, slider, arguments...);
+        changeOne(*slider);
+    }
     void eraseSlider(int index);
     void setHandleFlag(SliderRecord *slider, int handle, bool on);
     bool isGroupMove(const SliderRecord &slider) const { return slider.selected && m_selectedSliders.size() > 1; }

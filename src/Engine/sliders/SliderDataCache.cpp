@@ -6,16 +6,12 @@
 
 #include <algorithm>
 
-namespace
-{
-constexpr std::size_t kMostEntries = 6;
-} // namespace
-
 SliderDataCache::SliderDataCache() = default;
 SliderDataCache::~SliderDataCache() = default;
 
 void SliderDataCache::remember(const std::string &name, const SliderData &sliders)
 {
+    constexpr std::size_t kMostEntries = 6;
     if (name.empty())
         return;
     auto entry = std::make_unique<SliderData>(sliders);

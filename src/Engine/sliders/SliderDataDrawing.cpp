@@ -10,19 +10,15 @@
 #include <algorithm>
 #include <cmath>
 
-namespace
-{
-/// A file may hold any number of notes in a second; beyond this only the first ones are drawn.
-constexpr std::size_t kMostDrawnLines = 65536;
-} // namespace
-
 int SliderData::prepareLines()
 {
+    // A file may hold any number of notes in a second; beyond this only the first ones are drawn.
+    constexpr std::size_t kMostDrawnLines = 65536;
     const SliderLabelFormat format = options.labelFormat();
     std::size_t count = 0;
     int index = m_firstVisible;
     for (; index < m_endVisible && count < kMostDrawnLines; ++index) {
-        SliderRecord &slider = m_sliders[static_cast<std::size_t>(index)];
+        SliderRecord &slider = m_sliders[index];
         if (slider.changed) {
             slider.generateLines(format, m_highestFrequency);
             m_matchesOutdated = true;
@@ -39,8 +35,8 @@ void SliderData::markMatchingLines(int end)
     m_matchesOutdated = false;
     std::vector<Line *> lines;
     for (int i = m_firstVisible; i < end; ++i) {
-        m_sliders[static_cast<std::size_t>(i)].clearMatchMarks();
-        m_sliders[static_cast<std::size_t>(i)].collectLines(lines);
+        m_sliders[i].clearMatchMarks();
+        m_sliders[i].collectLines(lines);
     }
     std::vector<std::pair<float, Line *>> byFrequency;
     byFrequency.reserve(lines.size());
@@ -62,8 +58,7 @@ void SliderData::markMatchingLines(int end)
 void SliderData::layOutSlider(int index, const DeviceContext &context)
 {
     const bool hasFocus = m_focusShown && index == m_focusSlider;
-    m_sliders[static_cast<std::size_t>(index)].layOutLines(context,
-                                                           hasFocus ? std::optional(m_focusLineId) : std::nullopt);
+    m_sliders[index].layOutLines(context, hasFocus ? std::optional(m_focusLineId) : std::nullopt);
 }
 
 SliderHit SliderData::hitTest(const DeviceContext &context, const QPoint &pixel)
@@ -72,7 +67,7 @@ SliderHit SliderData::hitTest(const DeviceContext &context, const QPoint &pixel)
     const int end = prepareLines();
     SliderHit best;
     for (int i = m_firstVisible; i < end; ++i) {
-        SliderRecord &slider = m_sliders[static_cast<std::size_t>(i)];
+        SliderRecord &slider = m_sliders[i];
         if (slider.viewLeft > time)
             break;
         if (slider.viewRight < time)
@@ -99,7 +94,7 @@ void SliderData::drawSliders(DeviceContext &context)
     Line::playSelectedHighlight = m_activeDocument && m_playSelectedFrequencies;
     for (int i = m_firstVisible; i < end; ++i) {
         layOutSlider(i, context);
-        m_sliders[static_cast<std::size_t>(i)].drawLabels(context);
+        m_sliders[i].drawLabels(context);
     }
 }
 
@@ -111,13 +106,13 @@ void SliderData::drawHandlesAndBoundaries(DeviceContext &context, const FilterSt
         const quint32 colour = ColorTable::getColor(
             options.highlightNoteBoundaries ? ColorTable::HighlightedNoteBoundary : ColorTable::NoteBoundary);
         for (int i = m_firstVisible; i < m_endVisible; ++i) {
-            SliderRecord &slider = m_sliders[static_cast<std::size_t>(i)];
+            SliderRecord &slider = m_sliders[i];
             slider.drawHandles(context);
             if (isInside(slider.viewLeft))
                 context.drawTimeLine(0, colour, slider.viewLeft);
             // Sliders that touch share a line.
-            const bool isShared = i + 1 < m_endVisible && std::abs(m_sliders[static_cast<std::size_t>(i) + 1].viewLeft -
-                                                                   slider.viewRight) <= kSamePlace;
+            const bool isShared =
+                i + 1 < m_endVisible && std::abs(m_sliders[i + 1].viewLeft - slider.viewRight) <= kSamePlace;
             if (isInside(slider.viewRight) && !isShared)
                 context.drawTimeLine(0, colour, slider.viewRight);
         }

@@ -12,18 +12,10 @@
 #include <algorithm>
 #include <cmath>
 
-void SliderData::selectAll()
+void SliderData::setAllSelected(bool on)
 {
     for (SliderRecord &slider : m_sliders)
-        slider.selected = true;
-    rebuildSelection();
-    noteChange();
-}
-
-void SliderData::deselectAll()
-{
-    for (SliderRecord &slider : m_sliders)
-        slider.selected = false;
+        slider.selected = on;
     rebuildSelection();
     noteChange();
 }
@@ -63,7 +55,7 @@ void SliderData::toggleLineSelection(const SliderHit &hit)
 void SliderData::clearLineSelections()
 {
     for (int i = 0; i < m_numSliders; ++i)
-        m_sliders[static_cast<std::size_t>(i)].clearSelection();
+        m_sliders[i].clearSelection();
     noteChange();
 }
 
@@ -120,7 +112,7 @@ void SliderData::distributeSelected()
         static_cast<float>((m_selectionEnd - m_selectionStart) / static_cast<double>(m_selectedSliders.size()));
     auto begin = static_cast<float>(m_selectionStart);
     for (const int index : m_selectedSliders) {
-        SliderRecord &slider = m_sliders[static_cast<std::size_t>(index)];
+        SliderRecord &slider = m_sliders[index];
         slider.rangeBegin = begin;
         begin += width;
         slider.rangeEnd = begin;
@@ -140,13 +132,12 @@ void SliderData::sortByPitch(const std::function<void()> &paintStep)
         SliderRecord slot; ///< gives its place only
         float startLeft;
     };
-    const auto at = [this](int index) -> SliderRecord & { return m_sliders[static_cast<std::size_t>(index)]; };
     std::vector<int> byPitch = m_selectedSliders;
     std::stable_sort(byPitch.begin(), byPitch.end(),
-                     [&](int a, int b) { return at(a).lowestFrequency() < at(b).lowestFrequency(); });
+                     [&](int a, int b) { return m_sliders[a].lowestFrequency() < m_sliders[b].lowestFrequency(); });
     std::vector<Move> moves;
     for (std::size_t i = 0; i < byPitch.size(); ++i)
-        moves.push_back({byPitch[i], at(m_selectedSliders[i]), at(byPitch[i]).viewLeft});
+        moves.push_back({byPitch[i], m_sliders[m_selectedSliders[i]], m_sliders[byPitch[i]].viewLeft});
 
     QElapsedTimer clock;
     clock.start();
@@ -156,7 +147,7 @@ void SliderData::sortByPitch(const std::function<void()> &paintStep)
             break;
         for (const Move &move : moves) {
             const float distance = move.slot.viewLeft - move.startLeft;
-            at(move.index).moveLeftTo(move.slot.viewLeft - distance * static_cast<float>(remaining));
+            m_sliders[move.index].moveLeftTo(move.slot.viewLeft - distance * static_cast<float>(remaining));
         }
         noteChange();
         paintStep();
@@ -168,7 +159,7 @@ void SliderData::sortByPitch(const std::function<void()> &paintStep)
         QThread::msleep(1);
     }
     for (const Move &move : moves) {
-        SliderRecord &slider = at(move.index);
+        SliderRecord &slider = m_sliders[move.index];
         slider.viewLeft = move.slot.viewLeft;
         slider.viewRight = move.slot.viewRight;
         slider.rangeBegin = move.slot.rangeBegin;
@@ -200,29 +191,13 @@ void SliderData::setSlidersToFrequencies(const std::vector<float> &frequencies)
     const int count = std::min(static_cast<int>(frequencies.size()), kMostFixedSliders);
     setNumSliders(count, true);
     for (int i = 0; i < m_numSliders; ++i) {
-        SliderRecord &slider = m_sliders[static_cast<std::size_t>(i)];
-        slider.setFundamental(false, frequencies[static_cast<std::size_t>(i)]);
+        SliderRecord &slider = m_sliders[i];
+        slider.setFundamental(false, frequencies[i]);
         slider.rangeBegin = static_cast<float>(i);
         slider.rangeEnd = static_cast<float>(i + 1);
     }
     setWindowMapping(0, m_numSliders);
     refreshLayout();
-}
-
-void SliderData::lockSliderLabelFormat(SliderRecord *slider)
-{
-    if (!slider)
-        return;
-    slider->lockLabelFormat(options.labelFormat());
-    noteChange();
-}
-
-void SliderData::unlockSliderLabelFormat(SliderRecord *slider)
-{
-    if (!slider)
-        return;
-    slider->unlockLabelFormat();
-    noteChange();
 }
 
 void SliderData::moveLine(const SliderHit &hit, bool snap, float hz)
@@ -240,11 +215,11 @@ void SliderData::moveLine(const SliderHit &hit, bool snap, float hz)
         hz = static_cast<float>(FrequencyConverter::instance().temperedFrequency(hz));
     // All keep their ratios, so the lowest one decides how far down they go.
     const double lowestRatio = *std::min_element(m_selectedRatios.begin(), m_selectedRatios.end());
-    const double first = m_sliders[static_cast<std::size_t>(m_selectedSliders.front())].fundamental;
+    const double first = m_sliders[m_selectedSliders.front()].fundamental;
     const double moved =
         std::max(first * hz / slider->lineFrequency(hit.lineId), SliderRecord::kLowestFrequency / lowestRatio);
     for (std::size_t i = 0; i < m_selectedSliders.size(); ++i) {
-        SliderRecord &selected = m_sliders[static_cast<std::size_t>(m_selectedSliders[i])];
+        SliderRecord &selected = m_sliders[m_selectedSliders[i]];
         selected.setFundamental(false, static_cast<float>(moved * m_selectedRatios[i]));
         changeOne(selected);
     }
@@ -259,38 +234,6 @@ void SliderData::setFundamental(SliderRecord *slider, bool snap, float hz)
     changeOne(*slider);
 }
 
-void SliderData::setTopFrequency(SliderRecord *slider, float hz)
-{
-    if (!slider)
-        return;
-    slider->setTopFrequency(hz);
-    changeOne(*slider);
-}
-
-void SliderData::setBottomFrequency(SliderRecord *slider, float hz)
-{
-    if (!slider)
-        return;
-    slider->setBottomFrequency(hz);
-    changeOne(*slider);
-}
-
-void SliderData::clearOvertones(SliderRecord *slider)
-{
-    if (!slider)
-        return;
-    slider->clearOvertones();
-    changeOne(*slider);
-}
-
-void SliderData::clearUndertones(SliderRecord *slider)
-{
-    if (!slider)
-        return;
-    slider->clearUndertones();
-    changeOne(*slider);
-}
-
 void SliderData::moveSliders(const SliderHit &hit, bool snap, const DeviceContext &context, float fraction)
 {
     SliderRecord *slider = getSlider(hit);
@@ -299,7 +242,7 @@ void SliderData::moveSliders(const SliderHit &hit, bool snap, const DeviceContex
     if (isGroupMove(*slider)) {
         const auto shift = static_cast<float>((fraction - slider->spanCentre()) * m_windowMapping.inverseScale);
         for (const int index : m_selectedSliders) {
-            SliderRecord &selected = m_sliders[static_cast<std::size_t>(index)];
+            SliderRecord &selected = m_sliders[index];
             selected.rangeBegin += shift;
             selected.rangeEnd += shift;
             selected.rangeToSpan(m_windowMapping);
@@ -324,7 +267,7 @@ void SliderData::snapEdges(SliderRecord &slider, const DeviceContext &context) c
             nearest = target - edge;
     };
     for (int i = m_firstVisible; i < m_endVisible; ++i) {
-        const SliderRecord &other = m_sliders[static_cast<std::size_t>(i)];
+        const SliderRecord &other = m_sliders[i];
         if (&other == &slider || other.selected)
             continue;
         for (const float edge : {other.viewLeft, other.viewRight}) {
@@ -343,7 +286,7 @@ float SliderData::snapPosition(const DeviceContext &context, float fraction) con
     float nearest = fraction;
     double distance = SliderMetrics::hitTolerance();
     for (int i = m_firstVisible; i < m_endVisible; ++i) {
-        const SliderRecord &slider = m_sliders[static_cast<std::size_t>(i)];
+        const SliderRecord &slider = m_sliders[i];
         if (slider.dragState != SliderRecord::Idle)
             continue;
         for (const float edge : {slider.viewLeft, slider.viewRight}) {
@@ -360,7 +303,7 @@ float SliderData::snapPosition(const DeviceContext &context, float fraction) con
 void SliderData::beginEdgeDrag(const DeviceContext &context, const QPoint &pixel)
 {
     for (int i = m_firstVisible; i < m_endVisible; ++i)
-        m_sliders[static_cast<std::size_t>(i)].hitTestEdges(context, TimeAxis(context).of(pixel));
+        m_sliders[i].hitTestEdges(context, TimeAxis(context).of(pixel));
 }
 
 void SliderData::dragEdges(bool snap, const DeviceContext &context, float fraction)
@@ -368,7 +311,7 @@ void SliderData::dragEdges(bool snap, const DeviceContext &context, float fracti
     if (snap)
         fraction = snapPosition(context, fraction);
     for (int i = m_firstVisible; i < m_endVisible; ++i)
-        m_sliders[static_cast<std::size_t>(i)].dragEdge(fraction, m_windowMapping);
+        m_sliders[i].dragEdge(fraction, m_windowMapping);
     noteChange();
 }
 

@@ -86,7 +86,7 @@ void SliderData::collectSelectedTones(std::vector<TonePlayer::Tone> &tones) cons
 {
     tones.clear();
     for (int i = 0; i < m_numSliders; ++i)
-        m_sliders[static_cast<std::size_t>(i)].collectSelectedTones(i, m_numSliders == 1, tones);
+        m_sliders[i].collectSelectedTones(i, m_numSliders == 1, tones);
 }
 
 bool SliderData::collectSoundingTones(int group, std::vector<TonePlayer::Tone> &tones) const
@@ -130,7 +130,7 @@ void SliderData::resetPlayMarks()
 {
     Line::labelPlayCounter = 1;
     for (int i = 0; i < m_numSliders; ++i)
-        m_sliders[static_cast<std::size_t>(i)].clearPlayMarks();
+        m_sliders[i].clearPlayMarks();
     noteChange();
 }
 
@@ -138,7 +138,7 @@ int SliderData::markPlayedNote(double seconds)
 {
     ++Line::labelPlayCounter;
     for (int i = 0; i < m_numSliders; ++i) {
-        SliderRecord &note = m_sliders[static_cast<std::size_t>(i)];
+        SliderRecord &note = m_sliders[i];
         if (note.rangeBegin > seconds || seconds > note.rangeEnd)
             continue;
         const auto mark = [&note](int id) {

@@ -4,13 +4,13 @@
 
 /// What undo keeps of one slider.
 struct SliderRecordState {
-    float fundamental = 0; ///< Hz
-    float rangeBegin = 0;
+    float fundamental = 220; ///< Hz
+    float rangeBegin = 0;    ///< seconds for sliders bound to time, else places
     float rangeEnd = 0;
     unsigned lockedLabelFormat = 0;
     int numOvertones = 0;
     int numUndertones = 0;
-    std::vector<int> selectedLineIds;
+    std::vector<int> selectedLineIds; ///< ascending
 };
 
 /// The sliders of a document at one moment, for undo. A plain value.

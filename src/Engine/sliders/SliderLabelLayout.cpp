@@ -127,7 +127,7 @@ void SliderLabelLayout::cut(Box &box) const
 
 void SliderLabelLayout::store(Line &line, const std::optional<Box> &box) const
 {
-    QRect &rect = line.labelRect[static_cast<std::size_t>(m_context.viewIndex)];
+    QRect &rect = line.labelRect[m_context.viewIndex];
     rect = QRect();
     if (!box)
         return;

@@ -4,7 +4,6 @@
 #include "notes/FrequencyConverter.h"
 #include "ranges/LinearMapping.h"
 #include "schemas/AmbitusData.h"
-#include "sliders/SliderDataSnapshot.h"
 #include "xml/LoadableFromXML.h"
 
 #include <algorithm>
@@ -131,37 +130,37 @@ void SliderRecord::invert()
 
 void SliderRecord::dropLostSelection()
 {
-    m_selectedLineIds.erase(
-        std::remove_if(m_selectedLineIds.begin(), m_selectedLineIds.end(), [this](int id) { return !hasLine(id); }),
-        m_selectedLineIds.end());
+    selectedLineIds.erase(
+        std::remove_if(selectedLineIds.begin(), selectedLineIds.end(), [this](int id) { return !hasLine(id); }),
+        selectedLineIds.end());
 }
 
 bool SliderRecord::isLineSelected(int id) const
 {
-    return std::binary_search(m_selectedLineIds.begin(), m_selectedLineIds.end(), id);
+    return std::binary_search(selectedLineIds.begin(), selectedLineIds.end(), id);
 }
 
 void SliderRecord::setLineSelected(int id, bool on)
 {
     if (!hasLine(id))
         return;
-    const auto place = std::lower_bound(m_selectedLineIds.begin(), m_selectedLineIds.end(), id);
-    const bool isSelected = place != m_selectedLineIds.end() && *place == id;
+    const auto place = std::lower_bound(selectedLineIds.begin(), selectedLineIds.end(), id);
+    const bool isSelected = place != selectedLineIds.end() && *place == id;
     if (on && !isSelected)
-        m_selectedLineIds.insert(place, id);
+        selectedLineIds.insert(place, id);
     else if (!on && isSelected)
-        m_selectedLineIds.erase(place);
+        selectedLineIds.erase(place);
     if (Line *line = findLine(id))
         line->setSelected(on);
 }
 
 void SliderRecord::clearSelection()
 {
-    for (const int id : m_selectedLineIds) {
+    for (const int id : selectedLineIds) {
         if (Line *line = findLine(id))
             line->setSelected(false);
     }
-    m_selectedLineIds.clear();
+    selectedLineIds.clear();
 }
 
 TonePlayer::Tone SliderRecord::tone(int sliderIndex, int id, bool isAlone) const
@@ -175,7 +174,7 @@ TonePlayer::Tone SliderRecord::tone(int sliderIndex, int id, bool isAlone) const
 
 void SliderRecord::collectSelectedTones(int sliderIndex, bool isAlone, std::vector<TonePlayer::Tone> &tones) const
 {
-    for (const int id : m_selectedLineIds)
+    for (const int id : selectedLineIds)
         tones.push_back(tone(sliderIndex, id, isAlone));
 }
 
@@ -236,7 +235,7 @@ void SliderRecord::generateLines(const SliderLabelFormat &options, float highest
     undertoneLines.clear();
     const auto withinRange = static_cast<int>(std::min(highestFrequency / fundamental, static_cast<float>(kMostLines)));
     const int overtones = std::min(numOvertones, std::max(withinRange - 1, 0));
-    lines.reserve(static_cast<std::size_t>(overtones) + 1);
+    lines.reserve(overtones + 1);
     for (int id = 0; id <= overtones; ++id) {
         lines.push_back(makeLine(id,
                                  id == 0 ? ColorTable::getColor(ColorTable::FundamentalLabelBackground) : labelColor,
@@ -258,34 +257,10 @@ void SliderRecord::generateLines(const SliderLabelFormat &options, float highest
 const Line *SliderRecord::findLine(int id) const
 {
     if (id >= 0)
-        return id < static_cast<int>(lines.size()) ? &lines[static_cast<std::size_t>(id)] : nullptr;
+        return id < static_cast<int>(lines.size()) ? &lines[id] : nullptr;
     const auto found =
         std::find_if(undertoneLines.begin(), undertoneLines.end(), [id](const Line &line) { return line.id == id; });
     return found != undertoneLines.end() ? &*found : nullptr;
-}
-
-void SliderRecord::clearMatchMarks()
-{
-    for (Line &line : undertoneLines)
-        line.matching = false;
-    for (Line &line : lines)
-        line.matching = false;
-}
-
-void SliderRecord::clearPlayMarks()
-{
-    for (Line &line : undertoneLines)
-        line.playMark = 0;
-    for (Line &line : lines)
-        line.playMark = 0;
-}
-
-void SliderRecord::collectLines(std::vector<Line *> &out)
-{
-    for (Line &line : undertoneLines)
-        out.push_back(&line);
-    for (Line &line : lines)
-        out.push_back(&line);
 }
 
 void SliderRecord::lockLabelFormat(const SliderLabelFormat &format)
@@ -300,27 +275,10 @@ void SliderRecord::unlockLabelFormat()
     changed = true;
 }
 
-void SliderRecord::capture(SliderRecordState &state) const
-{
-    state.fundamental = fundamental;
-    state.rangeBegin = rangeBegin;
-    state.rangeEnd = rangeEnd;
-    state.lockedLabelFormat = lockedLabelFormat;
-    state.numOvertones = numOvertones;
-    state.numUndertones = numUndertones;
-    state.selectedLineIds = m_selectedLineIds;
-}
-
 void SliderRecord::restore(const SliderRecordState &state)
 {
     *this = SliderRecord();
-    fundamental = state.fundamental;
-    rangeBegin = state.rangeBegin;
-    rangeEnd = state.rangeEnd;
-    lockedLabelFormat = state.lockedLabelFormat;
-    numOvertones = state.numOvertones;
-    numUndertones = state.numUndertones;
-    m_selectedLineIds = state.selectedLineIds;
+    SliderRecordState::operator=(state);
 }
 
 void SliderRecord::readXml(const AdvXMLParser::Element &element)
@@ -345,7 +303,7 @@ void SliderRecord::readXml(const AdvXMLParser::Element &element)
         fundamental = static_cast<float>(hz);
     numOvertones = clampPartials(overtones);
     numUndertones = clampPartials(undertones);
-    m_selectedLineIds = readIdList(ids);
+    selectedLineIds = readIdList(ids);
     dropLostSelection();
 }
 
@@ -361,6 +319,6 @@ void SliderRecord::writeXml(AdvXMLParser::Element &element, bool omitEnd) const
         setAttributeValue(element, "e", rangeEnd);
     if (lockedLabelFormat != 0)
         setAttributeValue(element, "r", lockedLabelFormat);
-    if (!m_selectedLineIds.empty())
-        setAttributeValue(element, "l", idList(m_selectedLineIds));
+    if (!selectedLineIds.empty())
+        setAttributeValue(element, "l", idList(selectedLineIds));
 }

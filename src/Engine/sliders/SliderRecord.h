@@ -2,6 +2,7 @@
 
 #include "notes/TonePlayer.h"
 #include "rulers/Line.h"
+#include "sliders/SliderDataSnapshot.h"
 #include "sliders/SliderDisplayOptions.h"
 #include "sliders/SliderHit.h"
 #include "sliders/SliderLabelLayout.h"
@@ -17,14 +18,13 @@
 
 class DeviceContext;
 struct LinearMapping;
-struct SliderRecordState;
 
 /// One overtone slider: a fundamental with overtones and undertones over a span of time.
 /// A partial is named by its line id: 0 fundamental, n > 0 at (n + 1) times its frequency, -n at 1/(n + 1) of it.
 ///
 /// The lines are made when the slider is drawn. Whatever depends on partials only (frequencies, tones, selection) works
 /// without them. A plain value, GUI thread only.
-class SliderRecord
+class SliderRecord : public SliderRecordState
 {
 public:
     static constexpr int kMostPartials = 32767;
@@ -63,7 +63,6 @@ public:
     void setLineSelected(int id, bool on);
     void toggleLineSelection(int id) { setLineSelected(id, !isLineSelected(id)); }
     void clearSelection();
-    const std::vector<int> &selectedLineIds() const { return m_selectedLineIds; } ///< ascending
 
     /// The partial as a tone. Its id tells the slider too. In stereo a slider sounds on the side of the view where it
     /// stands, one that sounds alone on both.
@@ -88,10 +87,27 @@ public:
     /// Null when the slider has no such line, or none was made yet.
     Line *findLine(int id) { return const_cast<Line *>(static_cast<const SliderRecord *>(this)->findLine(id)); }
     const Line *findLine(int id) const;
-    void clearMatchMarks();
-    void clearPlayMarks();
     /// Undertones from the highest down, then the others upward.
-    void collectLines(std::vector<Line *> &out);
+    template <typename Function>
+    void forEachLine(const Function &function)
+    {
+        for (std::vector<Line> *list : {&undertoneLines, &lines}) {
+            for (Line &line : *list)
+                function(line);
+        }
+    }
+    void clearMatchMarks()
+    {
+        forEachLine([](Line &line) { line.matching = false; });
+    }
+    void clearPlayMarks()
+    {
+        forEachLine([](Line &line) { line.playMark = 0; });
+    }
+    void collectLines(std::vector<Line *> &out)
+    {
+        forEachLine([&out](Line &line) { out.push_back(&line); });
+    }
 
     void lockLabelFormat(const SliderLabelFormat &format);
     void unlockLabelFormat();
@@ -105,7 +121,7 @@ public:
     /// What lies at a point. After layOutLines.
     SliderHit hitTest(const DeviceContext &context, float timeFraction, const QPoint &pixel, int sliderIndex);
 
-    void capture(SliderRecordState &state) const;
+    void capture(SliderRecordState &state) const { state = *this; }
     void restore(const SliderRecordState &state);
 
     /// Missing times are left negative.
@@ -114,18 +130,12 @@ public:
 
     std::vector<Line> lines;          ///< fundamental and overtones
     std::vector<Line> undertoneLines; ///< downward
-    float fundamental = 220;          ///< Hz
-    int numOvertones = 0;
-    int numUndertones = 0;
-    float viewLeft = 0; ///< fractions of the view's time axis
+    float viewLeft = 0;               ///< fractions of the view's time axis
     float viewRight = 0;
-    float rangeBegin = 0; ///< seconds for sliders bound to time, else places
-    float rangeEnd = 0;
     int dragState = Idle;
     int handleFlags = 0;
     bool selected = false;
     bool changed = true; ///< the lines are out of date
-    quint32 lockedLabelFormat = 0;
 
     /// By view index and Handle, as last drawn.
     std::array<std::array<QRect, 3>, 2> handleRects;
@@ -137,7 +147,6 @@ private:
     void measureLabels(const DeviceContext &context);
     QString labelText(const Line &line) const;
 
-    std::vector<int> m_selectedLineIds;
     SliderLabelLayout::Sizes m_labelSizes;
     std::vector<FrequencyLabelParts> m_labelForms; ///< of all parts, and shorter ones
     std::size_t m_labelForm = 0;                   ///< for which there is room in the view laid out last

@@ -25,12 +25,10 @@ void SliderRecord::measureLabels(const DeviceContext &context)
         m_labelSizes.widths.push_back(measure(parts, true).width());
     const QString note = formatFrequencyLabel({false, m_format.noteName, !m_format.noteName, false}, fundamental);
     m_labelSizes.fundamentalNote = context.textSize(note.trimmed(), true).width();
-    std::vector<Line *> all;
-    collectLines(all);
-    for (Line *line : all) {
-        line->labelWidth = line->voiceRange >= 0 ? context.textSize(line->label, line->id == 0).width() : 0;
-        m_labelSizes.widths.front() = std::max(m_labelSizes.widths.front(), line->labelWidth);
-    }
+    forEachLine([&](Line &line) {
+        line.labelWidth = line.voiceRange >= 0 ? context.textSize(line.label, line.id == 0).width() : 0;
+        m_labelSizes.widths.front() = std::max(m_labelSizes.widths.front(), line.labelWidth);
+    });
     m_measured = true;
 }
 
@@ -42,10 +40,7 @@ void SliderRecord::layOutLines(const DeviceContext &context, std::optional<int> 
     m_labelForm = layout.form();
     m_uprightLabels = layout.isUpright();
     layout.layOut(lines, undertoneLines);
-    for (Line &line : lines)
-        line.focus = line.id == focusLineId;
-    for (Line &line : undertoneLines)
-        line.focus = line.id == focusLineId;
+    forEachLine([focusLineId](Line &line) { line.focus = line.id == focusLineId; });
 }
 
 QString SliderRecord::labelText(const Line &line) const
@@ -112,7 +107,7 @@ void SliderRecord::drawHandles(const DeviceContext &context)
     const quint32 frame = ColorTable::getColor(ColorTable::SizerHandleFrame);
     const int offset = m_labelSizes.label.height() / 2 + SliderMetrics::handleOffset();
     const float centre = spanCentre();
-    auto &rects = handleRects[static_cast<std::size_t>(context.viewIndex)];
+    auto &rects = handleRects[context.viewIndex];
     rects[OvertoneHandle] = context.edgeHandleRect(offset, state(OvertoneHandleActive), fill(OvertoneHandleActive),
                                                    frame, false, centre, topFrequency());
     rects[UndertoneHandle] = context.edgeHandleRect(-offset, state(UndertoneHandleActive), fill(UndertoneHandleActive),

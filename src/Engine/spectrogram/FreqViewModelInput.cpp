@@ -25,11 +25,6 @@ FreqViewModelBase::FreqViewModelBase()
 {
 }
 
-FreqViewModelInput::FreqViewModelInput()
-    : reticuleSyncState(&ReticuleSyncStates::SynchronizeReticule::instance())
-{
-}
-
 void FreqViewModelInput::mergeFrom(const FreqViewModelInput &other)
 {
     if (&other == this)
@@ -75,11 +70,6 @@ FrameRange FreqViewModelInput::columnsOf(int frames) const
     return {0, clampToInt((static_cast<long long>(frames) + framesPerColumn - 1) / framesPerColumn)};
 }
 
-TimeRange FreqViewModelInput::secondsOf(const FrameRange &frames) const
-{
-    return {frames.start * secondsPerFrame, frames.end * secondsPerFrame};
-}
-
 int FreqViewModelInput::secondsToFrame(double seconds) const
 {
     return secondsPerFrame > 0.0 ? clampToInt(roundHalfUp64(seconds / secondsPerFrame)) : 0;
@@ -94,7 +84,7 @@ void FreqViewModelInput::storeVisibleSeconds(const FrameRange &frames)
 {
     FrameRange ordered = frames;
     ordered.normalize();
-    visibleSeconds = secondsOf(ordered);
+    visibleSeconds = {ordered.start * secondsPerFrame, ordered.end * secondsPerFrame};
     displayMode->keepRequestedTimeRange(*this);
 }
 
@@ -181,10 +171,13 @@ bool FreqViewModelInput::setDisplayMode(int type, int frame)
 
 void FreqViewModelInput::setReticuleSyncMode(int mode)
 {
+    static const ReticuleSyncStates::SynchronizeReticule synchronized;
+    static const ReticuleSyncStates::FreqViewRangeFrozen frozen;
+    reticuleSyncState = nullptr;
     if (mode == 0)
-        reticuleSyncState = &ReticuleSyncStates::SynchronizeReticule::instance();
-    else
-        reticuleSyncState = mode == 1 ? &ReticuleSyncStates::FreqViewRangeFrozen::instance() : nullptr;
+        reticuleSyncState = &synchronized;
+    else if (mode == 1)
+        reticuleSyncState = &frozen;
 }
 
 // File length
@@ -264,11 +257,8 @@ FrameRange FreqViewModelInput::applyColumnRange()
     const FrameRange frames = visibleFrames();
     const double span = static_cast<double>(frames.end) - frames.start;
     if (span > 0.0 && columnCount > 0) {
-        columnMapping.width = span;
-        columnMapping.centre = (static_cast<double>(frames.start) + frames.end) / 2;
-        columnMapping.scale = columnCount / span;
-        columnMapping.inverseScale = span / columnCount;
-        columnMapping.targetCentre = columnCount / 2.0;
+        const double centre = (static_cast<double>(frames.start) + frames.end) / 2;
+        columnMapping = {span, centre, columnCount / span, span / columnCount, columnCount / 2.0};
     }
     return frames;
 }
@@ -455,12 +445,6 @@ bool FreqViewModelInput::ReticuleSyncState::canShowPosition(const FreqViewModelI
 namespace ReticuleSyncStates
 {
 
-const SynchronizeReticule &SynchronizeReticule::instance()
-{
-    static const SynchronizeReticule state;
-    return state;
-}
-
 void SynchronizeReticule::onPositionMoved(FreqViewModelInput &input, int frame) const
 {
     input.displayMode->showFrame(input, frame);
@@ -470,13 +454,5 @@ void SynchronizeReticule::scrollToPosition(FreqViewModelInput &input, int frame)
 {
     input.displayMode->followFrame(input, frame);
 }
-
-const FreqViewRangeFrozen &FreqViewRangeFrozen::instance()
-{
-    static const FreqViewRangeFrozen state;
-    return state;
-}
-
-void FreqViewRangeFrozen::scrollToPosition(FreqViewModelInput &, int) const {}
 
 } // namespace ReticuleSyncStates

@@ -20,7 +20,7 @@ public:
         virtual ~ReticuleSyncState() = default;
         virtual bool canShowPosition(const FreqViewModelInput &input, int frame) const;
         virtual void onPositionMoved(FreqViewModelInput &input, int frame) const = 0;
-        virtual void scrollToPosition(FreqViewModelInput &input, int frame) const = 0;
+        virtual void scrollToPosition(FreqViewModelInput &, int) const {}
         virtual bool followsPosition() const { return true; }
     };
 
@@ -36,7 +36,7 @@ public:
         UpdateNothing = 7
     };
 
-    FreqViewModelInput();
+    FreqViewModelInput() { setReticuleSyncMode(0); }
 
     /// Takes over another record and keeps the work pending in both. columnMapping and pitchBufferLength stay.
     void mergeFrom(const FreqViewModelInput &other);
@@ -145,7 +145,6 @@ private:
     FrameRange framesOf(const FrameRange &columns) const;
     long long analyzableFrames(int frames) const;
     FrameRange columnsOf(int frames) const;
-    TimeRange secondsOf(const FrameRange &frames) const;
     void storeVisibleSeconds(const FrameRange &frames);
     void updateScrollRule();
     void zoomAround(int frame, double factor);
@@ -159,7 +158,6 @@ namespace ReticuleSyncStates
 class SynchronizeReticule : public FreqViewModelInput::ReticuleSyncState
 {
 public:
-    static const SynchronizeReticule &instance();
     bool canShowPosition(const FreqViewModelInput &, int) const override { return true; }
     void onPositionMoved(FreqViewModelInput &input, int frame) const override;
     void scrollToPosition(FreqViewModelInput &input, int frame) const override;
@@ -168,9 +166,7 @@ public:
 class FreqViewRangeFrozen : public FreqViewModelInput::ReticuleSyncState
 {
 public:
-    static const FreqViewRangeFrozen &instance();
     void onPositionMoved(FreqViewModelInput &input, int) const override { input.followState = 0; }
-    void scrollToPosition(FreqViewModelInput &input, int frame) const override;
     bool followsPosition() const override { return false; }
 };
 

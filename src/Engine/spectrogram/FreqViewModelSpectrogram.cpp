@@ -6,11 +6,6 @@
 
 #include <algorithm>
 
-namespace
-{
-constexpr int kFramesPerRead = 65536; ///< overlapping columns are read in pieces of about this size
-}
-
 void FreqViewModelSpectrogram::setPitchOptions(const FreqViewLayout &layout, bool showPitch, bool showPitchCurve,
                                                bool analyseCurve)
 {
@@ -33,7 +28,7 @@ void FreqViewModelSpectrogram::update(const FreqViewModelInput &input, bool rese
     }
     if (full) {
         setRingSize(columnCount);
-        m_pitchRing.assign(static_cast<std::size_t>(columnCount), 0.0);
+        m_pitchRing.assign(columnCount, 0.0);
         set.clear();
         set.resetMarked = true;
     }
@@ -88,7 +83,8 @@ void FreqViewModelSpectrogram::computeColumns(SpectrogramColumnSet &set, const F
     if (!m_computeColumns || !m_source || !m_analyzer || windowLength <= 0)
         return;
 
-    // Overlapping windows are read together, others one by one.
+    // Overlapping windows are read together, in pieces of about this size, others one by one.
+    constexpr int kFramesPerRead = 65536;
     const int margin = m_analyzer->margin();
     const int framesRead = windowLength + 2 * margin;
     const bool overlapping = framesPerColumn <= framesRead;
@@ -98,7 +94,7 @@ void FreqViewModelSpectrogram::computeColumns(SpectrogramColumnSet &set, const F
         const int count = std::min(columnsPerRead, columns.end - first);
         const int frames = (count - 1) * framesPerColumn + framesRead;
         if (m_samples.size() < static_cast<std::size_t>(frames))
-            m_samples.resize(static_cast<std::size_t>(frames));
+            m_samples.resize(frames);
         m_source->readFrames(m_samples.data(), firstFrameOf(first) - margin, frames, true);
         for (int i = 0; i < count; ++i) {
             double &pitch = pitchOf(first + i);
@@ -113,7 +109,7 @@ void FreqViewModelSpectrogram::computeColumns(SpectrogramColumnSet &set, const F
 
 double &FreqViewModelSpectrogram::pitchOf(int column)
 {
-    return m_pitchRing[static_cast<std::size_t>((column - range.start + ringStart) % ringSize)];
+    return m_pitchRing[(column - range.start + ringStart) % ringSize];
 }
 
 void FreqViewModelSpectrogram::writePitchCurve(SpectrogramColumnSet &set)
@@ -121,6 +117,6 @@ void FreqViewModelSpectrogram::writePitchCurve(SpectrogramColumnSet &set)
     std::vector<double> &pitch = set.pitchCurve.pitch;
     pitch.assign(m_pitchRing.size(), 0.0);
     for (int column = set.columnRange.start; column < set.columnRange.end; ++column)
-        pitch[static_cast<std::size_t>(column - range.start)] = pitchOf(column);
+        pitch[column - range.start] = pitchOf(column);
     set.pitchCurve.update();
 }

@@ -11,16 +11,9 @@ namespace
 
 void toSamples(const BinColumnMap &map, const std::vector<float> &spectrum, std::vector<float> &columns)
 {
-    columns.resize(static_cast<std::size_t>(map.sampleCount()));
+    columns.resize(map.sampleCount());
     map.resample(spectrum.data(), columns.data());
     map.extrapolateEdges(columns.data());
-}
-
-/// A source without a result leaves a flat spectrum, which the views do not draw.
-void clearUnless(bool hasResult, std::vector<float> &spectrum)
-{
-    if (!hasResult)
-        std::fill(spectrum.begin(), spectrum.end(), 0.0f);
 }
 
 } // namespace
@@ -56,7 +49,7 @@ void FreqViewModelSpectrum::setup(WaveViewModelDataSource *frameSource, Frequenc
     m_pitchTracker.setup(frameSource, pitchFilter, hop, roundHalfUp(sampleRate * longTermSeconds));
     for (Result &result : m_results) {
         result = Result();
-        result.spectrum.assign(static_cast<std::size_t>(analyzer->binCount), 0.0f);
+        result.spectrum.assign(analyzer->binCount, 0.0f);
     }
     setSecondSource(m_secondary ? m_secondary->frameSource() : nullptr);
 }
@@ -122,7 +115,9 @@ bool FreqViewModelSpectrum::compute(int endFrame, int fileLength, bool averaged)
             source.computeAveraged({endFrame - m_averagingFrames, endFrame}, fileLength, output);
         else
             source.computeSingle(endFrame, fileLength, output);
-        clearUnless(source.hasResult(), output);
+        // The views do not draw a flat spectrum.
+        if (!source.hasResult())
+            std::fill(output.begin(), output.end(), 0.0f);
     };
     Result &result = m_results[m_exchange.back()];
     computeSource(m_primary, result.spectrum);
@@ -141,8 +136,8 @@ void FreqViewModelSpectrum::publishResult()
     const int bins = static_cast<int>(result.spectrum.size());
     vectormath::findExtremePositions(result.spectrum.data(), bins, result.minimumIndex, result.maximumIndex);
     if (bins > 0) {
-        result.minimum = result.spectrum[static_cast<std::size_t>(result.minimumIndex)];
-        result.maximum = result.spectrum[static_cast<std::size_t>(result.maximumIndex)];
+        result.minimum = result.spectrum[result.minimumIndex];
+        result.maximum = result.spectrum[result.maximumIndex];
     }
     m_exchange.publish();
 }

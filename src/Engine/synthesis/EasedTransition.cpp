@@ -30,3 +30,12 @@ double EasedTransition::at(double progress) const
     const std::size_t index = std::min(static_cast<std::size_t>(place), kSteps - 1);
     return m_values[index] + (place - double(index)) * (m_values[index + 1] - m_values[index]);
 }
+
+TransitionControl transitionControl(double smoothness, double low, double high)
+{
+    const double fraction = 0.015 * smoothness;
+    if (fraction <= 1)
+        return {fraction, low};
+    const double gentleness = std::min(fraction - 1, 1.0);
+    return {1, (low + high) / 2 + 2 * (high - low) * (gentleness - 0.25)};
+}

@@ -17,3 +17,10 @@ private:
     static constexpr std::size_t kSteps = 4096;
     std::array<float, kSteps + 1> m_values;
 };
+
+/// What the smoothness of a transition (percent) means: up to two thirds it gets longer, above that gentler.
+struct TransitionControl {
+    double fraction; ///< share of its segment that the transition takes
+    double control;  ///< of its Bezier curve
+};
+TransitionControl transitionControl(double smoothness, double low, double high);

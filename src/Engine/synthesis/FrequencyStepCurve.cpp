@@ -91,13 +91,7 @@ FrequencyStepCurve buildFrequencyCurve(int length, bool returnToStart, int patte
             point = -point;
     }
 
-    // Up to two thirds the smoothness makes the transitions longer, above that gentler.
-    double share = 0.015 * smoothness;
-    double control = 0.2;
-    if (share > 1) {
-        control = 0.35 + 0.6 * (std::min(share - 1, 1.0) - 0.25);
-        share = 1;
-    }
+    const auto [share, control] = transitionControl(smoothness, 0.2, 0.5);
     curve.stepLength = length / (static_cast<int>(curve.points.size()) + pattern.extraSlots);
     curve.transitionLength = static_cast<int>(curve.stepLength * share);
     const int firstSlots = pattern.holdsTop ? 2 : 1;

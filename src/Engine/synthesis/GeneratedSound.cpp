@@ -5,11 +5,6 @@
 
 #include <algorithm>
 
-namespace
-{
-constexpr int kReportIntervalMs = 50;
-} // namespace
-
 GeneratedSound::GeneratedSound(const Options::ToneGeneratorOptions &settings, int sampleRate)
     : m_generator(settings, sampleRate, systemRandom())
 {
@@ -18,6 +13,7 @@ GeneratedSound::GeneratedSound(const Options::ToneGeneratorOptions &settings, in
 
 void GeneratedSound::renderBlock(std::vector<float> &samples, WaveViewLoadListener *progress)
 {
+    constexpr int kReportIntervalMs = 50;
     const std::vector<double> &block = m_generator.render([this, progress] {
         if (!progress || m_sinceReport.elapsed() < kReportIntervalMs)
             return true;

@@ -1,5 +1,6 @@
 #pragma once
 
+#include "synthesis/NoiseOscillator.h"
 #include "synthesis/SoundRenderers.h"
 
 #include <cstdint>

@@ -18,15 +18,6 @@ double pathDuration(const std::vector<FormantPathNode> &nodes)
 }
 } // namespace
 
-TransitionControl transitionControl(double smoothness, double low, double high)
-{
-    const double fraction = 0.015 * smoothness;
-    if (fraction <= 1)
-        return {fraction, low};
-    const double gentleness = std::min(fraction - 1, 1.0);
-    return {1, (low + high) / 2 + 2 * (high - low) * (gentleness - 0.25)};
-}
-
 void ParameterCurveSet::build(const Options::ToneGeneratorOptions &settings)
 {
     m_segments.clear();

@@ -33,10 +33,3 @@ private:
     std::vector<Segment> m_segments;
     std::vector<ResonanceFilter> m_values;
 };
-
-/// What the smoothness of a node (percent) means for its segment.
-struct TransitionControl {
-    double fraction; ///< share of the segment that the transition takes
-    double control;  ///< of its Bezier curve
-};
-TransitionControl transitionControl(double smoothness, double low, double high);

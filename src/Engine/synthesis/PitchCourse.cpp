@@ -1,5 +1,7 @@
 #include "synthesis/PitchCourse.h"
 
+#include "synthesis/EasedTransition.h"
+
 #include <algorithm>
 #include <cmath>
 
@@ -8,12 +10,6 @@ namespace
 constexpr double kGlideSeconds = 0.25;
 /// Far above every partial's limit, and small enough that phases stay exact.
 constexpr double kMostCyclesPerFrame = 100;
-
-const EasedTransition &glideShape()
-{
-    static const EasedTransition shape(0.5);
-    return shape;
-}
 } // namespace
 
 bool PitchGlide::isOver(std::int64_t frame, double sampleRate) const
@@ -23,8 +19,9 @@ bool PitchGlide::isOver(std::int64_t frame, double sampleRate) const
 
 double PitchGlide::centsAt(std::int64_t frame, double sampleRate) const
 {
+    static const EasedTransition shape(0.5);
     const double progress = static_cast<double>(frame - firstFrame) / (kGlideSeconds * sampleRate);
-    return cents * (1 - glideShape().at(progress));
+    return cents * (1 - shape.at(progress));
 }
 
 PitchCourse::PitchCourse(const SoundCourse &course, const PitchGlide &glide)

@@ -40,11 +40,10 @@ SoundGenerator::SoundGenerator(const Options::ToneGeneratorOptions &settings, in
     , m_frameCount(generatedFrameCount(m_settings.duration, sampleRate))
     , m_blockLength(kBlockLength)
     , m_normalizedLength(std::max(1, roundHalfUp(m_settings.normalizationInterval * sampleRate)))
-    , m_waveform(m_settings.waveformType == Options::ToneGeneratorOptions::WhiteNoise ? Waveform::Noise
-                                                                                      : Waveform::Sines)
+    , m_isNoise(m_settings.waveformType == Options::ToneGeneratorOptions::WhiteNoise)
     , m_fades(fades)
     , m_fade(static_cast<int>(m_settings.fadeTime * sampleRate))
-    , m_partials(m_waveform == Waveform::Sines ? makePartials(m_settings, sampleRate) : std::vector<Partial>())
+    , m_partials(m_isNoise ? std::vector<Partial>() : makePartials(m_settings, sampleRate))
     , m_pitch({m_settings, double(sampleRate), m_frameCount, start.seed, start.elapsedFrames}, start.glide)
     , m_volume(makeVolumeModifier({m_settings, double(sampleRate), m_frameCount, start.seed, start.elapsedFrames}))
     // A repetition has a noise of its own.
@@ -56,7 +55,7 @@ SoundGenerator::SoundGenerator(const Options::ToneGeneratorOptions &settings, in
         m_blockLength = m_normalizedLength * ((kBlockLength + m_normalizedLength - 1) / m_normalizedLength);
     if (m_settings.applyFormantFilter)
         m_formantPath.build(m_settings);
-    m_frequencies.resize(static_cast<std::size_t>(m_fade.length()));
+    m_frequencies.resize(m_fade.length());
 }
 
 double SoundGenerator::normalizationGain() const
@@ -73,11 +72,11 @@ const std::vector<double> &SoundGenerator::render(const KeepGoing &keepGoing, in
     // A remainder is too short for a level of its own.
     const int shortest = m_settings.compressDynamicRange ? m_normalizedLength : 1;
     const int count = left - m_blockLength < shortest ? left : m_blockLength;
-    m_samples.assign(static_cast<std::size_t>(std::max(count, 0)), 0.0);
+    m_samples.assign(std::max(count, 0), 0.0);
     if (m_samples.empty())
         return m_samples;
     renderPitch(count);
-    if (m_waveform == Waveform::Noise) {
+    if (m_isNoise) {
         for (double &sample : m_samples)
             sample = kWhiteNoiseLevel * m_normal(m_random);
     } else if (!addPartials(keepGoing)) {
@@ -85,7 +84,7 @@ const std::vector<double> &SoundGenerator::render(const KeepGoing &keepGoing, in
         return m_samples;
     }
     applyVolume();
-    if (m_waveform == Waveform::Sines && m_settings.breathiness > 0)
+    if (!m_isNoise && m_settings.breathiness > 0)
         addBreath();
     removeInfinities();
     if (m_settings.magnitudeType == Options::ToneGeneratorOptions::BeforeResonances)
@@ -173,24 +172,22 @@ void SoundGenerator::addMutedAtTimes(const Partial &partial)
 {
     const int fade = m_fade.length();
     const int count = static_cast<int>(m_samples.size());
-    const auto isMuted = [&](int frame) {
-        return partial.ratio * m_frequencies[static_cast<std::size_t>(frame + fade)] >= kMuted;
-    };
+    const auto isMuted = [&](int frame) { return partial.ratio * m_frequencies[frame + fade] >= kMuted; };
     const std::vector<double> &ramp = m_fade.values();
     m_gate.assign(m_samples.size(), 1.0);
     int sinceMuted = fade;
     for (int i = -fade; i < count; ++i) {
         const bool muted = isMuted(i);
         if (i >= 0 && muted)
-            m_gate[static_cast<std::size_t>(i)] = 0;
+            m_gate[i] = 0;
         else if (i >= 0 && sinceMuted < fade)
-            m_gate[static_cast<std::size_t>(i)] = ramp[static_cast<std::size_t>(fade + sinceMuted)];
+            m_gate[i] = ramp[fade + sinceMuted];
         sinceMuted = muted ? 0 : std::min(sinceMuted + 1, fade);
     }
     int untilMuted = fade;
     for (int i = static_cast<int>(m_frequencies.size()) - fade - 1; i >= 0; --i) {
         if (i < count && untilMuted < fade)
-            m_gate[static_cast<std::size_t>(i)] *= ramp[static_cast<std::size_t>(fade - 1 - untilMuted)];
+            m_gate[i] *= ramp[fade - 1 - untilMuted];
         untilMuted = isMuted(i) ? 0 : std::min(untilMuted + 1, fade);
     }
     m_partial.assign(m_samples.size(), 0.0);
@@ -200,8 +197,6 @@ void SoundGenerator::addMutedAtTimes(const Partial &partial)
 
 void SoundGenerator::applyVolume()
 {
-    if (m_volume.isEmpty())
-        return;
     const int count = static_cast<int>(m_samples.size());
     for (int start = 0; start < count; start += SoundGeneratorPolicies::kMostValues)
         m_volume.apply(m_samples.data() + start, std::min(SoundGeneratorPolicies::kMostValues, count - start));
@@ -234,13 +229,13 @@ void SoundGenerator::applyFades()
     const int count = static_cast<int>(m_samples.size());
     const std::vector<double> &ramp = m_fade.values();
     for (int i = 0; i < std::min(count, fade - m_position); ++i)
-        m_samples[static_cast<std::size_t>(i)] *= ramp[static_cast<std::size_t>(fade + m_position + i)];
+        m_samples[i] *= ramp[fade + m_position + i];
     // A sound that is shorter than both fades ends without one.
     const int fadeOut = m_frameCount - fade - m_position;
     if (m_frameCount / 2 < fade)
         return;
     for (int i = std::max(0, fadeOut); i < count; ++i)
-        m_samples[static_cast<std::size_t>(i)] *= ramp[static_cast<std::size_t>(i - fadeOut)];
+        m_samples[i] *= ramp[i - fadeOut];
 }
 
 void SoundGenerator::normalize()

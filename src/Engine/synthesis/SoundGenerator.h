@@ -46,8 +46,6 @@ public:
     const PitchTrack &pitchTrack() const { return m_pitchTrack; }
 
 private:
-    enum class Waveform { Sines, Noise };
-
     SoundGenerator(const Options::ToneGeneratorOptions &settings, int sampleRate, const SoundStart &start, bool fades);
 
     void renderPitch(int count);
@@ -67,7 +65,7 @@ private:
     int m_position = 0;
     int m_blockLength;
     int m_normalizedLength; ///< frames of one normalised interval
-    Waveform m_waveform;
+    bool m_isNoise;
     double m_peak = 0;
     double m_intervalGain = 0; ///< of the last normalised interval
     bool m_fades;

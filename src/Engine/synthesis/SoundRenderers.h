@@ -1,10 +1,8 @@
 #pragma once
 
-#include "synthesis/FrequencyStepCurve.h"
-#include "synthesis/NoiseOscillator.h"
-
 #include <cstdint>
 #include <memory>
+#include <utility>
 #include <vector>
 
 /// The building blocks of pitch and volume. Each writes the next values of a course over the length of the sound.
@@ -23,89 +21,38 @@ public:
 };
 using Renderer = std::unique_ptr<SoundRenderer>;
 
-/// A straight line; with `turn` it goes back with the same slope from that frame on.
-class Gradient final : public SoundRenderer
+/// A course whose values depend on nothing but the frame: `valueAt(frame)` answers them.
+template <typename Function>
+class FrameFunction final : public SoundRenderer
 {
 public:
-    static constexpr std::int64_t kNoTurn = INT64_MAX;
-
-    Gradient(double start, double slope, std::int64_t turn = kNoTurn)
-        : m_start(start)
-        , m_slope(slope)
-        , m_turn(turn)
-    {
-    }
-    void render(double *block, int count) override;
-
-private:
-    double m_start, m_slope;
-    std::int64_t m_turn;
-    std::int64_t m_frame = 0;
-};
-
-/// A raised cosine from `start`, by twice the depth at its top.
-class BellCurve final : public SoundRenderer
-{
-public:
-    BellCurve(double start, double depth, double radiansPerFrame)
-        : m_start(start)
-        , m_depth(depth)
-        , m_radiansPerFrame(radiansPerFrame)
-    {
-    }
-    void render(double *block, int count) override;
-
-private:
-    double m_start, m_depth, m_radiansPerFrame;
-    std::int64_t m_frame = 0;
-};
-
-class NotePattern final : public SoundRenderer
-{
-public:
-    explicit NotePattern(FrequencyStepCurve curve)
-        : m_curve(std::move(curve))
-    {
-    }
-    void render(double *block, int count) override;
-
-private:
-    FrequencyStepCurve m_curve;
-    int m_frame = 0;
-};
-
-class Noise final : public SoundRenderer
-{
-public:
-    Noise(const NoiseOscillator &oscillator, std::int64_t firstFrame)
-        : m_oscillator(oscillator)
+    FrameFunction(Function &&valueAt, std::int64_t firstFrame)
+        : m_valueAt(std::move(valueAt))
         , m_frame(firstFrame)
     {
     }
-    void render(double *block, int count) override;
+    void render(double *block, int count) override
+    {
+        for (int i = 0; i < count; ++i, ++m_frame)
+            block[i] = m_valueAt(m_frame);
+    }
 
 private:
-    NoiseOscillator m_oscillator;
+    Function m_valueAt;
     std::int64_t m_frame;
 };
 
-class Sum final : public SoundRenderer
+template <typename Function>
+Renderer makeCourse(Function valueAt, std::int64_t firstFrame = 0)
 {
-public:
-    void add(Renderer part) { m_parts.push_back(std::move(part)); }
-    bool isEmpty() const { return m_parts.empty(); }
-    void render(double *block, int count) override;
+    return std::make_unique<FrameFunction<Function>>(std::move(valueAt), firstFrame);
+}
 
-private:
-    std::vector<Renderer> m_parts;
-};
-
-/// Multiplies values by ratios in cents and by plain factors; either may be missing.
+/// Multiplies values by ratios in cents, which are added up, and by plain factors; either may be missing.
 struct Modifier {
-    bool isEmpty() const { return !cents && !factors; }
     void apply(double *block, int count);
 
-    Renderer cents;
+    std::vector<Renderer> cents;
     Renderer factors;
 };
 
@@ -123,7 +70,7 @@ public:
 
     /// Radians per frame, in place of the constant ones.
     Renderer frequency;
-    Renderer frequencyCents;
+    Modifier frequencyModifier;
     Modifier amplitudeModifier;
 
 private:

@@ -8,7 +8,6 @@
 
 namespace
 {
-constexpr std::size_t kPaddedFilterCount = 6;
 constexpr double kDefaultFrequencies[kPaddedFilterCount] = {800, 1200, 2500, 2700, 2900, 3500};
 
 /// "nan" in a file would upset whoever compares the number.

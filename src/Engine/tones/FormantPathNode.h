@@ -1,6 +1,7 @@
 #pragma once
 
 #include <algorithm>
+#include <cstddef>
 #include <cstdint>
 #include <utility>
 #include <vector>
@@ -9,6 +10,8 @@ namespace AdvXMLParser
 {
 class Element;
 }
+
+constexpr std::size_t kPaddedFilterCount = 6;
 
 /// Default bandwidth of a resonance, Hz.
 constexpr double formantBandwidth(double hz)

@@ -13,18 +13,8 @@ namespace
 {
 constexpr double kCentsPerNaturalLog = 1731.2340490667873; // 1200 / ln 2
 constexpr double kOutOfRangeCents = 120000;
-constexpr int kPaddedFilterCount = 6;
-// More than have a meaning: what is stored stays.
-constexpr int kWaveformTypeCount = 7;
-constexpr int kMagnitudeTypeCount = 7;
 
 ToneGeneratorOptions *globalOptions = nullptr;
-
-void setInRange(int &target, int value, int count)
-{
-    if (value >= 0 && value < count)
-        target = value;
-}
 
 template <typename Param>
 void readParams(std::map<NoiseTarget, Param> &params, const AdvXMLParser::Element &list, const char *itemName)
@@ -111,36 +101,6 @@ void ToneGeneratorOptions::applyProfile(const ToneGeneratorOptions &profile, boo
     }
 }
 
-void ToneGeneratorOptions::setWaveformType(int type)
-{
-    setInRange(waveformType, type, kWaveformTypeCount);
-}
-
-void ToneGeneratorOptions::setFundamentalType(int type)
-{
-    setInRange(fundamentalType, type, Semitones + 1);
-}
-
-void ToneGeneratorOptions::setOvertoneNumberType(int type)
-{
-    setInRange(overtoneNumberType, type, UpToFrequency + 1);
-}
-
-void ToneGeneratorOptions::setOvertoneSpacingType(int type)
-{
-    setInRange(overtoneSpacingType, type, PlusAddFactor + 1);
-}
-
-void ToneGeneratorOptions::setOvertoneAmplitudeType(int type)
-{
-    setInRange(overtoneAmplitudeType, type, HalfIntensityPerOctave + 1);
-}
-
-void ToneGeneratorOptions::setMagnitudeType(int type)
-{
-    setInRange(magnitudeType, type, kMagnitudeTypeCount);
-}
-
 bool ToneGeneratorOptions::isStepPattern() const
 {
     return (fundamentalType >= SingleStep && fundamentalType <= MinorTriad) || fundamentalType == FifthAndFourth ||
@@ -191,11 +151,6 @@ void ToneGeneratorOptions::setCurrentFilters(const FormantPathNode &node)
     defaultNode.copyFilters(node);
     if (FormantPathNode *selected = selectedNode())
         selected->copyFilters(node);
-}
-
-void ToneGeneratorOptions::padNodeFilters()
-{
-    defaultNode.filters.resize(kPaddedFilterCount);
 }
 
 ModifierParam *ToneGeneratorOptions::modifierParam(int index)

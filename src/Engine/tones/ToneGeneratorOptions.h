@@ -51,12 +51,12 @@ public:
     void applyProfile(const ToneGeneratorOptions &profile, bool withResonances, bool overwriteFundamentalRange);
 
     // These ignore values outside their range.
-    void setWaveformType(int type);
-    void setFundamentalType(int type);
-    void setOvertoneNumberType(int type);
-    void setOvertoneSpacingType(int type);
-    void setOvertoneAmplitudeType(int type);
-    void setMagnitudeType(int type);
+    void setWaveformType(int type) { setInRange(waveformType, type, kWaveformTypeCount); }
+    void setFundamentalType(int type) { setInRange(fundamentalType, type, Semitones + 1); }
+    void setOvertoneNumberType(int type) { setInRange(overtoneNumberType, type, UpToFrequency + 1); }
+    void setOvertoneSpacingType(int type) { setInRange(overtoneSpacingType, type, PlusAddFactor + 1); }
+    void setOvertoneAmplitudeType(int type) { setInRange(overtoneAmplitudeType, type, HalfIntensityPerOctave + 1); }
+    void setMagnitudeType(int type) { setInRange(magnitudeType, type, kMagnitudeTypeCount); }
     void setFundamentalFrom(double hz) { fundamentalFrom = hz; }
     void setFundamentalTo(double hz) { fundamentalTo = hz; }
 
@@ -73,7 +73,7 @@ public:
     void setFirstTwoFormants(double f1, double f2);
     void setCurrentFilters(const FormantPathNode &node);
     /// Gives the default node exactly six filters.
-    void padNodeFilters();
+    void padNodeFilters() { defaultNode.filters.resize(kPaddedFilterCount); }
 
     // Modifiers, by their index in the modifier tree.
     /// A disabled default when the map has no entry.
@@ -149,6 +149,15 @@ public:
     int selectedNodeIndex = -1;         ///< not stored
 
 private:
+    // More than have a meaning: what is stored stays.
+    static constexpr int kWaveformTypeCount = 7;
+    static constexpr int kMagnitudeTypeCount = 7;
+
+    static void setInRange(int &target, int value, int count)
+    {
+        if (value >= 0 && value < count)
+            target = value;
+    }
     void completeGradients();
 };
 
