@@ -33,8 +33,9 @@ AudioFileCommandBase::AudioFileCommandBase(EditedDocument &document, int textId)
 
 AudioFileCommandBase::~AudioFileCommandBase() = default;
 
-AudioFileCommandBase::SoundChange AudioFileCommandBase::lengthChange(DataCommand &command, bool inserts)
+AudioFileCommandBase::SoundChange AudioFileCommandBase::lengthChange(DataCommand &command, Command::Direction direction)
 {
+    const bool inserts = direction == Command::Direction::Forward;
     const std::function<void()> insert = [&command] { command.putBack(); };
     const std::function<void()> remove = [&command] { command.takeOut(); };
     return {inserts ? insert : remove, inserts ? remove : insert,
@@ -169,6 +170,13 @@ void AudioFileModifyFileLengthCommand::changeSoundAndSliders(Command::Direction 
 {
     changeSound(direction);
     m_document.sliders().restoreNotes(direction == Command::Direction::Forward ? m_slidersAfter : m_slidersBefore);
+}
+
+void AudioFileModifyFileLengthCommand::changeLength(Command::Direction direction, const FrameRange *newSelection)
+{
+    changeSoundAndSliders(direction);
+    m_document.showWholeLength(m_document.soundFiles().getNumFrames());
+    m_document.afterEdit(newSelection, true);
 }
 
 } // namespace FileManagerCommands

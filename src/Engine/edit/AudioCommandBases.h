@@ -38,8 +38,8 @@ protected:
         std::function<bool(WaveformEnvelope &, WaveViewLoadListener *)> measure;
     };
     virtual SoundChange soundChange(Command::Direction) { return {}; }
-    /// Puts the command's frames into the document, or takes them out.
-    static SoundChange lengthChange(DataCommand &command, bool inserts);
+    /// Puts the command's frames into the document on the way forward, and takes them out on the way back.
+    static SoundChange lengthChange(DataCommand &command, Command::Direction direction);
 
     QString describe(const FrameRange &range) const;
     /// Changes sound and waveform, for prepare. False: the user cancelled, and both are as before.
@@ -81,6 +81,8 @@ protected:
 
     /// For redo and undo.
     void changeSoundAndSliders(Command::Direction direction);
+    /// The same; then the time ruler shows the whole document. For the selection see EditedDocument::afterEdit.
+    void changeLength(Command::Direction direction, const FrameRange *newSelection);
 
 private:
     void changeSliders(const std::function<void(std::vector<SliderRecord> &)> &change);

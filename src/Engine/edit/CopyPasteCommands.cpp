@@ -86,20 +86,6 @@ AudioFilePasteIntoCommand::AudioFilePasteIntoCommand(EditedDocument &document, i
 {
 }
 
-void AudioFilePasteIntoCommand::redo()
-{
-    changeSoundAndSliders(Direction::Forward);
-    m_document.showWholeLength(m_document.soundFiles().getNumFrames());
-    m_document.afterEdit(&m_range, true);
-}
-
-void AudioFilePasteIntoCommand::undo()
-{
-    changeSoundAndSliders(Direction::Back);
-    m_document.showWholeLength(m_document.soundFiles().getNumFrames());
-    m_document.afterEdit(&FrameRange::emptyRange, true);
-}
-
 AudioFilePasteOverCommand::AudioFilePasteOverCommand(EditedDocument &document, int startFrame, int endFrame,
                                                      const AudioFileCopyCommand &copy)
     : DataPasteOverCommand(*document.soundFiles().getBlockList(), {startFrame, endFrame}, copy)
@@ -118,20 +104,6 @@ AudioFileCommandBase::SoundChange AudioFilePasteOverCommand::soundChange(Directi
     return {restore, paste, [this](WaveformEnvelope &envelope, WaveViewLoadListener *listener) {
                 return envelope.onFramesReplaced(m_range, overwrittenRange().length(), listener);
             }};
-}
-
-void AudioFilePasteOverCommand::redo()
-{
-    changeSoundAndSliders(Direction::Forward);
-    m_document.showWholeLength(m_document.soundFiles().getNumFrames());
-    m_document.afterEdit(&m_range, true);
-}
-
-void AudioFilePasteOverCommand::undo()
-{
-    changeSoundAndSliders(Direction::Back);
-    m_document.showWholeLength(m_document.soundFiles().getNumFrames());
-    m_document.afterEdit(&overwrittenRange(), true);
 }
 
 } // namespace FileManagerCommands

@@ -65,15 +65,12 @@ public:
     AudioFilePasteIntoCommand(EditedDocument &document, int position, const AudioFileCopyCommand &copy);
 
     bool prepare(Direction direction) override { return prepareSound(direction); }
-    void redo() override;
-    void undo() override;
+    void redo() override { changeLength(Direction::Forward, &m_range); }
+    void undo() override { changeLength(Direction::Back, &FrameRange::emptyRange); }
     QString getName() const override { return describe(m_range); }
 
 private:
-    SoundChange soundChange(Direction direction) override
-    {
-        return lengthChange(*this, direction == Direction::Forward);
-    }
+    SoundChange soundChange(Direction direction) override { return lengthChange(*this, direction); }
 };
 
 class AudioFilePasteOverCommand : public DataPasteOverCommand, public AudioFilePasteMarkersCommand
@@ -82,8 +79,8 @@ public:
     AudioFilePasteOverCommand(EditedDocument &document, int startFrame, int endFrame, const AudioFileCopyCommand &copy);
 
     bool prepare(Direction direction) override { return prepareSound(direction); }
-    void redo() override;
-    void undo() override;
+    void redo() override { changeLength(Direction::Forward, &m_range); }
+    void undo() override { changeLength(Direction::Back, &overwrittenRange()); }
     QString getName() const override { return describe(overwrittenRange()); }
 
 private:

@@ -65,20 +65,10 @@ void DataCommand::takeFile(int file)
     }
 }
 
-DataDeleteCommand::DataDeleteCommand(BlockListModel &model, const FrameRange &range)
-    : DataCommand(model, range, -1)
-{
-}
-
 FrameRange DataDeleteCommand::follow(const FrameRange &range) const
 {
     const auto moved = [this](int frame) { return frame - std::clamp(frame - m_range.start, 0, m_range.length()); };
     return {moved(range.start), moved(range.end)};
-}
-
-DataCopyCommand::DataCopyCommand(BlockListModel &model, const FrameRange &range)
-    : DataCommand(model, range, -1)
-{
 }
 
 void DataCopyCommand::redo()
@@ -87,13 +77,8 @@ void DataCopyCommand::redo()
         m_model.mainList.extractRange(m_range, *m_savedList);
 }
 
-DataPasteIntoCommand::DataPasteIntoCommand(BlockListModel &model, const FrameRange &range, int ownedFile)
-    : DataCommand(model, range, ownedFile)
-{
-}
-
 DataPasteIntoCommand::DataPasteIntoCommand(BlockListModel &model, int position, const DataCopyCommand &copy)
-    : DataCommand(model, {position, position + copy.range().length()}, -1)
+    : DataCommand(model, {position, position + copy.range().length()})
 {
     *m_savedList = copy.savedList();
     m_savedList->moveTo(position);
@@ -114,7 +99,7 @@ DataInsertCommand::DataInsertCommand(BlockListModel &model, int file, int firstF
 }
 
 DataInsertCommand::DataInsertCommand(BlockListModel &model, int frameCount, int position)
-    : DataPasteIntoCommand(model, {position, position + frameCount}, -1)
+    : DataPasteIntoCommand(model, {position, position + frameCount})
 {
 }
 
@@ -142,11 +127,6 @@ void DataPasteOverCommand::undo()
 FrameRange DataPasteOverCommand::follow(const FrameRange &range) const
 {
     return DataPasteIntoCommand::follow(m_overwritten.follow(range));
-}
-
-DataTransformCommand::DataTransformCommand(BlockListModel &model, const FrameRange &range)
-    : DataCommand(model, range, -1)
-{
 }
 
 DataTransformCommand::~DataTransformCommand()

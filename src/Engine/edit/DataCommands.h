@@ -19,7 +19,7 @@ class DataCommand : public Command
 {
 public:
     /// The owned file is the one made for this command, or -1.
-    DataCommand(BlockListModel &model, const FrameRange &range, int ownedFile);
+    DataCommand(BlockListModel &model, const FrameRange &range, int ownedFile = -1);
     /// Gives back what only this command still refers to.
     ~DataCommand() override;
 
@@ -51,7 +51,7 @@ private:
 class DataDeleteCommand : public DataCommand
 {
 public:
-    DataDeleteCommand(BlockListModel &model, const FrameRange &range);
+    using DataCommand::DataCommand;
 
     void redo() override { takeOut(); }
     void undo() override { putBack(); }
@@ -61,7 +61,7 @@ public:
 class DataCopyCommand : public DataCommand
 {
 public:
-    DataCopyCommand(BlockListModel &model, const FrameRange &range);
+    using DataCommand::DataCommand;
 
     void redo() override;
     void undo() override {}
@@ -73,15 +73,13 @@ public:
 class DataPasteIntoCommand : public DataCommand
 {
 public:
+    using DataCommand::DataCommand;
     /// Pastes what the copy holds at a frame of the document. The copy may be deleted afterwards.
     DataPasteIntoCommand(BlockListModel &model, int position, const DataCopyCommand &copy);
 
     void redo() override { putBack(); }
     void undo() override { takeOut(); }
     FrameRange follow(const FrameRange &range) const override;
-
-protected:
-    DataPasteIntoCommand(BlockListModel &model, const FrameRange &range, int ownedFile);
 };
 
 class DataInsertCommand : public DataPasteIntoCommand
@@ -114,7 +112,7 @@ private:
 class DataTransformCommand : public DataCommand
 {
 public:
-    DataTransformCommand(BlockListModel &model, const FrameRange &range);
+    using DataCommand::DataCommand;
     ~DataTransformCommand() override;
 
     void redo() override { exchange(); }

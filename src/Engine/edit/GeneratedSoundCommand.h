@@ -27,10 +27,7 @@ public:
 private:
     enum class Result { Complete, Cancelled, WriteError };
 
-    SoundChange soundChange(Direction direction) override
-    {
-        return lengthChange(*this, direction == Direction::Forward);
-    }
+    SoundChange soundChange(Direction direction) override { return lengthChange(*this, direction); }
     /// False: the user cancelled, or it failed.
     bool generate();
     Result render(int file, WaveViewLoadListener *progress);

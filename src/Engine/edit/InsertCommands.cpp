@@ -58,20 +58,6 @@ bool AudioFileInsertSilenceCommand::prepare(Direction direction)
     return prepareSound(direction);
 }
 
-void AudioFileInsertSilenceCommand::redo()
-{
-    changeSoundAndSliders(Direction::Forward);
-    m_document.showWholeLength(m_document.soundFiles().getNumFrames());
-    m_document.afterEdit(m_selectAfter ? &m_range : nullptr, true);
-}
-
-void AudioFileInsertSilenceCommand::undo()
-{
-    changeSoundAndSliders(Direction::Back);
-    m_document.showWholeLength(m_document.soundFiles().getNumFrames());
-    m_document.afterEdit(m_selectAfter ? &m_selectionBefore : nullptr, true);
-}
-
 bool FindLastRecordCommand::visit(Command *command)
 {
     found = dynamic_cast<AudioFileRecordCommand *>(command);

@@ -25,10 +25,7 @@ public:
     int takeNumber() const { return m_takeNumber; }
 
 private:
-    SoundChange soundChange(Direction direction) override
-    {
-        return lengthChange(*this, direction == Direction::Forward);
-    }
+    SoundChange soundChange(Direction direction) override { return lengthChange(*this, direction); }
 
     int m_takeNumber;
     bool m_alreadyRecorded;
@@ -42,15 +39,12 @@ public:
                                   const FrameRange &selectionBefore = {});
 
     bool prepare(Direction direction) override;
-    void redo() override;
-    void undo() override;
+    void redo() override { changeLength(Direction::Forward, m_selectAfter ? &m_range : nullptr); }
+    void undo() override { changeLength(Direction::Back, m_selectAfter ? &m_selectionBefore : nullptr); }
     QString getName() const override { return describe(m_range); }
 
 private:
-    SoundChange soundChange(Direction direction) override
-    {
-        return lengthChange(*this, direction == Direction::Forward);
-    }
+    SoundChange soundChange(Direction direction) override { return lengthChange(*this, direction); }
 
     bool m_selectAfter;
     FrameRange m_selectionBefore;

@@ -20,7 +20,10 @@ protected:
     AudioFileDeleteCommand(EditedDocument &document, const FrameRange &range, int textId);
 
 private:
-    SoundChange soundChange(Direction direction) override { return lengthChange(*this, direction == Direction::Back); }
+    SoundChange soundChange(Direction direction) override
+    {
+        return lengthChange(*this, direction == Direction::Back ? Direction::Forward : Direction::Back);
+    }
 };
 
 /// A delete under another name; the sound was copied to the clipboard before.

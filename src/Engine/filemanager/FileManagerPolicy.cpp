@@ -20,20 +20,11 @@ std::vector<T> extractChannel(const T *input, int frameCount, int channel)
 
 FileManagerPolicy::FileManagerPolicy(int bitDepthType, int channelFormat)
     : m_sample(bitDepthType == BitDepth::Int16 ? Sample::Int16 : Sample::Float32)
+    , m_channels(channelFormat == ChannelFormat::Mono          ? Channels::Mono
+                 : channelFormat == ChannelFormat::StereoLeft  ? Channels::LeftOnly
+                 : channelFormat == ChannelFormat::StereoRight ? Channels::RightOnly
+                                                               : Channels::Stereo)
 {
-    switch (channelFormat) {
-    case ChannelFormat::Mono:
-        m_channels = Channels::Mono;
-        break;
-    case ChannelFormat::StereoLeft:
-        m_channels = Channels::LeftOnly;
-        break;
-    case ChannelFormat::StereoRight:
-        m_channels = Channels::RightOnly;
-        break;
-    default:
-        m_channels = Channels::Stereo;
-    }
 }
 
 void FileManagerPolicy::toFloat(const void *input, float *output, int frameCount) const
@@ -44,21 +35,11 @@ void FileManagerPolicy::toFloat(const void *input, float *output, int frameCount
     const auto value = [=](int index) {
         return isShort ? static_cast<float>(shorts[index]) / 32767.0f : floats[index];
     };
+    const int channels = inputChannels();
+    const int first = m_channels == Channels::RightOnly ? 1 : 0;
     for (int i = 0; i < frameCount; ++i) {
-        switch (m_channels) {
-        case Channels::Mono:
-            output[i] = value(i);
-            break;
-        case Channels::Stereo:
-            output[i] = (value(2 * i) + value(2 * i + 1)) * 0.5f;
-            break;
-        case Channels::LeftOnly:
-            output[i] = value(2 * i);
-            break;
-        case Channels::RightOnly:
-            output[i] = value(2 * i + 1);
-            break;
-        }
+        output[i] =
+            m_channels == Channels::Stereo ? (value(2 * i) + value(2 * i + 1)) * 0.5f : value(channels * i + first);
     }
 }
 

@@ -24,15 +24,11 @@ std::string sizeText(qint64 bytes)
 {
     const char *unit = " Bytes";
     double value = static_cast<double>(bytes);
-    if (bytes >= 1 << 30) {
-        unit = " GB";
-        value = value / (1 << 30);
-    } else if (bytes >= 1 << 20) {
-        unit = " MB";
-        value = value / (1 << 20);
-    } else if (bytes >= 1 << 10) {
-        unit = " kB";
-        value = value / (1 << 10);
+    for (const char *larger : {" kB", " MB", " GB"}) {
+        if (value < 1024)
+            break;
+        unit = larger;
+        value /= 1024;
     }
     return numberText(value, 1).toStdString() + unit;
 }

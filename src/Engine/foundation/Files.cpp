@@ -84,11 +84,6 @@ bool fileExists(const QString &path)
     return QFile::exists(path);
 }
 
-bool removeFile(const char *path)
-{
-    return removeFile(QString::fromUtf8(path));
-}
-
 bool removeFile(const QString &path)
 {
     return QFile::remove(path);

@@ -13,7 +13,6 @@ class QSaveFile;
 bool fileExists(const char *path);
 bool fileExists(const std::string &path);
 bool fileExists(const QString &path);
-bool removeFile(const char *path);
 bool removeFile(const QString &path);
 /// With everything in it. True also when there was none.
 bool removeFolder(const std::string &path);

@@ -8,14 +8,10 @@
 #include <sys/file.h>
 #include <unistd.h>
 
-std::time_t programStartTime = 0;
-
 namespace
 {
 
 constexpr std::size_t kMaxLine = 65535;
-
-std::atomic<Logger::AppBase *> s_appBase{nullptr};
 
 const char *levelPrefix(int level)
 {
@@ -53,23 +49,10 @@ void writeFormatted(int level, const char *format, std::va_list arguments)
 
 } // namespace
 
-Logger::Logger() = default;
-Logger::~Logger() = default;
-
 Logger &Logger::instance()
 {
     static Logger *const logger = new Logger;
     return *logger;
-}
-
-void Logger::setAppBase(AppBase *app)
-{
-    s_appBase = app;
-}
-
-Logger::AppBase *Logger::appBase()
-{
-    return s_appBase;
 }
 
 void Logger::open(const char *path, int level, bool truncate)
@@ -141,61 +124,6 @@ void logErrorf(const char *format, ...)
     va_start(arguments, format);
     writeFormatted(Logger::Error, format, arguments);
     va_end(arguments);
-}
-
-void logError(const char *text)
-{
-    Logger::instance().write(Logger::Error, text);
-}
-
-void logError(const std::string &text)
-{
-    logError(text.c_str());
-}
-
-void logError(const QString &text)
-{
-    logError(text.toUtf8().constData());
-}
-
-void logWarning(const char *text)
-{
-    Logger::instance().write(Logger::Warning, text);
-}
-
-void logWarning(const std::string &text)
-{
-    logWarning(text.c_str());
-}
-
-void logWarning(const QString &text)
-{
-    logWarning(text.toUtf8().constData());
-}
-
-void logMessage(const char *text)
-{
-    Logger::instance().write(Logger::Message, text);
-}
-
-void logMessage(const std::string &text)
-{
-    logMessage(text.c_str());
-}
-
-void logMessage(const QString &text)
-{
-    logMessage(text.toUtf8().constData());
-}
-
-void logDebug(const char *text)
-{
-    Logger::instance().write(Logger::Debug, text);
-}
-
-void logDebug(const std::string &text)
-{
-    logDebug(text.c_str());
 }
 
 void logFileError(const char *message, const char *fileName, const char *reason)

@@ -29,16 +29,15 @@ public:
     static Logger &instance();
     static void ensureInstance() { instance(); }
     /// Not owned. The application sets it at its start and clears it at its end.
-    static void setAppBase(AppBase *app);
-    static AppBase *appBase();
-
-    Logger();
-    ~Logger();
+    static void setAppBase(AppBase *app) { s_appBase = app; }
+    static AppBase *appBase() { return s_appBase; }
 
     /// Creates the folder and writes the start line. Lines are added to an older log without truncation, and while
     /// another program writes there. A file that cannot be opened is no error: nothing is written then.
     void open(const char *path, int level, bool truncate);
     void write(int level, const char *text);
+    void write(int level, const std::string &text) { write(level, text.c_str()); }
+    void write(int level, const QString &text) { write(level, text.toUtf8().constData()); }
     void flush();
     std::string path() const;
 
@@ -50,6 +49,8 @@ private:
         void operator()(std::FILE *file) const { std::fclose(file); }
     };
 
+    static inline std::atomic<AppBase *> s_appBase{nullptr};
+
     mutable std::mutex m_mutex;
     std::string m_path;
     std::string m_lastLine;
@@ -57,24 +58,35 @@ private:
 };
 
 /// When the log was opened, in seconds since 1970.
-extern std::time_t programStartTime;
+inline std::time_t programStartTime = 0;
 
 /// Texts from files, users and libraries are arguments of "%s", never the format. Cut to 65534 bytes.
 void logPrintf(int level, const char *format, ...) __attribute__((format(printf, 2, 3)));
 /// At the error level.
 void logErrorf(const char *format, ...) __attribute__((format(printf, 1, 2)));
 
-void logError(const char *text);
-void logError(const std::string &text);
-void logError(const QString &text);
-void logWarning(const char *text);
-void logWarning(const std::string &text);
-void logWarning(const QString &text);
-void logMessage(const char *text);
-void logMessage(const std::string &text);
-void logMessage(const QString &text);
-void logDebug(const char *text);
-void logDebug(const std::string &text);
+/// Texts may be C strings, std::string or QString.
+template <typename Text>
+void logError(const Text &text)
+{
+    Logger::instance().write(Logger::Error, text);
+}
+template <typename Text>
+void logWarning(const Text &text)
+{
+    Logger::instance().write(Logger::Warning, text);
+}
+template <typename Text>
+void logMessage(const Text &text)
+{
+    Logger::instance().write(Logger::Message, text);
+}
+template <typename Text>
+void logDebug(const Text &text)
+{
+    Logger::instance().write(Logger::Debug, text);
+}
+
 /// The reason may be null.
 void logFileError(const char *message, const char *fileName, const char *reason);
 /// Logs a text of the catalogue (a StringTable::StringID) and shows it to the user. Does nothing without an

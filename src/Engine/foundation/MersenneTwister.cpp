@@ -23,16 +23,6 @@ std::uint64_t hashBytes(std::uint64_t value)
 }
 } // namespace
 
-MersenneTwister::MersenneTwister()
-{
-    seed();
-}
-
-MersenneTwister::MersenneTwister(std::uint32_t seedValue)
-{
-    seed(seedValue);
-}
-
 MersenneTwister::MersenneTwister(const State &state)
     : m_state(state)
 {

@@ -15,8 +15,8 @@ public:
     using Saved = std::array<std::uint32_t, kStateSize + 1>;
 
     /// Seeded from the clock; two generators never get the same seed.
-    MersenneTwister();
-    explicit MersenneTwister(std::uint32_t seedValue);
+    MersenneTwister() { seed(); }
+    explicit MersenneTwister(std::uint32_t seedValue) { seed(seedValue); }
     explicit MersenneTwister(const State &state);
 
     void seed() { seed(timeSeed()); }

@@ -107,18 +107,16 @@ void splitFirstToken(const std::string &text, const std::string &delimiters, std
         rest = source.substr(next);
 }
 
-std::string toUpperCase(const std::string &text)
+std::string toUpperCase(std::string text)
 {
-    std::string result = text;
-    toUpperCaseInPlace(result);
-    return result;
+    toUpperCaseInPlace(text);
+    return text;
 }
 
-std::string toLowerCase(const std::string &text)
+std::string toLowerCase(std::string text)
 {
-    std::string result = text;
-    toLowerCaseInPlace(result);
-    return result;
+    toLowerCaseInPlace(text);
+    return text;
 }
 
 void toUpperCaseInPlace(std::string &text)

@@ -27,8 +27,8 @@ int splitQuoted(const std::string &text, const std::string &delimiters, TokenLis
 /// rest begins at the second token. Both are empty when the text holds no token.
 void splitFirstToken(const std::string &text, const std::string &delimiters, std::string &first, std::string &rest);
 
-std::string toUpperCase(const std::string &text);
-std::string toLowerCase(const std::string &text);
+std::string toUpperCase(std::string text);
+std::string toLowerCase(std::string text);
 void toUpperCaseInPlace(std::string &text);
 void toLowerCaseInPlace(std::string &text);
 

@@ -91,17 +91,13 @@ QString ExportDataOptions::rangeSuffix(const FrameRange &range, int sampleRate) 
     return useLongTermContent ? '_' + from + '-' + to : '_' + from;
 }
 
-QString ExportDataOptions::wantedFilePath(const FileContext &context, bool createFolder) const
+QString ExportDataOptions::exportFilePath(const FileContext &context, bool createFolder) const
 {
     const QString folder = exportFolder(context);
     if (createFolder)
         createFolderForFile(folder);
-    return folder + exportBaseName(context) + rangeSuffix(context.range, context.sampleRate) + '.' + kSpreadsheetSuffix;
-}
-
-QString ExportDataOptions::exportFilePath(const FileContext &context, bool createFolder) const
-{
-    return uniqueFileName(wantedFilePath(context, createFolder));
+    return uniqueFileName(folder + exportBaseName(context) + rangeSuffix(context.range, context.sampleRate) + '.' +
+                          kSpreadsheetSuffix);
 }
 
 void ExportDataOptions::exportFileNames(const FileContext &context, QString &spreadsheetPath, QString &audioPath) const

@@ -57,9 +57,6 @@ public:
     bool addChart = true;
     bool saveAudio = false;
     int longTermRange = 1; ///< 0..2
-
-private:
-    QString wantedFilePath(const FileContext &context, bool createFolder) const;
 };
 
 } // namespace Options

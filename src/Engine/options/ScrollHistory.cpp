@@ -20,22 +20,10 @@ void ScrollHistory::writeText(const std::string &path) const
     }
 }
 
-void ScrollHistory::loadFromElement(const AdvXMLParser::Element &element)
+void ScrollHistory::visitAttributes(const StoredAttributes &stored)
 {
-    clear();
-    for (const AdvXMLParser::Element *child : element.children("Tick")) {
-        Tick tick;
-        readAttribute(tick.pos, *child, "pos");
-        readAttribute(tick.time, *child, "time");
-        ticks.push_back(tick);
-    }
-}
-
-void ScrollHistory::saveToElement(AdvXMLParser::Element &element) const
-{
-    for (const Tick &tick : ticks) {
-        AdvXMLParser::Element &child = element.appendChild("Tick");
-        setAttributeValue(child, "pos", tick.pos);
-        setAttributeValue(child, "time", tick.time);
-    }
+    stored.list("Tick", ticks, [](Tick &tick, const StoredAttributes &values) {
+        values.value("pos", tick.pos);
+        values.value("time", tick.time);
+    });
 }

@@ -18,8 +18,7 @@ public:
     /// Writes "pos;time" lines; a file that can't be written is left alone.
     void writeText(const std::string &path) const;
 
-    void loadFromElement(const AdvXMLParser::Element &element) override;
-    void saveToElement(AdvXMLParser::Element &element) const override;
+    void visitAttributes(const StoredAttributes &stored) override;
     std::string elementName() const override { return "ScrollHistory"; }
 
     std::vector<Tick> ticks;

@@ -59,26 +59,12 @@ void SearchHistoryData::addTerm(const std::string &text, std::uint32_t termFlags
     terms.push_back(term);
 }
 
-void SearchHistoryData::loadFromElement(const AdvXMLParser::Element &element)
+void SearchHistoryData::visitAttributes(const StoredAttributes &stored)
 {
-    readAttribute(flags, element, "flags");
-    readAttribute(types, element, "types");
-    terms.clear();
-    for (const AdvXMLParser::Element *child : element.children("Term")) {
-        Term term;
-        readAttribute(term.term, *child, "term");
-        readAttribute(term.flags, *child, "flags");
-        terms.push_back(term);
-    }
-}
-
-void SearchHistoryData::saveToElement(AdvXMLParser::Element &element) const
-{
-    setAttributeValue(element, "flags", flags);
-    setAttributeValue(element, "types", types);
-    for (const Term &term : terms) {
-        AdvXMLParser::Element &child = element.appendChild("Term");
-        setAttributeValue(child, "term", term.term);
-        setAttributeValue(child, "flags", term.flags);
-    }
+    stored.value("flags", flags);
+    stored.value("types", types);
+    stored.list("Term", terms, [](Term &term, const StoredAttributes &values) {
+        values.value("term", term.term);
+        values.value("flags", term.flags);
+    });
 }

@@ -34,8 +34,7 @@ public:
     /// Remembers a term; one that is being typed replaces its shorter forms. At most 50 are kept.
     void addTerm(const std::string &text, std::uint32_t termFlags);
 
-    void loadFromElement(const AdvXMLParser::Element &element) override;
-    void saveToElement(AdvXMLParser::Element &element) const override;
+    void visitAttributes(const StoredAttributes &stored) override;
     std::string elementName() const override { return "SearchTerms"; }
 
     std::vector<Term> terms; ///< oldest first

@@ -1,19 +1,7 @@
 #include "options/WindowLayout.h"
 
-#include <algorithm>
-
 namespace Options
 {
-
-void WindowLayout::setMaxStaffWidth(int pixels)
-{
-    maxStaffWidth = std::clamp(pixels, 5, 800);
-}
-
-void WindowLayout::setStaveDistance(int n)
-{
-    staveDistance = std::clamp(n, 1, 12);
-}
 
 void WindowLayout::setSpectrogramFrequencyVertical(bool on)
 {

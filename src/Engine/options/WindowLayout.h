@@ -3,6 +3,8 @@
 #include "options/WindowVisibility.h"
 #include "xml/LoadableFromXML.h"
 
+#include <algorithm>
+
 namespace Options
 {
 
@@ -10,8 +12,8 @@ namespace Options
 class WindowLayout : public LoadableFromXML
 {
 public:
-    void setMaxStaffWidth(int pixels); ///< kept within 5..800
-    void setStaveDistance(int n);      ///< kept within 1..12
+    void setMaxStaffWidth(int pixels) { maxStaffWidth = std::clamp(pixels, 5, 800); }
+    void setStaveDistance(int n) { staveDistance = std::clamp(n, 1, 12); }
     /// The spectrum's frequency axis is vertical only together with the spectrogram's.
     void setSpectrogramFrequencyVertical(bool on);
     void setSpectrumFrequencyVertical(bool on);

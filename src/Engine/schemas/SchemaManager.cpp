@@ -36,13 +36,6 @@ SchemaManager<T, Categorization, Names> &SchemaManager<T, Categorization, Names>
 }
 
 template <typename T, typename Categorization, typename Names>
-T *SchemaManager<T, Categorization, Names>::find(const std::string &name)
-{
-    const auto found = m_schemas.find(name);
-    return found == m_schemas.end() ? nullptr : &found->second;
-}
-
-template <typename T, typename Categorization, typename Names>
 const T *SchemaManager<T, Categorization, Names>::find(const std::string &name) const
 {
     const auto found = m_schemas.find(name);
@@ -110,27 +103,20 @@ std::string SchemaManager<T, Categorization, Names>::makeUniqueName(const std::s
 template <typename T, typename Categorization, typename Names>
 bool SchemaManager<T, Categorization, Names>::storeSchema(std::string &name, const T &schema, bool overwrite)
 {
-    // Attributes are read without blanks at the ends: a name that has some would come back as another one.
-    std::string storedName = trim(name);
-    if (storedName.empty())
+    if (trim(name).empty())
         return false;
-    if (!overwrite || isProtected(storedName))
-        storedName = makeUniqueName(storedName);
-    T &entry = m_schemas[storedName];
-    if (&entry != &schema)
-        entry = schema;
-    if (entry.isDefault)
-        SchemaTraits<T>::adoptTranslations(entry);
-    entry.readOnly = false;
-    entry.isDefault = false;
-    makeCurrent(storedName, entry);
-    name = storedName;
+    addSchema(name, schema, overwrite);
+    if (m_current->isDefault)
+        SchemaTraits<T>::adoptTranslations(*m_current);
+    m_current->readOnly = false;
+    m_current->isDefault = false;
     return true;
 }
 
 template <typename T, typename Categorization, typename Names>
 void SchemaManager<T, Categorization, Names>::addSchema(std::string &name, const T &schema, bool replace)
 {
+    // Attributes are read without blanks at the ends: a name that has some would come back as another one.
     std::string storedName = trim(name);
     if (storedName.empty() || !replace || isProtected(storedName))
         storedName = makeUniqueName(storedName);
@@ -192,8 +178,7 @@ bool SchemaManager<T, Categorization, Names>::removeCurrent(bool allowLast)
     forgetVisibility(m_currentName);
     const auto neighbour = removed == m_schemas.begin() ? std::next(removed) : std::prev(removed);
     if (neighbour == m_schemas.end()) {
-        m_currentName.clear();
-        m_current = nullptr;
+        clearCurrent();
     } else {
         makeCurrent(neighbour->first, neighbour->second);
     }

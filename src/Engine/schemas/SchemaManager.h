@@ -6,6 +6,7 @@
 #include <set>
 #include <string>
 #include <type_traits>
+#include <utility>
 #include <vector>
 
 class ColorGradientModel;
@@ -47,7 +48,7 @@ public:
     const std::map<std::string, T> &schemas() const { return m_schemas; }
     bool isEmpty() const { return m_schemas.empty(); }
     /// Null when there is none of that name.
-    T *find(const std::string &name);
+    T *find(const std::string &name) { return const_cast<T *>(std::as_const(*this).find(name)); }
     const T *find(const std::string &name) const;
     /// What lists show: built-in names are translated.
     std::string displayName(const std::string &name) const;

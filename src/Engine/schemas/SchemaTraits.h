@@ -23,10 +23,8 @@ struct PlainSchemaTraits {
 };
 
 template <typename T>
-struct CategorizedSchemaTraits {
-    static bool isVisible(const T &) { return true; }
+struct CategorizedSchemaTraits : PlainSchemaTraits<T> {
     static std::string category(const T &schema) { return schema.category; }
-    static void adoptTranslations(T &) {}
 };
 
 template <>

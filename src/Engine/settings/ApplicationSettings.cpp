@@ -20,6 +20,7 @@
 #include "xml/LoadingUserSettings.h"
 
 #include <QLocale>
+#include <QScopeGuard>
 
 #include <optional>
 
@@ -29,75 +30,39 @@ namespace
 /// Of the schema that stands in when the default settings hold none of its kind.
 constexpr char kStandardSchema[] = "Standard";
 
-/// Holds back view updates while many settings change.
-class SuspendedUpdates
-{
-public:
-    explicit SuspendedUpdates(AppEngine &engine)
-        : m_engine(engine)
-    {
-        m_engine.setUpdatesSuspended(true);
-    }
-    ~SuspendedUpdates() { m_engine.setUpdatesSuspended(false); }
-    SuspendedUpdates(const SuspendedUpdates &) = delete;
-    SuspendedUpdates &operator=(const SuspendedUpdates &) = delete;
-
-private:
-    AppEngine &m_engine;
-};
-
 /// The live objects behind the single parts of a settings schema.
-class SingleParts
-{
-public:
-    explicit SingleParts(AppEngine &engine)
-        : m_engine(engine)
-        , m_timeZoom(engine)
-        , m_innerWindowLayout(engine.getOptions())
-        , m_analyzerView(engine.getOptions())
-        , m_sliderLayout(engine)
-        , m_sliderSettings(engine)
-        , m_rulerLayout(engine)
-        , m_colorMap(colorGradientSchemas(), engine.getOptions())
-        , m_fundamentalRanges(ambitusDataSchemas(), currentAmbitusData, true)
-        , m_fontsAndColors(fontAndColorSchemas(), engine.getOptions())
-        , m_toolbars(toolbarSchemas())
-        , m_auxWindowLayout(engine)
-    {
-    }
-
+struct SingleParts {
     /// action(part, object)
     template <typename Action>
     void forEach(Action action)
     {
-        action(SettingsSchema::FrequencyScale, m_engine.getFrequencyScale());
-        action(SettingsSchema::TimeZoom, m_timeZoom);
-        action(SettingsSchema::InnerWindowLayout, m_innerWindowLayout);
-        action(SettingsSchema::AnalyzerDisplayType, m_analyzerView);
-        action(SettingsSchema::SliderLayout, m_sliderLayout);
-        action(SettingsSchema::SliderSettings, m_sliderSettings);
-        action(SettingsSchema::RulersAndFilters, m_rulerLayout);
-        action(SettingsSchema::ColorMap, m_colorMap);
-        action(SettingsSchema::FundamentalRanges, m_fundamentalRanges);
-        action(SettingsSchema::UIFontsAndColors, m_fontsAndColors);
-        action(SettingsSchema::Toolbars, m_toolbars);
-        action(SettingsSchema::AnalyzerSettings, m_engine.getOptions().analyzerData);
-        action(SettingsSchema::AuxWindowLayout, m_auxWindowLayout);
+        action(SettingsSchema::FrequencyScale, engine.getFrequencyScale());
+        action(SettingsSchema::TimeZoom, timeZoom);
+        action(SettingsSchema::InnerWindowLayout, innerWindowLayout);
+        action(SettingsSchema::AnalyzerDisplayType, analyzerView);
+        action(SettingsSchema::SliderLayout, sliderLayout);
+        action(SettingsSchema::SliderSettings, sliderSettings);
+        action(SettingsSchema::RulersAndFilters, rulerLayout);
+        action(SettingsSchema::ColorMap, colorMap);
+        action(SettingsSchema::FundamentalRanges, fundamentalRanges);
+        action(SettingsSchema::UIFontsAndColors, fontsAndColors);
+        action(SettingsSchema::Toolbars, toolbars);
+        action(SettingsSchema::AnalyzerSettings, engine.getOptions().analyzerData);
+        action(SettingsSchema::AuxWindowLayout, auxWindowLayout);
     }
 
-private:
-    AppEngine &m_engine;
-    ProfileProxies::TimeZoom m_timeZoom;
-    ProfileProxies::InnerWindowLayout m_innerWindowLayout;
-    ProfileProxies::AnalyzerView m_analyzerView;
-    ProfileProxies::SliderLayout m_sliderLayout;
-    ProfileProxies::SliderSettings m_sliderSettings;
-    ProfileProxies::RulerLayout m_rulerLayout;
-    ProfileProxies::ColorMapProxy m_colorMap;
-    ProfileProxies::FundamentalRangesProxy m_fundamentalRanges;
-    ProfileProxies::FontAndColorSchemeProxy m_fontsAndColors;
-    ProfileProxies::ToolbarSchemeProxy m_toolbars;
-    ProfileProxies::AuxWindowLayoutProxy m_auxWindowLayout;
+    AppEngine &engine;
+    ProfileProxies::TimeZoom timeZoom{engine};
+    ProfileProxies::InnerWindowLayout innerWindowLayout{engine.getOptions()};
+    ProfileProxies::AnalyzerView analyzerView{engine.getOptions()};
+    ProfileProxies::SliderLayout sliderLayout{engine};
+    ProfileProxies::SliderSettings sliderSettings{engine};
+    ProfileProxies::RulerLayout rulerLayout{engine};
+    ProfileProxies::ColorMapProxy colorMap{colorGradientSchemas(), engine.getOptions()};
+    ProfileProxies::FundamentalRangesProxy fundamentalRanges{ambitusDataSchemas(), currentAmbitusData, true};
+    ProfileProxies::FontAndColorSchemeProxy fontsAndColors{fontAndColorSchemas(), engine.getOptions()};
+    ProfileProxies::ToolbarSchemeProxy toolbars{toolbarSchemas()};
+    ProfileProxies::AuxWindowLayoutProxy auxWindowLayout{engine};
 };
 
 void applyCurrentColors(const Options::SorvaneGraphOptions &options)
@@ -245,7 +210,7 @@ void ApplicationSettings::storeSettingsInSchema(SettingsSchema &schema)
 {
     const std::string previousText = schema.toText();
     schema.resetProfile();
-    SingleParts parts(m_engine);
+    SingleParts parts{m_engine};
     if (schema.isIncluded(SettingsSchema::AllUserSettings))
         registerProfileParts(schema.profile, ProfilePartSet::AllOfAProfile);
     else
@@ -255,13 +220,14 @@ void ApplicationSettings::storeSettingsInSchema(SettingsSchema &schema)
 
 void ApplicationSettings::applySettingsSchema(const SettingsSchema &schema)
 {
-    const SuspendedUpdates suspended(m_engine);
+    m_engine.setUpdatesSuspended(true);
+    const auto resume = qScopeGuard([this] { m_engine.setUpdatesSuspended(false); });
     // A profile may bring other sliders for the active document.
     std::optional<SliderEdit> edit;
     if (m_engine.hasActiveFileSession())
         edit.emplace(*m_engine.getActiveFileSession());
     Profile profile(schema.profile);
-    SingleParts parts(m_engine);
+    SingleParts parts{m_engine};
     if (schema.isIncluded(SettingsSchema::AllUserSettings)) {
         registerProfileParts(profile, ProfilePartSet::AllOfAProfile);
         {

@@ -60,20 +60,13 @@ SettingsFiles::SettingsFiles(Profile &profile, QString dataFolder, ProblemHandle
         m_findResource = [](const QString &name) { return findResourceFile(name); };
 }
 
-bool SettingsFiles::loadDataFile(const QString &name, LoadableFromXML &target, int places, QString *path)
+bool SettingsFiles::loadDataFile(const QString &name, LoadableFromXML &target, int places)
 {
-    QString found;
-    if (places & DataFolder) {
-        found = m_dataFolder + name;
-        if (path)
-            *path = found;
-    }
+    QString found = places & DataFolder ? m_dataFolder + name : QString();
     if (!QFileInfo::exists(found) && (places & ProgramFolder))
         found = m_findResource(name);
     if (!QFileInfo::exists(found))
         return false;
-    if (path)
-        *path = found;
     try {
         return target.loadFromFile(found.toStdString());
     } catch (const std::exception &error) {

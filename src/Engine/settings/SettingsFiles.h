@@ -25,8 +25,8 @@ public:
     SettingsFiles(Profile &profile, QString dataFolder, ProblemHandler onProblem, ResourceFinder findResource = {});
 
     /// Reads the file of that name, from the data folder first. False when there is none or it is damaged, which is
-    /// reported. path: where it was looked for last in the data folder, or found.
-    bool loadDataFile(const QString &name, LoadableFromXML &target, int places, QString *path = nullptr);
+    /// reported.
+    bool loadDataFile(const QString &name, LoadableFromXML &target, int places);
     /// The default settings, then the user's over them. Reads into the profile's parts.
     void loadProfiles();
     /// Once the parts are as the user finds them: what differs from this later on was changed by this program, and all

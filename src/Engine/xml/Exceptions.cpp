@@ -1,5 +1,6 @@
 #include "xml/Exceptions.h"
 
+#include "foundation/StringUtils.h"
 #include "xml/XmlElement.h"
 
 #include <algorithm>
@@ -10,14 +11,10 @@ namespace
 /// A damaged file may be one endless line.
 constexpr std::size_t kMaxShownLine = 1000;
 
-std::string buildMessage(XmlError error, const std::string &elementName, const std::string &text)
+std::string buildMessage(XmlError error, const std::string &elementName)
 {
     std::string message = xmlErrorTemplate(error);
-    // The later one first: what is put in may hold such marks itself.
-    if (const std::size_t at = message.find("%s"); at != std::string::npos)
-        message.replace(at, 2, text);
-    if (const std::size_t at = message.find("%e"); at != std::string::npos)
-        message.replace(at, 2, elementName);
+    replaceAll(message, "%e", elementName, false);
     return message;
 }
 
@@ -41,22 +38,13 @@ DuplicateNameException::DuplicateNameException(const std::string &typeName, cons
 
 const char *xmlErrorTemplate(XmlError error)
 {
-    switch (error) {
-    case XmlError::UnexpectedElement:
-        return "<%e> is unexpected in this context%s";
-    case XmlError::NewerRelease:
-        break;
-    }
+    if (error == XmlError::UnexpectedElement)
+        return "<%e> is unexpected in this context";
     return "The file you are trying to load was created with a version of the program that is more recent than yours.";
 }
 
-InvalidXMLException::InvalidXMLException(const std::string &message)
-    : NMException(message)
-{
-}
-
-InvalidXMLException::InvalidXMLException(XmlError error, const AdvXMLParser::Element &element, const std::string &text)
-    : NMException(buildMessage(error, element.name(), text))
+InvalidXMLException::InvalidXMLException(XmlError error, const AdvXMLParser::Element &element)
+    : NMException(buildMessage(error, element.name()))
     , m_line(element.line())
     , m_position(element.position())
     , m_offset(element.offset())

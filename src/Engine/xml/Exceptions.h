@@ -48,7 +48,7 @@ public:
     DuplicateNameException(const std::string &typeName, const std::string &key);
 };
 
-/// The messages of an InvalidXMLException. "%e" stands for the element's name, "%s" for a text argument.
+/// The messages of an InvalidXMLException. "%e" stands for the element's name.
 enum class XmlError { UnexpectedElement = 0, NewerRelease = 10 };
 
 const char *xmlErrorTemplate(XmlError error);
@@ -57,8 +57,8 @@ const char *xmlErrorTemplate(XmlError error);
 class InvalidXMLException : public NMException
 {
 public:
-    explicit InvalidXMLException(const std::string &message);
-    InvalidXMLException(XmlError error, const AdvXMLParser::Element &element, const std::string &text = {});
+    using NMException::NMException;
+    InvalidXMLException(XmlError error, const AdvXMLParser::Element &element);
 
     /// Puts the file's name, the place of the fault and the faulty line in front of the message.
     void addFileContext(const std::string &path, const std::string &text);

@@ -10,8 +10,6 @@
 #include <cstdio>
 #include <cstring>
 
-int currentReleaseVersion = kReleaseVersion;
-
 using AdvXMLParser::ParsingException;
 
 namespace
@@ -24,8 +22,6 @@ std::string describe(const ParsingException &error, const char *path, const std:
 }
 
 } // namespace
-
-LoadableFromXML::~LoadableFromXML() = default;
 
 bool LoadableFromXML::loadFromString(const char *text, const char *elementName, std::size_t length)
 {
@@ -128,6 +124,6 @@ void checkReleaseVersion(const AdvXMLParser::Element &root)
     int version = kReleaseVersion;
     readAttribute(version, root, "releaseVersion");
     if (version > kReleaseVersion)
-        throw NewerReleaseException(XmlError::NewerRelease, root, std::to_string(version));
+        throw NewerReleaseException(XmlError::NewerRelease, root);
     currentReleaseVersion = version;
 }

@@ -10,14 +10,14 @@
 constexpr int kReleaseVersion = 7;
 
 /// The release of the document read last. Readers of older layouts ask it. GUI thread.
-extern int currentReleaseVersion;
+inline int currentReleaseVersion = kReleaseVersion;
 
 /// Base of every object that is kept in a file or text: it reads itself from an XML element and writes itself into one.
 /// Names and paths are UTF-8; a null name means none. Loading and saving belong to the GUI thread.
 class LoadableFromXML
 {
 public:
-    virtual ~LoadableFromXML();
+    virtual ~LoadableFromXML() = default;
 
     /// Names what is stored, for reading and for writing. Records whose two ways differ override the functions below,
     /// which call this one.

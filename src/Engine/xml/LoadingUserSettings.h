@@ -1,22 +1,15 @@
 #pragma once
 
+#include <QScopedValueRollback>
+
 /// Set only while the user's settings are read over the default ones. Readers then keep what the file leaves out
 /// instead of falling back to defaults, and names that the user gave are not translated. GUI thread.
-extern bool loadingUserSettings;
+inline bool loadingUserSettings = false;
 
 /// Sets the flag for a scope, also when that ends by an exception.
-class LoadingUserSettingsScope
-{
-public:
+struct LoadingUserSettingsScope : QScopedValueRollback<bool> {
     LoadingUserSettingsScope()
-        : m_previous(loadingUserSettings)
+        : QScopedValueRollback(loadingUserSettings, true)
     {
-        loadingUserSettings = true;
     }
-    ~LoadingUserSettingsScope() { loadingUserSettings = m_previous; }
-    LoadingUserSettingsScope(const LoadingUserSettingsScope &) = delete;
-    LoadingUserSettingsScope &operator=(const LoadingUserSettingsScope &) = delete;
-
-private:
-    bool m_previous;
 };

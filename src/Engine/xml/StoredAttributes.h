@@ -56,6 +56,19 @@ public:
         else
             record.loadFromElement(m_source.child(name));
     }
+    /// Plain records in child elements of one name; visit(record, stored) names the values of one.
+    template <typename Record, typename Visit>
+    void list(const char *name, std::vector<Record> &records, Visit visit) const
+    {
+        if (m_target) {
+            for (Record &record : records)
+                visit(record, writeTo(m_target->appendChild(name)));
+            return;
+        }
+        records.clear();
+        for (const AdvXMLParser::Element *child : m_source.children(name))
+            visit(records.emplace_back(), readFrom(*child));
+    }
 
 private:
     StoredAttributes(const AdvXMLParser::Element &source, AdvXMLParser::Element *target)

@@ -1,6 +1,6 @@
 #include "xml/XmlAttribute.h"
 
-#include "xml/XmlText.h"
+#include "foundation/StringUtils.h"
 
 #include <utility>
 
@@ -21,7 +21,7 @@ Attribute::Attribute(std::string name, std::string value)
 
 std::string Attribute::value() const
 {
-    return std::string(trimmed(m_value));
+    return trim(m_value);
 }
 
 void Attribute::setValue(std::string value)

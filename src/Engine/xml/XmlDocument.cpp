@@ -38,27 +38,14 @@ void writeEscaped(std::string &out, std::string_view text)
     }
 }
 
-/// Writes the content with a blank inside each mark that would end the node early.
-void writeGuarded(std::string &out, const std::string &content, std::string_view mark)
+/// Writes the content with a separation inside each mark that would end the node early, behind the mark's first bytes.
+void writeGuarded(std::string &out, const std::string &content, std::string_view mark, std::size_t kept,
+                  const char *separation)
 {
     std::size_t from = 0;
-    for (std::size_t at; (at = content.find(mark, from)) != std::string::npos; from = at + 1) {
-        out.append(content, from, at + 1 - from);
-        out += ' ';
-    }
+    for (std::size_t at; (at = content.find(mark, from)) != std::string::npos; from = at + kept)
+        out.append(content, from, at + kept - from).append(separation);
     out.append(content, from);
-}
-
-void writeCData(std::string &out, const std::string &content)
-{
-    out += "<![CDATA[";
-    std::size_t from = 0;
-    for (std::size_t at; (at = content.find("]]>", from)) != std::string::npos; from = at + 2) {
-        out.append(content, from, at + 2 - from);
-        out += "]]><![CDATA[";
-    }
-    out.append(content, from);
-    out += "]]>";
 }
 
 bool holdsText(const Element &element)
@@ -114,16 +101,18 @@ void writeNode(std::string &out, const Node &node, std::size_t level, bool inTex
         writeEscaped(out, node.content());
         break;
     case Node::Kind::CData:
-        writeCData(out, node.content());
+        out += "<![CDATA[";
+        writeGuarded(out, node.content(), "]]>", 2, "]]><![CDATA[");
+        out += "]]>";
         break;
     case Node::Kind::Comment:
         out += "<!--";
-        writeGuarded(out, node.content(), "--");
+        writeGuarded(out, node.content(), "--", 1, " ");
         out += "-->";
         break;
     case Node::Kind::ProcessingInstruction:
         out += "<?";
-        writeGuarded(out, node.content(), "?>");
+        writeGuarded(out, node.content(), "?>", 1, " ");
         out += "?>";
         break;
     }
@@ -150,14 +139,6 @@ Document::Document(const Document &other)
     , m_before(cloneAll(other.m_before))
     , m_after(cloneAll(other.m_after))
 {
-}
-
-Document &Document::operator=(Document other) noexcept
-{
-    std::swap(m_root, other.m_root);
-    std::swap(m_before, other.m_before);
-    std::swap(m_after, other.m_after);
-    return *this;
 }
 
 Element &Document::root() noexcept

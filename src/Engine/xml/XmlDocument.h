@@ -18,8 +18,8 @@ public:
     explicit Document(const std::string &rootName);
     Document(const Document &other);
     Document(Document &&other) = default;
-    Document &operator=(Document other) noexcept;
-    ~Document() = default;
+    Document &operator=(const Document &other) { return *this = Document(other); }
+    Document &operator=(Document &&other) = default;
 
     /// The null element when there is none.
     const Element &root() const noexcept { return const_cast<Document *>(this)->root(); }

@@ -1,6 +1,6 @@
 #include "xml/XmlElement.h"
 
-#include "xml/XmlText.h"
+#include "foundation/StringUtils.h"
 
 #include <algorithm>
 #include <utility>
@@ -54,8 +54,6 @@ Element::Element(const Element &other)
         appendNode(node->clone());
 }
 
-Element::~Element() = default;
-
 const Attribute &Element::attribute(std::string_view name) const
 {
     for (const Attribute &attribute : m_attributes) {
@@ -69,10 +67,8 @@ Attribute &Element::makeAttribute(std::string_view name)
 {
     if (isNull() || name.empty())
         return nullAttribute();
-    for (Attribute &attribute : m_attributes) {
-        if (attribute.name() == name)
-            return attribute;
-    }
+    if (const Attribute &found = attribute(name); !found.isNull())
+        return const_cast<Attribute &>(found);
     return m_attributes.emplace_back(std::string(name));
 }
 
@@ -101,11 +97,8 @@ std::vector<const Element *> Element::children(std::string_view name) const
 std::vector<Element *> Element::children(std::string_view name)
 {
     std::vector<Element *> found;
-    for (const auto &node : m_nodes) {
-        Element *element = node->toElement();
-        if (element && (name.empty() || element->name() == name))
-            found.push_back(element);
-    }
+    for (const Element *element : std::as_const(*this).children(name))
+        found.push_back(const_cast<Element *>(element));
     return found;
 }
 
@@ -128,14 +121,11 @@ Element &Element::makeChild(std::string_view name, int index)
 {
     if (isNull() || name.empty() || index < 0)
         return nullElement();
-    for (const auto &node : m_nodes) {
-        Element *element = node->toElement();
-        if (element && element->name() == name && index-- == 0)
-            return *element;
-    }
-    while (index-- > 0)
+    for (;;) {
+        if (Element &found = child(name, index))
+            return found;
         appendChild(name);
-    return appendChild(name);
+    }
 }
 
 Element &Element::appendChild(std::string_view name)
@@ -179,7 +169,7 @@ std::string Element::text() const
         if (isText(*node))
             all += node->content();
     }
-    return std::string(trimmed(all));
+    return trim(all);
 }
 
 void Element::setText(std::string text)

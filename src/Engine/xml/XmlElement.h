@@ -21,7 +21,6 @@ public:
     /// The null element.
     Element();
     explicit Element(std::string name);
-    ~Element() override;
 
     bool isNull() const noexcept { return m_content.empty(); }
     explicit operator bool() const noexcept { return !isNull(); }

@@ -17,8 +17,6 @@ Node::Node(const Node &other)
 {
 }
 
-Node::~Node() = default;
-
 const Element *Node::toElement() const noexcept
 {
     return isElement() ? static_cast<const Element *>(this) : nullptr;

@@ -17,7 +17,7 @@ public:
 
     /// Text is UTF-8 with references resolved; of a processing instruction, everything between "<?" and "?>".
     explicit Node(Kind kind, std::string text = {});
-    virtual ~Node();
+    virtual ~Node() = default;
     Node &operator=(const Node &) = delete;
 
     Kind kind() const noexcept { return m_kind; }

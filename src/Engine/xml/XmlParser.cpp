@@ -1,7 +1,5 @@
 #include "xml/XmlParser.h"
 
-#include "xml/XmlText.h"
-
 #include <QString>
 #include <QTextCodec>
 
@@ -17,9 +15,15 @@ namespace
 
 using Code = ParsingException::Code;
 
+constexpr std::string_view kBlanks = " \t\r\n";
 constexpr std::string_view kUtf8Mark = "\xEF\xBB\xBF";
 /// Below this number comparing names is faster than a table of them.
 constexpr std::size_t kFewAttributes = 16;
+
+bool isBlank(char c)
+{
+    return c == ' ' || c == '\t' || c == '\r' || c == '\n';
+}
 
 bool isNameStart(char c)
 {
@@ -31,24 +35,12 @@ bool isNameChar(char c)
     return isNameStart(c) || (c >= '0' && c <= '9') || c == '-' || c == '.';
 }
 
-void appendUtf8(std::string &out, unsigned long code)
+std::string toUtf8(uint code)
 {
-    const auto continuation = [&out, code](int shift) { out += char(0x80 | ((code >> shift) & 0x3F)); };
-    if (code < 0x80) {
-        out += char(code);
-    } else if (code < 0x800) {
-        out += char(0xC0 | (code >> 6));
-        continuation(0);
-    } else if (code < 0x10000) {
-        out += char(0xE0 | (code >> 12));
-        continuation(6);
-        continuation(0);
-    } else {
-        out += char(0xF0 | (code >> 18));
-        continuation(12);
-        continuation(6);
-        continuation(0);
-    }
+    QString text = QChar(code);
+    if (QChar::requiresSurrogates(code))
+        text = QString(QChar(QChar::highSurrogate(code))) + QChar(QChar::lowSurrogate(code));
+    return text.toStdString();
 }
 
 /// One pass over one text. Open elements stand on a list of their own, so that depth costs no call stack.
@@ -63,9 +55,9 @@ public:
     std::unique_ptr<Document> read();
 
 private:
-    [[noreturn]] void fail(Code code, std::size_t at) const;
+    [[noreturn]] void fail(Code code, std::size_t at);
     /// At the present place, or "unexpected end" when the text is over.
-    [[noreturn]] void fail(Code code) const;
+    [[noreturn]] void fail(Code code);
 
     bool atEnd() const { return m_at >= m_text.size(); }
     bool startsWith(std::string_view mark) const { return m_text.compare(m_at, mark.size(), mark) == 0; }
@@ -100,16 +92,13 @@ private:
     std::vector<Element *> m_open;
 };
 
-void Reader::fail(Code code, std::size_t at) const
+void Reader::fail(Code code, std::size_t at)
 {
-    const std::string_view before = m_text.substr(0, at);
-    const std::size_t lastBreak = before.rfind('\n');
-    const std::size_t lineStart = lastBreak == std::string_view::npos ? 0 : lastBreak + 1;
-    const int line = 1 + int(std::count(before.begin(), before.end(), '\n'));
-    throw ParsingException(code, line, int(at - lineStart), int(at));
+    countLinesTo(at);
+    throw ParsingException(code, m_line, int(at - m_lineStart), int(at));
 }
 
-void Reader::fail(Code code) const
+void Reader::fail(Code code)
 {
     fail(atEnd() ? Code::UnexpectedEnd : code, std::min(m_at, m_text.size()));
 }
@@ -192,7 +181,7 @@ void Reader::readReference(std::string &out, std::size_t end)
         const unsigned long code = std::strtoul(digits.c_str(), nullptr, hexadecimal ? 16 : 10);
         if (code == 0 || code > 0x10FFFF || (code >= 0xD800 && code < 0xE000))
             fail(Code::InvalidReference, m_at);
-        appendUtf8(out, code);
+        out += toUtf8(uint(code));
     } else {
         const auto entity = std::find_if(std::begin(kEntities), std::end(kEntities),
                                          [&name](const auto &entry) { return entry.first == name; });
@@ -415,41 +404,26 @@ ParsingException::ParsingException(Code code, int line, int position, int offset
 
 const char *ParsingException::messageOf(Code code)
 {
-    switch (code) {
-    case Code::UnexpectedEnd:
-        return "The text ends in the middle of an element.";
-    case Code::MissingRoot:
-        return "The text holds no element.";
-    case Code::TextOutsideRoot:
-        return "There is content outside the outermost element.";
-    case Code::InvalidName:
-        return "A name is expected here.";
-    case Code::InvalidTag:
-        return "The tag is not closed properly.";
-    case Code::MismatchedEndTag:
-        return "The end tag does not belong to the element that is open here.";
-    case Code::MissingValue:
-        return "An equals sign is expected after the attribute's name.";
-    case Code::UnquotedValue:
-        return "The attribute's value must stand in quotes.";
-    case Code::InvalidCharacterInValue:
-        return "An attribute's value holds \"<\"; perhaps its closing quote is missing.";
-    case Code::DuplicateAttribute:
-        return "The element has two attributes of this name.";
-    case Code::UnknownReference:
-        return "The entity is unknown.";
-    case Code::InvalidReference:
-        return "The character \"&\" begins no valid reference.";
-    case Code::InvalidDeclaration:
-        return "The XML declaration is damaged.";
-    case Code::UnsupportedEncoding:
-        return "The text's encoding is not supported.";
-    case Code::TooDeep:
-        return "The elements are nested too deeply.";
-    case Code::TooLarge:
-        break;
-    }
-    return "The document is too large.";
+    // In the order of the codes.
+    static constexpr const char *kMessages[] = {
+        "The text ends in the middle of an element.",
+        "The text holds no element.",
+        "There is content outside the outermost element.",
+        "A name is expected here.",
+        "The tag is not closed properly.",
+        "The end tag does not belong to the element that is open here.",
+        "An equals sign is expected after the attribute's name.",
+        "The attribute's value must stand in quotes.",
+        "An attribute's value holds \"<\"; perhaps its closing quote is missing.",
+        "The element has two attributes of this name.",
+        "The entity is unknown.",
+        "The character \"&\" begins no valid reference.",
+        "The XML declaration is damaged.",
+        "The text's encoding is not supported.",
+        "The elements are nested too deeply.",
+        "The document is too large.",
+    };
+    return kMessages[int(code)];
 }
 
 std::unique_ptr<Document> Parser::parse(const char *text, std::size_t length) const

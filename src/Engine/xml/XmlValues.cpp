@@ -29,71 +29,37 @@ std::string decimalText(const char *format, double value)
     return text;
 }
 
-template <typename T, typename Convert>
-void readNumber(T &target, const AdvXMLParser::Attribute &attribute, Convert convert)
-{
-    if (attribute.hasValue())
-        target = static_cast<T>(convert(attribute.value().c_str()));
-}
-
-/// The library's atoi leaves numbers that do not fit undefined.
-long long toInteger(const char *text)
-{
-    return std::strtoll(text, nullptr, 10);
-}
-
-unsigned long toUnsigned(const char *text)
-{
-    return std::strtoul(text, nullptr, 10);
-}
-
-double toDouble(const char *text)
-{
-    const NumberLocaleGuard guard;
-    return std::strtod(text, nullptr);
-}
-
 } // namespace
 
-void readAttribute(int &target, const AdvXMLParser::Attribute &attribute)
+template <typename Number, std::enable_if_t<std::is_arithmetic_v<Number>, int>>
+void readAttribute(Number &target, const AdvXMLParser::Attribute &attribute)
 {
-    readNumber(target, attribute, toInteger);
+    if (!attribute.hasValue())
+        return;
+    const std::string text = attribute.value();
+    // The library's atoi leaves numbers that do not fit undefined.
+    if constexpr (std::is_unsigned_v<Number>) {
+        target = static_cast<Number>(std::strtoul(text.c_str(), nullptr, 10));
+    } else if constexpr (std::is_integral_v<Number>) {
+        target = static_cast<Number>(std::strtoll(text.c_str(), nullptr, 10));
+    } else {
+        const NumberLocaleGuard guard;
+        target = static_cast<Number>(std::strtod(text.c_str(), nullptr));
+    }
 }
 
-void readAttribute(unsigned &target, const AdvXMLParser::Attribute &attribute)
-{
-    readNumber(target, attribute, toUnsigned);
-}
-
-void readAttribute(unsigned long &target, const AdvXMLParser::Attribute &attribute)
-{
-    readNumber(target, attribute, toUnsigned);
-}
-
-void readAttribute(long &target, const AdvXMLParser::Attribute &attribute)
-{
-    readNumber(target, attribute, toInteger);
-}
-
-void readAttribute(long long &target, const AdvXMLParser::Attribute &attribute)
-{
-    readNumber(target, attribute, toInteger);
-}
+template void readAttribute(int &, const AdvXMLParser::Attribute &);
+template void readAttribute(unsigned &, const AdvXMLParser::Attribute &);
+template void readAttribute(long &, const AdvXMLParser::Attribute &);
+template void readAttribute(unsigned long &, const AdvXMLParser::Attribute &);
+template void readAttribute(long long &, const AdvXMLParser::Attribute &);
+template void readAttribute(float &, const AdvXMLParser::Attribute &);
+template void readAttribute(double &, const AdvXMLParser::Attribute &);
 
 void readAttribute(bool &target, const AdvXMLParser::Attribute &attribute)
 {
     if (attribute.hasValue())
         target = attribute.value() == "true";
-}
-
-void readAttribute(double &target, const AdvXMLParser::Attribute &attribute)
-{
-    readNumber(target, attribute, toDouble);
-}
-
-void readAttribute(float &target, const AdvXMLParser::Attribute &attribute)
-{
-    readNumber(target, attribute, toDouble);
 }
 
 void readAttribute(std::string &target, const AdvXMLParser::Attribute &attribute)
@@ -108,36 +74,6 @@ void readAttribute(QString &target, const AdvXMLParser::Attribute &attribute)
     const std::string value = attribute.value();
     if (!value.empty())
         target = QString::fromStdString(value);
-}
-
-void setAttributeValue(AdvXMLParser::Attribute &attribute, int value)
-{
-    attribute.setValue(std::to_string(value));
-}
-
-void setAttributeValue(AdvXMLParser::Attribute &attribute, unsigned value)
-{
-    attribute.setValue(std::to_string(value));
-}
-
-void setAttributeValue(AdvXMLParser::Attribute &attribute, long value)
-{
-    attribute.setValue(std::to_string(value));
-}
-
-void setAttributeValue(AdvXMLParser::Attribute &attribute, unsigned long value)
-{
-    attribute.setValue(std::to_string(value));
-}
-
-void setAttributeValue(AdvXMLParser::Attribute &attribute, long long value)
-{
-    attribute.setValue(std::to_string(value));
-}
-
-void setAttributeValue(AdvXMLParser::Attribute &attribute, unsigned long long value)
-{
-    attribute.setValue(std::to_string(value));
 }
 
 void setAttributeValue(AdvXMLParser::Attribute &attribute, bool value)

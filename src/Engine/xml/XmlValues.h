@@ -6,32 +6,27 @@
 
 #include <string>
 #include <string_view>
+#include <type_traits>
 
 // The text form of values in attributes. Numbers always have a decimal point, whatever the user's locale.
 
 /// Leaves the target as it is when the attribute is missing. An empty value reads as 0 or false, but leaves texts as
 /// they are; only "true" reads as true.
-void readAttribute(int &target, const AdvXMLParser::Attribute &attribute);
-void readAttribute(unsigned &target, const AdvXMLParser::Attribute &attribute);
-void readAttribute(unsigned long &target, const AdvXMLParser::Attribute &attribute);
-void readAttribute(long &target, const AdvXMLParser::Attribute &attribute);
-void readAttribute(long long &target, const AdvXMLParser::Attribute &attribute);
+template <typename Number, std::enable_if_t<std::is_arithmetic_v<Number>, int> = 0>
+void readAttribute(Number &target, const AdvXMLParser::Attribute &attribute);
 void readAttribute(bool &target, const AdvXMLParser::Attribute &attribute);
-void readAttribute(double &target, const AdvXMLParser::Attribute &attribute);
-void readAttribute(float &target, const AdvXMLParser::Attribute &attribute);
 void readAttribute(std::string &target, const AdvXMLParser::Attribute &attribute);
 void readAttribute(QString &target, const AdvXMLParser::Attribute &attribute);
 
+template <typename Integer, std::enable_if_t<std::is_integral_v<Integer>, int> = 0>
+void setAttributeValue(AdvXMLParser::Attribute &attribute, Integer value)
+{
+    attribute.setValue(std::to_string(value));
+}
 /// Doubles keep 15 and floats 6 digits after the point, without needless zeros.
-void setAttributeValue(AdvXMLParser::Attribute &attribute, int value);
-void setAttributeValue(AdvXMLParser::Attribute &attribute, unsigned value);
-void setAttributeValue(AdvXMLParser::Attribute &attribute, long value);
-void setAttributeValue(AdvXMLParser::Attribute &attribute, unsigned long value);
-void setAttributeValue(AdvXMLParser::Attribute &attribute, long long value);
-void setAttributeValue(AdvXMLParser::Attribute &attribute, unsigned long long value);
-void setAttributeValue(AdvXMLParser::Attribute &attribute, bool value);
 void setAttributeValue(AdvXMLParser::Attribute &attribute, double value);
 void setAttributeValue(AdvXMLParser::Attribute &attribute, float value);
+void setAttributeValue(AdvXMLParser::Attribute &attribute, bool value);
 void setAttributeValue(AdvXMLParser::Attribute &attribute, const std::string &value);
 void setAttributeValue(AdvXMLParser::Attribute &attribute, const QString &value);
 void setAttributeValue(AdvXMLParser::Attribute &attribute, const char *value);

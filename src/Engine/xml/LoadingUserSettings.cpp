@@ -1,3 +1,0 @@
-#include "xml/LoadingUserSettings.h"
-
-bool loadingUserSettings = false;
