@@ -5,6 +5,7 @@
 #include "devices/AudioStreamFormat.h"
 #include "ranges/FrameRange.h"
 
+#include <algorithm>
 #include <array>
 
 class PlaybackControllerListener;

@@ -6,8 +6,6 @@
 
 #include <QMutexLocker>
 
-#include <limits>
-
 namespace
 {
 constexpr int kPlayerNumber = 5;

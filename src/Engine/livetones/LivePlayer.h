@@ -7,6 +7,7 @@
 
 #include <QMutex>
 
+#include <limits>
 #include <memory>
 
 class DeviceOptionsManager;

@@ -3,6 +3,8 @@
 #include "options/TLOptions.h"
 #include "xml/LoadableFromXML.h"
 
+#include <algorithm>
+
 namespace Options
 {
 

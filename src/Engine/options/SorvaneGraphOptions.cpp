@@ -2,8 +2,6 @@
 
 #include "xml/LoadingUserSettings.h"
 
-#include <algorithm>
-
 namespace Options
 {
 

@@ -13,6 +13,8 @@
 #include "options/WindowLayout.h"
 #include "tones/FormantPathNode.h"
 
+#include <algorithm>
+
 class AnalyzerDisplayMode;
 
 namespace AnalyzerDisplayModes

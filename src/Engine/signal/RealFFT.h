@@ -4,6 +4,8 @@
 #include "signal/PackedFFT.h"
 #include "signal/SpectrumLevelView.h"
 
+#include <algorithm>
+
 class BinColumnMap;
 
 constexpr double kDbPerNaturalLog = 4.342944819032518; ///< of power

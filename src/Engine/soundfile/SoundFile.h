@@ -7,6 +7,7 @@
 
 #include <sndfile.h>
 
+#include <utility>
 #include <vector>
 
 /// One libsndfile handle and its format record; the handle closes with the object.

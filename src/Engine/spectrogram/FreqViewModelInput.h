@@ -5,6 +5,7 @@
 #include "ranges/TimeRange.h"
 #include "spectrogram/FreqViewModelBase.h"
 
+#include <algorithm>
 #include <utility>
 
 /// What the frequency views of one session window show: columns, time range, cursor, colour range, pending work.

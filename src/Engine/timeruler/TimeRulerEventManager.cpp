@@ -7,7 +7,6 @@
 #include "options/SorvaneGraphOptions.h"
 #include "spectrogram/AnalyzerDisplayMode.h"
 #include "spectrogram/FreqViewModelInput.h"
-#include "spectrogram/FreqViewModelSpectrogram.h"
 #include "spectrogram/FreqViewModelSpectrum.h"
 #include "timeruler/TimeRulerModel.h"
 #include "timeruler/TimeRulerWaveModel.h"

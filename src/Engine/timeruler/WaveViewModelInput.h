@@ -3,6 +3,8 @@
 #include "ranges/FrameRange.h"
 #include "ranges/LinearMapping.h"
 
+#include <algorithm>
+
 /// Which frames a waveform display shows on how many pixels, and how much of it must be computed again.
 /// GUI thread only.
 class WaveViewModelInput

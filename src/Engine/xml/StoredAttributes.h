@@ -2,6 +2,8 @@
 
 #include "xml/XmlValues.h"
 
+#include <vector>
+
 /// The attributes of an element that is read or written. A record names each stored value once and in the order of the
 /// file; its value then goes the way that is wanted. Writing leaves the record as it is.
 class StoredAttributes

@@ -7,6 +7,8 @@
 
 #include <QWidget>
 
+#include <algorithm>
+
 /// A colour map as an upright bar beside its levels. Markers stand for the control points: they are dragged, added with
 /// a double click, coloured through their context menu and removed with the Delete key.
 class ColorGradientEditor : public QWidget

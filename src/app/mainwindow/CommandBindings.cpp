@@ -3,7 +3,6 @@
 #include "commands/CommandTable.h"
 #include "dialogs/FileProgressDialog.h"
 #include "dialogs/Messages.h"
-#include "document/DocumentCommands.h"
 #include "document/OvertoneGraphView.h"
 #include "foundation/Logger.h"
 #include "mainwindow/MainWindow.h"

@@ -18,6 +18,7 @@
 #include <QDeadlineTimer>
 
 #include <memory>
+#include <utility>
 
 class AppEngine;
 class DeviceEvents;

@@ -3,12 +3,10 @@
 #include "core/AppEngine.h"
 #include "devices/AudioStreamFormat.h"
 #include "dialogs/Messages.h"
-#include "filemanager/RecordingDestination.h"
 #include "foundation/NumberText.h"
 #include "options/SorvaneGraphOptions.h"
 #include "pitch/NsdfDetector.h"
 #include "schemaeditor/FontStyleComboBox.h"
-#include "session/FileSession.h"
 #include "texts/StringTable.h"
 #include "valueeditors/NumericEditWidget.h"
 

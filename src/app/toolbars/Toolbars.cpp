@@ -3,7 +3,6 @@
 #include "core/AppEngine.h"
 #include "document/OvertoneGraphView.h"
 #include "options/SorvaneGraphOptions.h"
-#include "session/FileSession.h"
 #include "system/CDPI.h"
 #include "toolbars/DisplayRangeSlider.h"
 #include "toolbars/FrequencyRangeTools.h"

@@ -8,7 +8,6 @@
 #include "filters/FilterStrengthSliderGeometry.h"
 #include "filters/FrequencyFilterView.h"
 #include "frequency/FreqViewStates.h"
-#include "hostwindow/MultiOpenGLMdiParentWindow.h"
 #include "interfaces/MainApp.h"
 #include "notes/LinLogConverter.h"
 #include "notes/ToneDispatcher.h"

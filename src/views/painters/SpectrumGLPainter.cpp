@@ -11,7 +11,6 @@
 #include "sliders/SliderData.h"
 #include "spectrogram/FreqViewModelInput.h"
 #include "spectrogram/FreqViewModelSpectrum.h"
-#include "timeruler/TimeRulerEventManager.h"
 
 #include <QMatrix4x4>
 

@@ -2,7 +2,6 @@
 
 #include "colours/ColorTable.h"
 #include "commands/ContextMenus.h"
-#include "core/AppEngine.h"
 #include "foundation/NumberText.h"
 #include "foundation/Rounding.h"
 #include "framework/RangedViewBase.h"

@@ -6,6 +6,7 @@
 #include <QColor>
 #include <QRectF>
 
+#include <cmath>
 #include <functional>
 #include <vector>
 

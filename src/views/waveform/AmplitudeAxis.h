@@ -2,6 +2,8 @@
 
 #include <QtGlobal>
 
+#include <algorithm>
+
 namespace Options
 {
 class SorvaneGraphOptions;
