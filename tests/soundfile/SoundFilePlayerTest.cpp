@@ -36,7 +36,7 @@ private slots:
         QElapsedTimer timer;
         timer.start();
         player.play();
-        QVERIFY2(timer.elapsed() > 400 && timer.elapsed() < 5000, qPrintable(QString::number(timer.elapsed())));
+        QVERIFY2(timer.elapsed() > 400 && timer.elapsed() < 2400, qPrintable(QString::number(timer.elapsed())));
     }
 
 private:

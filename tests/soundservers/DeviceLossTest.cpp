@@ -21,8 +21,6 @@ constexpr int kRtAudio = DeviceOptionsManager::kRtAudio;
 constexpr int kNoticeLimitMs = 1900;
 /// A server that only hangs is given time.
 constexpr int kHangLimitMs = 20000;
-/// Stopping a lost device ends at once; waiting for its server would take ten seconds and more.
-constexpr int kStopLimitMs = 5000;
 constexpr int kEndless = 1 << 30;
 
 /// Stands for the main window, which lets the engine list the devices again.
@@ -118,7 +116,7 @@ void DeviceLossTest::serverComesAndGoes()
         player.start();
         QVERIFY(!player.isPlaying(true));
         QVERIFY(!recorder->startRecording());
-        QVERIFY(timer.elapsed() < kStopLimitMs);
+        QVERIFY(timer.elapsed() < 1000);
     }
     QVERIFY(m_pulse.start());
     QVERIFY(chooseDevices(options, api, input, "default", true));
@@ -216,7 +214,7 @@ void DeviceLossTest::jackServerGoes()
     player.stop(false);
     recorder->stop(false);
     options.enumerateDevices(true);
-    QVERIFY(timer.elapsed() < kStopLimitMs);
+    QVERIFY(timer.elapsed() < 1000);
     QCOMPARE(positionOf(options.outputDevices, "system"), -1);
     QVERIFY(isJackServerLost());
 
