@@ -121,8 +121,9 @@ void ScreenshotTest::showsWhatTheScreenShows()
                (name.endsWith(".jpg") ||
                 written.convertToFormat(QImage::Format_RGB32) == expected.convertToFormat(QImage::Format_RGB32));
     };
-    // The document may still be being painted.
-    QTRY_VERIFY_WITH_TIMEOUT(isSame(), 20000);
+    // The document may still be being painted, also after it was the same once: QTRY_VERIFY looks twice.
+    bool wasSame = false;
+    QTRY_VERIFY_WITH_TIMEOUT(wasSame = wasSame || isSame(), 20000);
 }
 
 void ScreenshotTest::menuEntryWritesTheFile()

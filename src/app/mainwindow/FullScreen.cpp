@@ -31,9 +31,11 @@ bool requestFullScreen(WId window, bool on)
 
 void setFullScreen(QWidget &window, bool on)
 {
-    if (on)
+    // The toolkit asks for nothing that it takes for done, as the late answer to an earlier request makes it believe.
+    const bool seemsDone = window.isFullScreen() == on;
+    if (on && !seemsDone)
         setMaximizedBefore(window, window.isMaximized());
-    if (window.isVisible() && window.isMaximized() && QGuiApplication::platformName() == "xcb" &&
+    if (window.isVisible() && (window.isMaximized() || seemsDone) && QGuiApplication::platformName() == "xcb" &&
         requestFullScreen(window.winId(), on))
         return;
     if (on)

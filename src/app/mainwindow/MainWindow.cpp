@@ -286,8 +286,10 @@ void MainWindow::applyFullScreen()
     updateStatusBar();
     menuBar()->setVisible(!full);
     m_mdiParent->setTabBarsHidden(full);
-    if (isFullScreen() == full)
+    // A slow window manager may still be answering what was asked before.
+    if (isFullScreen() == full && m_fullScreenWanted == full)
         return;
+    m_fullScreenWanted = full;
     createToolBars();
     setFullScreen(*this, full);
 }
@@ -319,7 +321,8 @@ void MainWindow::runStartup()
     SessionRestore::openDocuments(*this);
     m_sessionOpen = true;
     storeSession();
-    if (options().windowLayout.fullScreen || isFullScreen())
+    m_fullScreenWanted = isFullScreen();
+    if (options().windowLayout.fullScreen || m_fullScreenWanted)
         applyFullScreen();
     resetFocus();
     m_documents.refresh();

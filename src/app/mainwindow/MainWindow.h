@@ -152,6 +152,7 @@ private:
     QBasicTimer m_levelMeterTimer;
     std::pair<int, ulong> m_releasedKey; ///< the last one, and when
     bool m_startupDone = false;
+    bool m_fullScreenWanted = false;
     bool m_sessionOpen = false; ///< what is open now is what the next start is to show
     bool m_asksAtEnd = false;   ///< about unsaved documents
     bool m_closed = false;
