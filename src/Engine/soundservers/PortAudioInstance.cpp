@@ -17,6 +17,12 @@ PortAudioInstance::PortAudioInstance()
     snd_lib_error_set_handler(&ignoreAlsaMessage);
     // Before the library becomes a client of the server, too.
     isJackServerRunning();
+    // Where ALSA's configuration is missing altogether, the library would end the program.
+    snd_config_t *devices = nullptr;
+    if (snd_config_update() >= 0 && snd_config_search(snd_config, "pcm", &devices) < 0) {
+        logError("ALSA is not configured on this machine.");
+        return;
+    }
     const PaError error = Pa_Initialize();
     m_initialized = error == paNoError;
     if (!m_initialized)
