@@ -6,10 +6,46 @@
 #include <alsa/asoundlib.h>
 #include <portaudio.h>
 
+#include <dlfcn.h>
+
 namespace
 {
 __attribute__((format(printf, 5, 6))) void ignoreAlsaMessage(const char *, int, const char *, int, const char *, ...) {}
+
+/// The server behind the device that this thread plays to or records from has ended.
+thread_local bool hasLostDevice = false;
 } // namespace
+
+// Being defined here, these stand before those of ALSA's library, also for PortAudio. The thread of its stream goes
+// round for ever and can't be stopped when one of the first two fails, as they do once a PipeWire server has ended.
+// When the third one fails, the stream ends.
+
+extern "C" int snd_pcm_poll_descriptors_revents(snd_pcm_t *device, pollfd *files, unsigned count,
+                                                unsigned short *events)
+{
+    static const auto original = reinterpret_cast<decltype(&snd_pcm_poll_descriptors_revents)>(
+        dlsym(RTLD_NEXT, "snd_pcm_poll_descriptors_revents"));
+    if (original(device, files, count, events) < 0) {
+        hasLostDevice = true;
+        *events = POLLIN | POLLOUT;
+    }
+    return 0;
+}
+
+extern "C" int snd_pcm_start(snd_pcm_t *device)
+{
+    static const auto original = reinterpret_cast<decltype(&snd_pcm_start)>(dlsym(RTLD_NEXT, "snd_pcm_start"));
+    if (original(device) < 0)
+        hasLostDevice = true;
+    return 0;
+}
+
+extern "C" snd_pcm_sframes_t snd_pcm_avail_update(snd_pcm_t *device)
+{
+    static const auto original =
+        reinterpret_cast<decltype(&snd_pcm_avail_update)>(dlsym(RTLD_NEXT, "snd_pcm_avail_update"));
+    return hasLostDevice ? -ENODEV : original(device);
+}
 
 PortAudioInstance::PortAudioInstance()
 {
