@@ -353,15 +353,15 @@
     </message>
     <message>
         <source>&quot;%1&quot; is still being recorded. Press again to end the recording.</source>
-        <translation>„%1“ wird noch aufgenommen. Ein weiterer Druck beendet die Aufnahme.</translation>
+        <translation>„%1“ wird noch aufgenommen. Drücken Sie noch einmal, um die Aufnahme zu beenden.</translation>
     </message>
     <message>
         <source>The folder &quot;%1&quot; cannot be used now. The recording is kept in &quot;%2&quot;.</source>
         <translation>Der Ordner „%1“ ist gerade nicht verwendbar. Die Aufnahme liegt in „%2“.</translation>
     </message>
     <message>
-        <source>The sound cannot be kept in the folder &quot;%1&quot;. Please choose another folder for temporary files in the preferences, on the page &quot;Audio&quot;.</source>
-        <translation>Im Ordner „%1“ lässt sich kein Ton ablegen. Bitte wählen Sie in den Optionen auf der Seite „Audio“ einen anderen Ordner für temporäre Dateien.</translation>
+        <source>The sound cannot be kept in the folder &quot;%1&quot;. Please choose another folder for temporary files in the options, on the page &quot;Recording&quot;.</source>
+        <translation>Im Ordner „%1“ lässt sich kein Ton ablegen. Bitte wählen Sie in den Optionen auf der Seite „Aufnahme“ einen anderen Ordner für temporäre Dateien.</translation>
     </message>
 </context>
 <context>
@@ -2030,7 +2030,7 @@ Zeitskala der Zeitleiste ein/aus</translation>
     </message>
     <message>
         <source>Secondary Time Scales</source>
-        <translation>Weitere Zeitskalen</translation>
+        <translation>Zeitskala der Wellenform</translation>
     </message>
     <message>
         <source>Show markers on spectrogram</source>
@@ -4188,12 +4188,12 @@ Neue Hilfslinie einfügen</translation>
         <translation>Die Lautstärke wird in dB verändert, bevor sie normalisiert wird.</translation>
     </message>
     <message>
-        <source>The amplitude of a sine wave will be modified in percent: 100% doubles and halves it.</source>
-        <translation>Die Amplitude einer Sinusschwingung wird in Prozent verändert: 100 % verdoppeln und halbieren sie.</translation>
+        <source>The amplitude of a sine wave will be modified in percent: at 100% it swings between half and double.</source>
+        <translation>Die Amplitude einer Sinusschwingung wird in Prozent verändert: Bei 100 % schwankt sie zwischen der Hälfte und dem Doppelten.</translation>
     </message>
     <message>
         <source>With several overtones, it is rarely reached.</source>
-        <translation>Mit mehreren Obertönen wird er selten erreicht.</translation>
+        <translation>Mit mehreren Obertönen wird dieser Betrag selten erreicht.</translation>
     </message>
     <message>
         <source>The range before the volume is normalized.</source>

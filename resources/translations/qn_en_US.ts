@@ -207,6 +207,29 @@ Show this file in the file manager</translation>
         <source>hide Vibrato view</source>
         <translation>Hide Vibrato view</translation>
     </message>
+    <message>
+        <source>Secondary Time Scales</source>
+        <translation>Waveform Time Scale</translation>
+    </message>
+    <message>
+        <source>Delete the current selected overtone sliders
+Delete overtone slider</source>
+        <translation>Delete the currently selected overtone sliders
+Delete overtone slider</translation>
+    </message>
+    <message>
+        <source>Display the nearest tempered tone to a slider, and the difference in cent.
+Display note name</source>
+        <translation>Display the nearest tempered tone to a slider, and the difference in cents.
+Display note name</translation>
+    </message>
+</context>
+<context>
+    <name>ModulationPage</name>
+    <message>
+        <source>Effective Range: %1 to %2 cent</source>
+        <translation>Effective Range: %1 to %2 cents</translation>
+    </message>
 </context>
 <context>
     <name>NavigationOptionsDialog</name>
@@ -227,6 +250,13 @@ Show this file in the file manager</translation>
     <message>
         <source>Normalizing time range %1 to %2.</source>
         <translation>Time range: %1 to %2</translation>
+    </message>
+</context>
+<context>
+    <name>NumericEditSpinBox</name>
+    <message>
+        <source> cent</source>
+        <translation> cents</translation>
     </message>
 </context>
 <context>
@@ -271,6 +301,10 @@ Show this file in the file manager</translation>
     <message>
         <source>%1s</source>
         <translation>%1 s</translation>
+    </message>
+    <message>
+        <source>Set how gradual the resonances will change from this resonance path node to the next.</source>
+        <translation>Set how gradually the resonances will change from this resonance path node to the next.</translation>
     </message>
 </context>
 <context>

@@ -285,7 +285,7 @@
     </message>
     <message>
         <source>The recording was stopped because it could not be written to the disk. What was recorded until then has been kept.</source>
-        <translation>Nagrywanie zostało zatrzymane, ponieważ nie można było zapisać go na dysku. To, co nagrano do tej chwili, zostało zachowane.</translation>
+        <translation>Nagrywanie zostało zatrzymane, ponieważ nie można było zapisać nagrania na dysku. To, co nagrano do tej chwili, zostało zachowane.</translation>
     </message>
     <message>
         <source>The recording has gaps, because the computer was too busy to take all sound from the device.</source>
@@ -360,8 +360,8 @@
         <translation>Folderu „%1” nie można teraz użyć. Nagranie jest przechowywane w „%2”.</translation>
     </message>
     <message>
-        <source>The sound cannot be kept in the folder &quot;%1&quot;. Please choose another folder for temporary files in the preferences, on the page &quot;Audio&quot;.</source>
-        <translation>W folderze „%1” nie można przechowywać dźwięku. Wybierz inny folder plików tymczasowych w opcjach, na stronie „Dźwięk”.</translation>
+        <source>The sound cannot be kept in the folder &quot;%1&quot;. Please choose another folder for temporary files in the options, on the page &quot;Recording&quot;.</source>
+        <translation>W folderze „%1” nie można przechowywać dźwięku. Wybierz inny folder plików tymczasowych w opcjach, na stronie „Nagrywanie”.</translation>
     </message>
 </context>
 <context>
@@ -839,11 +839,11 @@
     <name>DesktopOpener</name>
     <message>
         <source>No file manager was found that can show this folder:</source>
-        <translation>Nie znaleziono menedżera plików, który może pokazać ten folder:</translation>
+        <translation>Nie znaleziono menedżera plików, który mógłby pokazać ten folder:</translation>
     </message>
     <message>
         <source>No web browser was found that can show this page:</source>
-        <translation>Nie znaleziono przeglądarki internetowej, która może pokazać tę stronę:</translation>
+        <translation>Nie znaleziono przeglądarki internetowej, która mogłaby pokazać tę stronę:</translation>
     </message>
 </context>
 <context>
@@ -2030,7 +2030,7 @@ Przełącz skalę na osi czasu</translation>
     </message>
     <message>
         <source>Secondary Time Scales</source>
-        <translation>Dodatkowe skale czasu</translation>
+        <translation>Skala czasu przebiegu fali</translation>
     </message>
     <message>
         <source>Show markers on spectrogram</source>
@@ -4185,11 +4185,11 @@ Wstaw nową linię pomocniczą</translation>
     </message>
     <message>
         <source>The volume will be modified in dB, before it is normalized.</source>
-        <translation>Głośność jest zmieniana w dB, przed normalizacją.</translation>
+        <translation>Głośność jest zmieniana w dB przed normalizacją.</translation>
     </message>
     <message>
-        <source>The amplitude of a sine wave will be modified in percent: 100% doubles and halves it.</source>
-        <translation>Amplituda fali sinusoidalnej jest zmieniana w procentach: 100% podwaja ją i zmniejsza o połowę.</translation>
+        <source>The amplitude of a sine wave will be modified in percent: at 100% it swings between half and double.</source>
+        <translation>Amplituda fali sinusoidalnej jest zmieniana w procentach: przy 100% waha się od połowy do podwójnej wartości.</translation>
     </message>
     <message>
         <source>With several overtones, it is rarely reached.</source>
@@ -4308,7 +4308,7 @@ Sprawdź połączenie z internetem i spróbuj ponownie.</translation>
     </message>
     <message>
         <source>Normalizing time range %1 to %2.</source>
-        <translation>Zakres czasu: %1 do %2</translation>
+        <translation>Zakres czasu: od %1 do %2</translation>
     </message>
 </context>
 <context>

@@ -353,15 +353,15 @@
     </message>
     <message>
         <source>&quot;%1&quot; is still being recorded. Press again to end the recording.</source>
-        <translation>“%1”仍在录音。再按一次即可结束录音。</translation>
+        <translation>“%1”仍在录制中。再按一次即可结束录音。</translation>
     </message>
     <message>
         <source>The folder &quot;%1&quot; cannot be used now. The recording is kept in &quot;%2&quot;.</source>
         <translation>文件夹“%1”目前无法使用。录音保存在“%2”中。</translation>
     </message>
     <message>
-        <source>The sound cannot be kept in the folder &quot;%1&quot;. Please choose another folder for temporary files in the preferences, on the page &quot;Audio&quot;.</source>
-        <translation>无法在文件夹“%1”中存放声音。请在选项的“音频”页面中选择另一个临时文件夹。</translation>
+        <source>The sound cannot be kept in the folder &quot;%1&quot;. Please choose another folder for temporary files in the options, on the page &quot;Recording&quot;.</source>
+        <translation>无法在文件夹“%1”中存放声音。请在选项的“录音”页面中选择另一个临时文件夹。</translation>
     </message>
 </context>
 <context>
@@ -515,7 +515,7 @@
     </message>
     <message>
         <source>Make current color profile read-only to prevent accidental changes or deletion.</source>
-        <translation>将当前颜色方案设为只读，以防意外更改或删除。</translation>
+        <translation>将当前色谱设为只读，以防意外更改或删除。</translation>
     </message>
     <message>
         <source>Linked UI Colors</source>
@@ -1329,11 +1329,11 @@ but will also result in a larger file.</source>
     </message>
     <message>
         <source>Half intensity/Octave</source>
-        <translation>每八度强度减半</translation>
+        <translation>每八度振幅减半</translation>
     </message>
     <message>
         <source>Set the amplitude, or intensity, of successive overtones. The values are measured in decibel (dB). A value of -6 dB corresponds to a reduction of the intensity by half. If the dropoff by octave or overtone is zero, all overtones will have the same intensity. If it is negative, higher overtones will be quieter than the lower ones.</source>
-        <translation>设置各泛音的振幅（即强度），单位为分贝 (dB)。-6 dB 相当于强度减半。如果每八度或每泛音的衰减为零，所有泛音强度相同。如果为负值，高泛音比低泛音更弱。</translation>
+        <translation>设置各泛音的振幅（即强度），单位为分贝 (dB)。-6 dB 相当于振幅减半。如果每八度或每泛音的衰减为零，所有泛音强度相同。如果为负值，高泛音比低泛音更弱。</translation>
     </message>
     <message>
         <source>Specify the change of intensity (in dB) of successive overtones.</source>
@@ -1470,7 +1470,7 @@ but will also result in a larger file.</source>
     </message>
     <message>
         <source>Enable monitoring</source>
-        <translation>启用监听</translation>
+        <translation>启用电平表</translation>
     </message>
 </context>
 <context>
@@ -2030,7 +2030,7 @@ Toggle Timeline Time Scale</source>
     </message>
     <message>
         <source>Secondary Time Scales</source>
-        <translation>次要时间刻度</translation>
+        <translation>波形时间刻度</translation>
     </message>
     <message>
         <source>Show markers on spectrogram</source>
@@ -2408,7 +2408,7 @@ Space evenly</source>
     </message>
     <message>
         <source>S&amp;ort sliders by pitch</source>
-        <translation>按音高排列滑块</translation>
+        <translation>按音高排列滑块(&amp;O)</translation>
     </message>
     <message>
         <source>Sort the selected sliders by their pitch</source>
@@ -2416,7 +2416,7 @@ Space evenly</source>
     </message>
     <message>
         <source>Swap &amp;undertone with fundamental</source>
-        <translation>交换下泛音与基音</translation>
+        <translation>交换下泛音与基音(&amp;U)</translation>
     </message>
     <message>
         <source>If the slider has undertones, change the slider so that the lowest undertone becomes the new fundamental</source>
@@ -2638,7 +2638,7 @@ Show Quickstart Tutorial</source>
     </message>
     <message>
         <source>Switch between the Modern and Classic Tessaline Window Layouts.</source>
-        <translation>在 Tessaline 的现代和经典窗口布局之间切换。</translation>
+        <translation>选择对数或线性窗口布局。</translation>
     </message>
     <message>
         <source>Edit Translation</source>
@@ -2717,7 +2717,7 @@ About</source>
     <message>
         <source>Display the spectrogram in the primary analyzer view.
 Display spectrogram</source>
-        <translation>在主分析器视图中显示语谱图。
+        <translation>在长时视图中显示语谱图。
 显示语谱图</translation>
     </message>
     <message>
@@ -2727,7 +2727,7 @@ Display spectrogram</source>
     <message>
         <source>Display pitch line in the primary analyzer view.
 Display pitch line</source>
-        <translation>在主分析器视图中显示音高线。
+        <translation>在长时视图中显示音高线。
 显示音高线</translation>
     </message>
     <message>
@@ -3374,11 +3374,11 @@ Use video</source>
     </message>
     <message>
         <source>Play Sound Generator</source>
-        <translation>播放声音生成器</translation>
+        <translation>播放声音</translation>
     </message>
     <message>
         <source>Start playback of the sound generator with the selected profile.</source>
-        <translation>使用所选配置方案开始播放声音生成器。</translation>
+        <translation>播放所选配置方案的声音。</translation>
     </message>
     <message>
         <source>Stop</source>
@@ -3386,7 +3386,7 @@ Use video</source>
     </message>
     <message>
         <source>Stop the sound generator</source>
-        <translation>停止声音生成器</translation>
+        <translation>停止播放声音</translation>
     </message>
     <message>
         <source>Record Tone Generator</source>
@@ -4021,7 +4021,7 @@ Insert new ruler</source>
     </message>
     <message>
         <source>uncheck all</source>
-        <translation>全部取消</translation>
+        <translation>全部取消勾选</translation>
     </message>
     <message>
         <source>Select the modifiers to be applied to the fundamental signal.</source>
@@ -4188,8 +4188,8 @@ Insert new ruler</source>
         <translation>音量的改变以 dB 为单位，在归一化之前进行。</translation>
     </message>
     <message>
-        <source>The amplitude of a sine wave will be modified in percent: 100% doubles and halves it.</source>
-        <translation>正弦波振幅的改变以百分比为单位：100% 表示加倍和减半。</translation>
+        <source>The amplitude of a sine wave will be modified in percent: at 100% it swings between half and double.</source>
+        <translation>正弦波振幅的改变以百分比为单位：100% 时在一半与两倍之间变化。</translation>
     </message>
     <message>
         <source>With several overtones, it is rarely reached.</source>
@@ -4717,7 +4717,7 @@ Check your internet connection and try again.</source>
     <name>QDateTimeEdit2</name>
     <message>
         <source>hh&apos;h&apos;mm&apos;m&apos;ss&apos;s&apos;.zzz</source>
-        <translation>hh&apos;h&apos;mm&apos;m&apos;ss&apos;s&apos;.zzz</translation>
+        <translation>hh&apos;h&apos;mm&apos;m&apos;ss.zzz&apos;s&apos;</translation>
     </message>
 </context>
 <context>
@@ -4825,7 +4825,7 @@ Check your internet connection and try again.</source>
     </message>
     <message>
         <source>Select the audio line from which to record the analyzer input.</source>
-        <translation>选择用于录制分析器输入的音频线路。</translation>
+        <translation>选择录音所用的设备。</translation>
     </message>
     <message>
         <source>Recording Volume:</source>
@@ -5275,12 +5275,12 @@ Check your internet connection and try again.</source>
     <name>Screenshots</name>
     <message>
         <source>Export Image</source>
-        <translation>导出图像</translation>
+        <translation>导出屏幕截图</translation>
     </message>
     <message>
         <source>Image Export created the following file:
 </source>
-        <translation>图像导出创建了以下文件：
+        <translation>屏幕截图已保存到以下文件：
 </translation>
     </message>
 </context>
@@ -5635,7 +5635,7 @@ If not enabled, all sliders will be played together in mono.</source>
     </message>
     <message>
         <source>set single slider when playing tones in other view</source>
-        <translation>在另一视图中弹奏音时设置单个滑块</translation>
+        <translation>练习另一视图中弹奏的音</translation>
     </message>
     <message>
         <source>This allows to practice single tones taken from a longer piece.&lt;br/&gt; When two views are active, and one view has only a single slider, clicking on a slider in the other view, or on the piano, will set the fundamental for the single slider.</source>
@@ -5766,7 +5766,7 @@ Please ensure that your computer is connected to the internet and try again.</so
     </message>
     <message>
         <source>&lt;p&gt;&lt;b&gt;File:&lt;/b&gt;&lt;br/&gt;%s&lt;b&gt;%s&lt;/b&gt;&lt;/p&gt;&lt;p&gt;&lt;table&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Sampling Rate:&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%i Hz&lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Bits:  &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s   &lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Channels:     &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s   &lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;/p&gt;&lt;p&gt;&lt;table&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Length:&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s (%s Frames)&lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;Size:  &lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s&lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;/p&gt;</source>
-        <translation>&lt;p&gt;&lt;b&gt;文件：&lt;/b&gt;&lt;br/&gt;%s&lt;b&gt;%s&lt;/b&gt;&lt;/p&gt;&lt;p&gt;&lt;table&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;采样率：&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%i Hz&lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;位数：&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s   &lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;声道：&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s   &lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;/p&gt;&lt;p&gt;&lt;table&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;长度：&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s（%s 帧）&lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;大小：&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s&lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;/p&gt;</translation>
+        <translation>&lt;p&gt;&lt;b&gt;文件：&lt;/b&gt;&lt;br/&gt;%s&lt;b&gt;%s&lt;/b&gt;&lt;/p&gt;&lt;p&gt;&lt;table&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;采样率：&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%i Hz&lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;位数：&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s   &lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;声道：&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s   &lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;/p&gt;&lt;p&gt;&lt;table&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;长度：&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s（%s 个采样）&lt;/td&gt;&lt;/tr&gt;&lt;tr&gt;&lt;td&gt;&lt;b&gt;大小：&lt;/b&gt;&lt;/td&gt;&lt;td&gt;&amp;nbsp;&lt;/td&gt;&lt;td&gt;%s&lt;/td&gt;&lt;/tr&gt;&lt;/table&gt;&lt;/p&gt;</translation>
     </message>
     <message>
         <source>Delete %s - %s</source>
@@ -6430,7 +6430,7 @@ Please select a different format.</source>
     </message>
     <message>
         <source>Enable monitoring</source>
-        <translation>启用监听</translation>
+        <translation>启用电平表</translation>
     </message>
     <message>
         <source>Displayed range (in dB)</source>
@@ -6918,7 +6918,7 @@ Please select a different format.</source>
     </message>
     <message>
         <source>Export Image</source>
-        <translation>导出图像</translation>
+        <translation>导出屏幕截图</translation>
     </message>
     <message>
         <source>Export Data</source>
@@ -6926,7 +6926,7 @@ Please select a different format.</source>
     </message>
     <message>
         <source>Screenshot Hotkey</source>
-        <translation>截图快捷键</translation>
+        <translation>直接截图（不显示对话框）</translation>
     </message>
     <message>
         <source>Export Data Hotkey</source>

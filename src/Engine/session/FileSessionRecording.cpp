@@ -63,7 +63,7 @@ bool FileSession::openRecordingFile()
     logError("Cannot create temp file for recording.");
     notifyUser(QCoreApplication::translate("AppEngine",
                                            "The sound cannot be kept in the folder \"%1\". Please choose another "
-                                           "folder for temporary files in the preferences, on the page \"Audio\".")
+                                           "folder for temporary files in the options, on the page \"Recording\".")
                    .arg(wantedFolder));
     return false;
 }

@@ -2,11 +2,11 @@
 
 #include "application/ApplicationWindow.h"
 #include "application/CommandLine.h"
+#include "application/DesktopOpener.h"
 #include "application/TerminationSignals.h"
 #include "core/AppEngine.h"
 #include "devices/DeviceOptionsManager.h"
 #include "devices/SoundFont.h"
-#include "dialogs/DesktopOpener.h"
 #include "dialogs/FileProgressDialog.h"
 #include "dialogs/HelpPages.h"
 #include "dialogs/Messages.h"

@@ -313,7 +313,8 @@ void ModulationPage::retranslateUi()
 
     const QString units = "<br/>" + tr("Frequency targets will be modified in cents (1 octave=1200 cents).") + "<br/>" +
                           tr("The volume will be modified in dB, before it is normalized.") + "<br/>" +
-                          tr("The amplitude of a sine wave will be modified in percent: 100% doubles and halves it.");
+                          tr("The amplitude of a sine wave will be modified in percent: at 100% it swings between half "
+                             "and double.");
     setTip(m_editSpinNoiseFrequency, tr("Frequency of the generated coherent noise."));
     setTip(m_editSpinNoiseAmplitude, tr("Amplitude of the generated noise. This value is the maximum amount by which "
                                         "the target parameter is modified.") +

@@ -1,4 +1,4 @@
-#include "dialogs/DesktopOpener.h"
+#include "application/DesktopOpener.h"
 
 #include "dialogs/Messages.h"
 
