@@ -3,6 +3,7 @@
 
 #include "commands/CommandIds.h"
 #include "exports/ScreenCapture.h"
+#include "foundation/Files.h"
 #include "framework/ViewId.h"
 #include "schemas/ImageExportOptions.h"
 
@@ -70,6 +71,7 @@ private slots:
     void areaGetsTheWantedSize_data();
     void areaGetsTheWantedSize();
     void failedPictureLeavesNothing();
+    void saysNothingOfMissingFileManagers();
 
 private:
     QTemporaryDir m_folder;
@@ -227,6 +229,33 @@ void ScreenshotTest::failedPictureLeavesNothing()
     }
     QVERIFY(!QFile::exists(m_folder.filePath("full.png")));
     QVERIFY(!screen.capture(m_folder.path(), job).failed);
+}
+
+/// The picture is there, and its message names the folder. Whoever asks for the folder is told.
+void ScreenshotTest::saysNothingOfMissingFileManagers()
+{
+    // The desktop's opener can be started; it finds nothing to show the folder with.
+    QFile opener(m_folder.filePath("xdg-open"));
+    QVERIFY(opener.open(QIODevice::WriteOnly) && opener.write("#!/bin/sh\nexit 3\n") > 0);
+    opener.close();
+    QVERIFY(opener.setPermissions(QFile::ReadOwner | QFile::ExeOwner));
+    const QByteArray path = qgetenv("PATH");
+    qputenv("PATH", m_folder.path().toUtf8() + ':' + path);
+    Options::ImageData job;
+    job.sourceMode = 0;
+    job.resetOutputs("revealed.png");
+    program->engine.getOptions().showExportedFilesInExplorer = true;
+    const ScreenCapture screen(*program->window, *program->view());
+    QVERIFY(!screen.capture(m_folder.path(), job).failed);
+    program->engine.getOptions().showExportedFilesInExplorer = false;
+    QString told;
+    const auto read = [&told](QWidget &message) {
+        told = static_cast<QMessageBox &>(message).text();
+        acceptDialog(message);
+    };
+    answerDialogs({read}, [] { revealInFileManager(QCoreApplication::applicationFilePath()); });
+    qputenv("PATH", path);
+    QVERIFY2(told.contains(QCoreApplication::applicationDirPath()), qPrintable(told));
 }
 
 int main(int argc, char *argv[])

@@ -326,6 +326,41 @@ private slots:
         QCOMPARE(document.files.getNumFrames(), 200000);
     }
 
+    void savesWithoutRoomForUndoData_data()
+    {
+        QTest::addColumn<QString>("target");
+        QTest::newRow("onto itself") << "a.wav";
+        QTest::newRow("elsewhere") << "b.wav";
+    }
+    /// A full folder for temporary files keeps nobody from saving, and costs no undo.
+    void savesWithoutRoomForUndoData()
+    {
+        QFETCH(QString, target);
+        TestDocument document;
+        QVERIFY(document.record(testSamples(300000)));
+        QVERIFY(document.files.saveFile(document.path("a.wav")));
+        const std::vector<float> before = document.samples();
+        document.history.execute(
+            std::make_unique<DataDeleteCommand>(*document.files.getBlockList(), FrameRange(1000, 250000)));
+        const std::vector<float> after = document.samples();
+        {
+            // What was deleted is larger than what is saved.
+            const FileSizeLimit fullDisk(200000);
+            QVERIFY2(document.files.saveFile(document.path(target)), qPrintable(document.files.getSaveError()));
+        }
+        QVERIFY(document.samples() == after);
+        TestDocument saved;
+        QVERIFY(saved.files.openFile(document.path(target), true, nullptr, nullptr, nullptr));
+        QVERIFY(saved.samples() == after);
+        document.history.undo();
+        QVERIFY(document.samples() == before);
+        QVERIFY(document.files.saveFile({}));
+        document.history.redo();
+        QVERIFY(document.samples() == after);
+        document.history.undo();
+        QVERIFY(document.samples() == before);
+    }
+
     /// The sound of a disk that is gone must not be saved as silence.
     void refusesSoundThatCannotBeRead()
     {

@@ -3,6 +3,7 @@
 #include "commands/CommandIds.h"
 #include "dialogs/FileProgressDialog.h"
 #include "dialogs/LongCommand.h"
+#include "dialogs/Messages.h"
 #include "framework/ViewId.h"
 #include "hostwindow/OpenGLBitmapChildWindow.h"
 #include "notes/FrequencyConverter.h"
@@ -71,6 +72,8 @@ private slots:
     void staysOpenWhileItWorks();
     void progressIsNoFlash_data();
     void progressIsNoFlash();
+    void messagesOverWorkCanBeAnswered_data();
+    void messagesOverWorkCanBeAnswered();
     void marksStayWithoutDocument();
     void missingBrowserIsReported();
     void helpKeyOpensThePageOfTheWindow();
@@ -400,6 +403,60 @@ void WindowCommandsTest::progressIsNoFlash()
     QCOMPARE(result, LongCommandResult::Done);
     QCOMPARE(watch.shown.isValid(), reports);
     QVERIFY(!reports || watch.visibleMs >= 100);
+}
+
+void WindowCommandsTest::messagesOverWorkCanBeAnswered_data()
+{
+    QTest::addColumn<QEvent::Type>("moment");
+    QTest::newRow("before the dialog") << QEvent::WindowTitleChange;
+    QTest::newRow("while it opens") << QEvent::WinIdChange;
+    QTest::newRow("when it is there") << QEvent::Show;
+}
+
+/// One that hears neither keys nor mouse blocks the window for good.
+void WindowCommandsTest::messagesOverWorkCanBeAnswered()
+{
+    QFETCH(QEvent::Type, moment);
+    struct Trouble : QObject {
+        bool eventFilter(QObject *watched, QEvent *event) override
+        {
+            if (event->type() == moment && qobject_cast<FileProgressDialog *>(watched)) {
+                for (int message = 0; message < 2; ++message)
+                    QTimer::singleShot(0, qApp, [] { showMessage(QMessageBox::Warning, "", ""); });
+            }
+            return false;
+        }
+        QEvent::Type moment = QEvent::None;
+    } trouble;
+    trouble.moment = moment;
+    qApp->installEventFilter(&trouble);
+
+    int answered = 0;
+    QTimer user;
+    user.callOnTimeout([&answered] {
+        const QPointer<QMessageBox> box = qobject_cast<QMessageBox *>(QApplication::activeModalWidget());
+        if (!box)
+            return;
+        if (answered == 0)
+            QTest::keyClick(box, Qt::Key_Escape);
+        else
+            QTest::mouseClick(box->button(QMessageBox::Ok), Qt::LeftButton);
+        if (!box->isVisible())
+            ++answered;
+        else
+            box->reject();
+    });
+    user.start(20);
+    const LongCommandResult result = runLongCommand("", "", [](WaveViewLoadListener &progress) {
+        bool goesOn = true;
+        for (int percent = 0; goesOn && percent < 100; percent += 5) {
+            QThread::msleep(30);
+            goesOn = progress.reportProgress(percent);
+        }
+        return goesOn;
+    });
+    QCOMPARE(result, LongCommandResult::Done);
+    QCOMPARE(answered, 2);
 }
 
 void WindowCommandsTest::marksStayWithoutDocument()

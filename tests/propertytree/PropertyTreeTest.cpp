@@ -101,15 +101,21 @@ void PropertyTreeTest::leavingAnEditorStoresIt()
     Tree tree;
     tree.activateWindow();
     QTRY_VERIFY(tree.isActiveWindow());
-    tree.click(Number);
-    auto *box = tree.editor<QSpinBox>();
-    QVERIFY(box && box->maximum() == 10);
-    box->selectAll();
-    QTest::keyClicks(box, "7");
-    // As the closing dialog does.
-    box->clearFocus();
+    const auto enter = [&tree](const char *number) {
+        tree.click(Number);
+        auto *box = tree.editor<QSpinBox>();
+        QVERIFY(box && box->maximum() == 10);
+        box->selectAll();
+        QTest::keyClicks(box, number);
+        // As the closing dialog does.
+        box->clearFocus();
+    };
+    enter("7");
     QCOMPARE(tree.value(Number), QVariant(7));
     QCOMPARE(tree.reports, QList<int>{Number});
+    // Too much is not cut to its first digit.
+    enter("12");
+    QCOMPARE(tree.value(Number), QVariant(10));
 }
 
 void PropertyTreeTest::recordsKeys_data()

@@ -46,6 +46,8 @@ private slots:
     void spinBoxLeadsItsButton();
     void keepsTheCaretOutOfTheUnit();
     void understandsBothDecimalSigns();
+    void numbersAreNotCutWhileTyped_data();
+    void numbersAreNotCutWhileTyped();
     void tipStaysOnTheScreen_data();
     void tipStaysOnTheScreen();
     void sliderShowsItsValue();
@@ -145,6 +147,29 @@ void ValueEditorsTest::understandsBothDecimalSigns()
             QCOMPARE(edit.spinBox()->value(), 804.5);
         }
     }
+}
+
+void ValueEditorsTest::numbersAreNotCutWhileTyped_data()
+{
+    QTest::addColumn<QString>("typed");
+    QTest::addColumn<double>("expected");
+    QTest::newRow("above the range") << "220" << 200.0; // not 22
+    QTest::newRow("below the range") << "10" << 20.0;
+    QTest::newRow("decimals") << "65.4" << 65.0; // not 654, and so 200
+}
+
+/// Another number than the user typed would count without a word.
+void ValueEditorsTest::numbersAreNotCutWhileTyped()
+{
+    QFETCH(QString, typed);
+    QFETCH(double, expected);
+    NumericEditWidget edit(nullptr);
+    edit.setup(NumericEditSpinBox::Hertz, 0, true, 20, 200, 30, 1);
+    edit.spinBox()->selectAll();
+    QTest::keyClicks(edit.spinBox(), typed);
+    QTest::keyClick(edit.spinBox(), Qt::Key_Return);
+    QCOMPARE(edit.value(), expected);
+    QCOMPARE(edit.spinBox()->cleanText(), QString::number(expected));
 }
 
 void ValueEditorsTest::tipStaysOnTheScreen_data()

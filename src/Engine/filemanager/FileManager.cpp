@@ -77,12 +77,13 @@ QString FileManager::newTempPath(const char *name) const
     return QString::fromStdString(createTempFileName(pattern.c_str()));
 }
 
-void FileManager::makeMainFile(int file)
+void FileManager::makeMainFile(int file, bool keepsOldFile)
 {
     QMutexLocker lock(&m_mutex);
     m_mainEntry = m_files.at(file).get();
     if (file != m_currentFile) {
-        m_files.erase(m_currentFile);
+        if (!keepsOldFile)
+            m_files.erase(m_currentFile);
         m_currentFile = file;
     }
 }

@@ -140,8 +140,8 @@ private:
     QString newTempPath(const char *name) const;
     /// The libsndfile format of temporary files with samples like those of the given one.
     static int temporaryFormat(int format);
-    /// The numbered file becomes the document's main file; the one before is closed.
-    void makeMainFile(int file);
+    /// The numbered file becomes the document's main file; the one before is closed, unless undo data still lies there.
+    void makeMainFile(int file, bool keepsOldFile = false);
     /// The document's sound is now that of this file.
     void setOriginal(const OriginalFile &file);
     /// Whether the document has exactly the sound of an earlier time.

@@ -84,13 +84,6 @@ QString FileSaver::unreadableSoundText()
     return QCoreApplication::translate("AppEngine", "Not all of the document's sound can be read.");
 }
 
-QString FileSaver::temporaryFolderError() const
-{
-    const QString folder = m_document.m_tempFolder;
-    const QString reason = TargetFile(folder + "probe.w64").errorText();
-    return reason.isEmpty() ? QString() : folder + ": " + reason;
-}
-
 bool FileSaver::save(const QString &path, Profile *profile)
 {
     if (!m_document.formatEntry()) {
@@ -271,14 +264,16 @@ bool FileSaver::saveWav(const QString &path, const QByteArray &comment)
         entry.path = path;
         return true;
     };
-    // The undo data of the old file leaves first: until the end the document could do without all of this.
+    // The undo data of the old file leaves first: until the end the document could do without all of this. Where there
+    // is no room for it, the old file stays open.
     const bool isEvacuated = m_document.m_blocks.evacuateFile(oldFile, &progress);
-    if (!isEvacuated || !m_document.m_blocks.consolidateInto(file, &progress, publish)) {
-        m_errorText = isEvacuated ? target.errorText() : temporaryFolderError();
+    const bool isReadable = m_document.m_saveError.isEmpty();
+    if (!isReadable || !m_document.m_blocks.consolidateInto(file, &progress, publish)) {
+        m_errorText = target.errorText();
         m_document.discardFile(file);
         return false;
     }
-    m_document.makeMainFile(file);
+    m_document.makeMainFile(file, !isEvacuated);
     return true;
 }
 

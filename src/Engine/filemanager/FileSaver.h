@@ -50,9 +50,6 @@ private:
     /// Hands the whole sound over in pieces; false when the receiver or the user says no.
     bool forEachPiece(const std::function<bool(const float *samples, int frames)> &write);
 
-    /// Undo data moves there before a WAV file is replaced.
-    QString temporaryFolderError() const;
-
     FileManager &m_document;
     /// Where tags and places come from: the file as it was opened, which has most of them, unless others have changed
     /// what was saved since.

@@ -55,6 +55,8 @@ bool verifyFile(const QString &path, std::int32_t size, const char *expectedHash
 void revealInFileManager(const QString &path);
 void revealInFileManager(const char *path);
 void revealInFileManager(const std::string &path);
+/// The same for a new file whose place a message tells: without a file manager there is nothing to add.
+void revealExportedFile(const QString &path);
 /// Splits the line into program and arguments; no shell. Waiting answers the exit code (-2: not started, -1: crashed),
 /// else 1 when it was started.
 int runProgram(const std::string &commandLine, bool wait);

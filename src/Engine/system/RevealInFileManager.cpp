@@ -7,16 +7,19 @@
 #include <QDBusPendingReply>
 #include <QDesktopServices>
 #include <QFileInfo>
+#include <QProcess>
 #include <QUrl>
 
-void revealInFileManager(const QString &path)
+namespace
+{
+using FolderOpener = void (*)(const QUrl &folder);
+
+void reveal(const QString &path, FolderOpener opener)
 {
     const QString absolute = absolutePath(path);
     if (!QFileInfo::exists(absolute))
         return;
-    const auto openFolder = [absolute] {
-        QDesktopServices::openUrl(QUrl::fromLocalFile(QFileInfo(absolute).absolutePath()));
-    };
+    const auto openFolder = [absolute, opener] { opener(QUrl::fromLocalFile(QFileInfo(absolute).absolutePath())); };
     const QDBusConnection bus = QDBusConnection::sessionBus();
     if (!bus.isConnected()) {
         openFolder();
@@ -31,6 +34,24 @@ void revealInFileManager(const QString &path)
         if (watcher->isError()) // No file manager offers the service.
             openFolder();
         watcher->deleteLater();
+    });
+}
+} // namespace
+
+void revealInFileManager(const QString &path)
+{
+    reveal(path, [](const QUrl &folder) { QDesktopServices::openUrl(folder); });
+}
+
+void revealExportedFile(const QString &path)
+{
+    reveal(path, [](const QUrl &folder) {
+        QProcess process;
+        process.setProgram("xdg-open");
+        process.setArguments({QString::fromLatin1(folder.toEncoded())});
+        process.setStandardOutputFile(QProcess::nullDevice());
+        process.setStandardErrorFile(QProcess::nullDevice());
+        process.startDetached();
     });
 }
 

@@ -67,7 +67,7 @@ ExportReport save(const QPixmap &pixmap, const QString &folder, const Options::I
         if (!saved)
             report.lines += '\n' + TargetFile(path).errorText();
         if (saved && AppEngine::instance()->getOptions().showExportedFilesInExplorer)
-            revealInFileManager(path);
+            revealExportedFile(path);
     }
     return report;
 }

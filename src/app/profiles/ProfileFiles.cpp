@@ -96,7 +96,7 @@ void exportProfile(const SettingsSchemaManager &collection, QWidget *parent)
     if (!saveOrReport(path, parent, [&] { schema.profile.saveToFile(path.toUtf8().constData()); }))
         return;
     if (AppEngine::instance()->getOptions().showExportedFilesInExplorer)
-        revealInFileManager(path);
+        revealExportedFile(path);
     const QString report = ProfileManagerDlg::tr("The profile \"%1\" was written to the file\n\"%2\".").arg(name, path);
     logMessage(report);
     showMessage(QMessageBox::Information, ProfileManagerDlg::tr("Success"), report);

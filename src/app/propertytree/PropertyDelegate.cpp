@@ -149,7 +149,7 @@ QWidget *PropertyDelegate::createEditor(QWidget *parent, const QStyleOptionViewI
     QWidget *editor = nullptr;
     switch (valueOf(index).userType()) {
     case QMetaType::Int: {
-        auto *box = new QSpinBox(parent);
+        auto *box = new WholeSpinBox(parent);
         box->setRange(minimum.isValid() ? minimum.toInt() : -std::numeric_limits<int>::max(),
                       maximum.isValid() ? maximum.toInt() : std::numeric_limits<int>::max());
         if (isAutomatic(index))

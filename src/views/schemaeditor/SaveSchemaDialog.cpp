@@ -133,7 +133,7 @@ void SaveSchemaDialog::OnBnClickedExportToFile()
     if (!saveOrReport(path, this, save))
         return;
     if (AppEngine::instance()->getOptions().showExportedFilesInExplorer)
-        revealInFileManager(path);
+        revealExportedFile(path);
     const QString text = tr("The profile was written to the file\n\"%1\".").arg(path);
     logMessage(text);
     QMessageBox box(QMessageBox::Information, tr("Success"), text, QMessageBox::Ok, this);
