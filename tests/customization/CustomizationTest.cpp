@@ -12,6 +12,7 @@
 #include <QAbstractItemView>
 #include <QMenuBar>
 #include <QMessageBox>
+#include <QPushButton>
 
 #include <set>
 
@@ -307,6 +308,16 @@ void CustomizationTest::rangesAreAddedMovedAndRemoved()
     page.tree.select(page.find("Giants"));
     QVERIFY(!page.findChild<QWidget *>("moveDownButton")->isEnabled());
     page.press("moveUpButton");
+    QCOMPARE(names(), QString("Men Women Giants Children"));
+    const auto clickTwice = [&page](const char *name) {
+        auto *button = page.findChild<QPushButton *>(name);
+        QTest::mouseClick(button, Qt::LeftButton);
+        QTest::mouseDClick(button, Qt::LeftButton);
+        QTest::mouseRelease(button, Qt::LeftButton);
+    };
+    clickTwice("moveUpButton");
+    QCOMPARE(names(), QString("Giants Men Women Children"));
+    clickTwice("moveDownButton");
     QCOMPARE(names(), QString("Men Women Giants Children"));
     answer(QMessageBox::No);
     page.press("removeButton");

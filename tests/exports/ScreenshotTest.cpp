@@ -2,6 +2,7 @@
 #include "support/TestProgram.h"
 
 #include "commands/CommandIds.h"
+#include "exports/ExportImageDialog.h"
 #include "exports/ScreenCapture.h"
 #include "foundation/Files.h"
 #include "framework/ViewId.h"
@@ -65,6 +66,7 @@ private slots:
 
     void showsWhatTheScreenShows_data();
     void showsWhatTheScreenShows();
+    void keyAsksOnce();
     void menuEntryWritesTheFile();
     void keyTakesTheDialogInFront();
     void keyWorksAtOnce();
@@ -126,6 +128,24 @@ void ScreenshotTest::showsWhatTheScreenShows()
     // The document may still be being painted, also after it was the same once: QTRY_VERIFY looks twice.
     bool wasSame = false;
     QTRY_VERIFY_WITH_TIMEOUT(wasSame = wasSame || isSame(), 20000);
+}
+
+/// Pressed at the dialog that it has opened, the key would open another one.
+void ScreenshotTest::keyAsksOnce()
+{
+    const auto pressKey = [](QWidget &window) { QTest::keyClick(&window, Qt::Key_F12); };
+    int dialogs = 0;
+    const auto pressAgain = [&](QWidget &dialog) {
+        pressKey(dialog);
+        QTimer::singleShot(0, &dialog, [&dialogs] {
+            for (auto *opened : program->window->findChildren<ExportImageDialog *>()) {
+                ++dialogs;
+                opened->reject();
+            }
+        });
+    };
+    answerDialogs({pressAgain}, [&] { pressKey(*program->window); });
+    QCOMPARE(dialogs, 1);
 }
 
 void ScreenshotTest::menuEntryWritesTheFile()

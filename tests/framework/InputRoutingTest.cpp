@@ -106,23 +106,24 @@ void InputRoutingTest::shiftSlowsTheMouseDown()
 {
     Fixture f;
     f.mouse(QEvent::MouseButtonPress, {10, 10}, Qt::LeftButton, Qt::ShiftModifier);
-    QVERIFY(f.mouse(QEvent::MouseMove, {10, 10}, Qt::NoButton, Qt::ShiftModifier)); // swallowed
-    f.mouse(QEvent::MouseMove, {20, 10}, Qt::NoButton, Qt::ShiftModifier);          // the way counts from here
-    f.mouse(QEvent::MouseMove, {120, 60}, Qt::NoButton, Qt::ShiftModifier);
-    f.mouse(QEvent::MouseButtonRelease, {120, 60}, Qt::LeftButton, Qt::ShiftModifier);
-    QCOMPARE(f.state->log, QString("left(10,10) move(20,10) move(28,14) leftUp(28,14) "));
+    QVERIFY(f.mouse(QEvent::MouseMove, {13, 10}, Qt::NoButton, Qt::ShiftModifier)); // swallowed
+    f.mouse(QEvent::MouseMove, {60, 10}, Qt::NoButton, Qt::ShiftModifier);
+    f.mouse(QEvent::MouseMove, {110, 60}, Qt::NoButton, Qt::ShiftModifier);
+    f.mouse(QEvent::MouseButtonRelease, {110, 60}, Qt::LeftButton, Qt::ShiftModifier);
+    QCOMPARE(f.state->log, QString("left(10,10) move(14,10) move(18,14) leftUp(18,14) "));
 
-    // Another button is touched, and Shift is let go before the left one.
+    // Shift comes later, another button is touched, and Shift is let go before the left one.
     f.state->log.clear();
     f.mouse(QEvent::MouseButtonPress, {10, 10}, Qt::LeftButton);
-    f.mouse(QEvent::MouseMove, {20, 10}, Qt::NoButton, Qt::ShiftModifier);
+    f.mouse(QEvent::MouseMove, {20, 10});
+    f.mouse(QEvent::MouseMove, {70, 10}, Qt::NoButton, Qt::ShiftModifier);
     QMouseEvent other(QEvent::MouseButtonPress, QPointF(70, 10), Qt::MiddleButton, Qt::LeftButton | Qt::MiddleButton,
                       Qt::ShiftModifier);
     f.controller.eventFilter(&f.view, &other);
     f.mouse(QEvent::MouseMove, {120, 10}, Qt::NoButton, Qt::ShiftModifier);
     f.mouse(QEvent::MouseMove, {121, 10});
     f.mouse(QEvent::MouseButtonRelease, {121, 10}, Qt::LeftButton);
-    QCOMPARE(f.state->log, QString("left(10,10) move(20,10) move(28,10) leftUp(28,10) "));
+    QCOMPARE(f.state->log, QString("left(10,10) move(20,10) move(24,10) move(28,10) leftUp(28,10) "));
 
     f.state->log.clear();
     f.state->fineMove = false;

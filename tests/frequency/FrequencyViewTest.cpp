@@ -47,6 +47,7 @@ private slots:
     void wheelKeepsTheTimeUnderTheMouse();
     void dragsSliderParts_data();
     void dragsSliderParts();
+    void shiftSlowsTheWholeDrag();
     void tremblingClickChangesNothing();
     void otherStepsComeAfterADrag();
     void labelSoundsWhilePressed();
@@ -274,6 +275,29 @@ void FrequencyViewTest::dragsSliderParts()
     window().session().undo();
     QCOMPARE(window().sliders().sliders()[0].fundamental, 200.0f);
     QCOMPARE(window().sliders().sliders()[0].numOvertones, 3);
+}
+
+/// The first move would count in full.
+void FrequencyViewTest::shiftSlowsTheWholeDrag()
+{
+    const auto drag = [this](const QPoint &from, const QPoint &way, Qt::KeyboardModifiers keys) {
+        window().send(view(), QEvent::MouseButtonPress, from, Qt::LeftButton, keys);
+        for (const QPoint &moved : {way / 2, way})
+            window().send(view(), QEvent::MouseMove, from + moved, Qt::NoButton, keys);
+        window().send(view(), QEvent::MouseButtonRelease, from + way, Qt::LeftButton, keys);
+    };
+    drag({100, 50}, {200, 0}, Qt::ControlModifier | Qt::ShiftModifier);
+    QVERIFY(std::abs(selection().start - columns().toSource(100)) <= 1);
+    QVERIFY(std::abs(selection().end - columns().toSource(116)) <= 1);
+
+    const SliderRecord &slider = showSlider(200, 1);
+    window().session().getOptions()->snapMode = Options::NotesOff;
+    for (const QPoint &from : {QPoint(400, pixelOf(200)), slider.lines[0].labelRect[0].center()}) {
+        drag(from, {0, -50}, Qt::ShiftModifier);
+        const int way = pixelOf(200) - pixelOf(static_cast<double>(window().sliders().sliders()[0].fundamental));
+        QVERIFY2(std::abs(way - 4) <= 1, qPrintable(QString::number(way)));
+        window().session().undo();
+    }
 }
 
 void FrequencyViewTest::tremblingClickChangesNothing()

@@ -10,12 +10,15 @@
 #include "spectrogram/FreqViewModelInput.h"
 #include "texts/LanguageManager.h"
 
+#include <QDeadlineTimer>
 #include <QDesktopServices>
 #include <QFileDialog>
 #include <QMenu>
 #include <QMenuBar>
 #include <QMessageBox>
+#include <QProcess>
 #include <QPushButton>
+#include <QScopeGuard>
 #include <QStatusBar>
 #include <QTabBar>
 #include <QTextDocument>
@@ -68,7 +71,8 @@ private slots:
     void greyWhereNothingCanBeDone();
     void doubleClickInAMenuChoosesOnce();
     void doubleClicksSwitchOnce();
-    void heldKeysSwitchOnce();
+    void heldKeys_data();
+    void heldKeys();
     void staysOpenWhileItWorks();
     void progressIsNoFlash_data();
     void progressIsNoFlash();
@@ -321,24 +325,45 @@ void WindowCommandsTest::doubleClicksSwitchOnce()
     QCOMPARE(program->engine.getFileSessionCount(), documents);
 }
 
-void WindowCommandsTest::heldKeysSwitchOnce()
+void WindowCommandsTest::heldKeys_data()
 {
-    QVERIFY(program->activate());
-    const int documents = program->engine.getFileSessionCount();
-    for (const bool repeats : {false, true, true})
-        qt_handleKeyEvent(program->window->windowHandle(), QEvent::KeyPress, Qt::Key_N, Qt::ControlModifier, {},
-                          repeats);
-    QCOMPARE(program->engine.getFileSessionCount(), documents + 1);
+    QTest::addColumn<QString>("key");
+    QTest::addColumn<int>("command");
+    QTest::addColumn<bool>("repeats");
+    QTest::addColumn<bool>("busy");
+    QTest::newRow("step") << "Right" << int(ID_TOOLS_FORWARD) << true << false;
+    QTest::newRow("step, busy") << "Right" << int(ID_TOOLS_FORWARD) << true << true;
+    QTest::newRow("switch") << "ctrl+n" << int(ID_FILE_NEW) << false << false;
+    QTest::newRow("switch, busy") << "ctrl+n" << int(ID_FILE_NEW) << false << true;
+}
 
-    // The window system's repetition is a release and a press at the same time.
-    QKeyEvent release(QEvent::KeyRelease, Qt::Key_N, Qt::ControlModifier);
-    QKeyEvent press(QEvent::ShortcutOverride, Qt::Key_N, Qt::ControlModifier);
-    for (QKeyEvent *event : {&release, &press}) {
-        event->setTimestamp(5000);
-        event->ignore();
-        QCoreApplication::sendEvent(program->window->windowHandle(), event);
+/// The X server repeats a held key. After work that lets input wait, the toolkit takes each repetition for a new press.
+void WindowCommandsTest::heldKeys()
+{
+    QFETCH(QString, key);
+    QFETCH(int, command);
+    QFETCH(bool, repeats);
+    QFETCH(bool, busy);
+    struct Presses : QObject {
+        bool eventFilter(QObject *watched, QEvent *event) override
+        {
+            count += watched->isWindowType() && event->type() == QEvent::ShortcutOverride;
+            return false;
+        }
+        int count = 0;
+    } presses;
+    QVERIFY(program->activate());
+    qApp->installEventFilter(&presses);
+    int done = 0;
+    connect(program->window->action(command), &QAction::triggered, &presses, [&done] { ++done; });
+    QCOMPARE(QProcess::execute("xdotool", {"keydown", key}), 0);
+    {
+        const auto release = qScopeGuard([&key] { QProcess::execute("xdotool", {"keyup", key}); });
+        for (const QDeadlineTimer end(busy ? 1500 : 0); !end.hasExpired();)
+            QCoreApplication::processEvents(QEventLoop::ExcludeUserInputEvents);
+        QTRY_VERIFY(presses.count > 5);
     }
-    QVERIFY(press.isAccepted());
+    QCOMPARE(done, repeats ? presses.count : 1);
 }
 
 /// The document would be freed under the command that works on it.

@@ -2,6 +2,7 @@
 
 #include "colours/CustomUIListener.h"
 #include "core/AppEngine.h"
+#include "dialogs/DialogBase.h"
 #include "schemaeditor/DeletionQuestion.h"
 
 #include <QGroupBox>
@@ -32,6 +33,8 @@ CustomizeAmbitusViewDialog::CustomizeAmbitusViewDialog(QWidget *parent)
     m_removeButton = addButton("removeButton", QT_TR_NOOP("Remove"), [this] { removeRange(); });
     m_moveUpButton = addButton("moveUpButton", QT_TR_NOOP("Move up"), [this] { moveRange(-1); });
     m_moveDownButton = addButton("moveDownButton", QT_TR_NOOP("Move down"), [this] { moveRange(1); });
+    for (QPushButton *button : {m_moveUpButton, m_moveDownButton})
+        button->setProperty(kStepsWithEachClick, true);
     m_panel->addSeparator();
     m_panel->addWidget(group);
 

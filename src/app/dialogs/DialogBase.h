@@ -3,6 +3,9 @@
 #include <QDialog>
 #include <QDialogButtonBox>
 
+/// The property of push buttons that are there to be clicked again and again. All others take a double click as one.
+constexpr char kStepsWithEachClick[] = "stepsWithEachClick";
+
 /// What all dialogs of the program share: they come back where they were left, follow a change of language, and answer
 /// the Enter key with Ok, never with whichever button comes first. The help key presses their help button, or opens the
 /// page about them.

@@ -119,7 +119,9 @@ void takePictureByKey(QWidget &mainWindow)
     // A document that is being read or written must not be touched.
     if (!activeView() || FileProgressDialog::isWorking())
         return;
-    if (!exportOptions().canExport() && askForSettings(mainWindow) == ExportImageDialog::Cancelled)
+    // The dialog may be the one in front already.
+    if (!exportOptions().canExport() &&
+        (mainWindow.findChild<ExportImageDialog *>() || askForSettings(mainWindow) == ExportImageDialog::Cancelled))
         return;
     const QPointer<QWidget> dialog = dialogInFront();
     if (!dialog) {
@@ -141,7 +143,7 @@ void Screenshots::showExportDialog(QWidget &mainWindow)
         exportImage(mainWindow, answer == ExportImageDialog::KeyPressed);
 }
 
-bool Screenshots::handleKey(QWidget &mainWindow, const QKeyEvent &event)
+bool Screenshots::handleKey(QWidget &mainWindow, const QKeyEvent &event, bool held)
 {
     const QKeySequence pressed(int(event.modifiers() & ~Qt::KeypadModifier) | event.key());
     const HotkeyTable::HotkeyTableInstance &keys = HotkeyTable::current();
@@ -149,7 +151,7 @@ bool Screenshots::handleKey(QWidget &mainWindow, const QKeyEvent &event)
     for (int position = 0; position < HotkeyTable::kKeysPerSlot; ++position)
         found |= !pressed.isEmpty() && keys.key(HotkeyTable::kScreenshotSlot, position) == pressed;
     // Not within the event, which an open menu or a dialog still waits for.
-    if (found && !event.isAutoRepeat())
+    if (found && !held)
         QTimer::singleShot(0, &mainWindow, [&mainWindow] { takePictureByKey(mainWindow); });
     return found;
 }

@@ -11,7 +11,7 @@ namespace Screenshots
 void showExportDialog(QWidget &mainWindow);
 
 /// Takes a picture when the key is the one for screenshots: of the dialog in front, else as the export dialog was left.
-/// Answers whether it was that key.
-bool handleKey(QWidget &mainWindow, const QKeyEvent &event);
+/// Answers whether it was that key. While it is held, it takes no other one.
+bool handleKey(QWidget &mainWindow, const QKeyEvent &event, bool held);
 
 } // namespace Screenshots

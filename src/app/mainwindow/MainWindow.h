@@ -133,6 +133,7 @@ private:
     static constexpr int kLevelMeterDelayMs = 1000;
 
     void runStartup();
+    bool isHeld(const QKeyEvent &press) const;
     void activatePaneAt(const QPoint &point);
     void showStatusTip(const QString &tip);
 
@@ -151,6 +152,7 @@ private:
     std::unique_ptr<QObject> m_zoomShortcuts;
     QBasicTimer m_levelMeterTimer;
     std::pair<int, ulong> m_releasedKey; ///< the last one, and when
+    bool m_keyIsHeld = false;            ///< the last one that was pressed
     bool m_startupDone = false;
     bool m_fullScreenWanted = false;
     bool m_sessionOpen = false; ///< what is open now is what the next start is to show

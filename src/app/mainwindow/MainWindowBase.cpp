@@ -52,13 +52,25 @@ QString translated(const char *text)
     return QCoreApplication::translate("MainWindowBase", text);
 }
 
-/// Those that start or switch something would end it again while their key is held.
-bool goesOnWithHeldKey(const CommandTable::Command &command)
-{
-    constexpr int kSwitches[] = {ID_FILE_NEW,   ID_FILE_CLOSE,          ID_VIEW_FULLSCREEN,
-                                 ID_TOOLS_PLAY, ID_TOOLS_STARTANALYZER, ID_SOUNDGENERATOR_STARTPLAYBACK};
-    return !command.checkable && !contains(kSwitches, command.id);
-}
+/// What is worth doing again and again, with a held key or quick clicks. All else would be undone by it, or done too
+/// often.
+constexpr int kSteps[] = {
+    ID_EDIT_UNDO,
+    ID_EDIT_REDO,
+    ID_TOOLS_ZOOMIN,
+    ID_TOOLS_ZOOMOUT,
+    ID_ZOOMIN_CURRENT,
+    ID_ZOOMOUT_CURRENT,
+    ID_TOOLS_REWIND_PAGE,
+    ID_TOOLS_REWIND,
+    ID_TOOLS_FORWARD,
+    ID_TOOLS_FORWARD_PAGE,
+    ID_VOLUME_INCREASEINPUT,
+    ID_VOLUME_DECREASEINPUT,
+    ID_VOLUME_INCREASEOUTPUT,
+    ID_VOLUME_DECREASEOUTPUT,
+    ID_VOWELCHART_DELETENODE,
+};
 } // namespace
 
 MainWindowBase::MainWindowBase(QWidget *parent)
@@ -89,7 +101,7 @@ void MainWindowBase::createActions()
             m_actions.resize(index + 1);
         auto *newAction = new QAction(this);
         newAction->setCheckable(command.checkable);
-        newAction->setAutoRepeat(goesOnWithHeldKey(command));
+        newAction->setAutoRepeat(contains(kSteps, command.id));
         if (command.strip) {
             QPixmap &strip = strips[command.strip];
             if (strip.isNull())

@@ -157,20 +157,20 @@ bool GuiControllerQt::mouseReleased(QObject *watched, const QMouseEvent &event)
 bool GuiControllerQt::mouseMoved(QObject *watched, const QMouseEvent &event)
 {
     QPoint point = pointOf(event);
-    if (point == m_lastPoint)
-        return true;
     if (state()->allowsFineMove(watched)) {
         const bool fine = event.modifiers() & Qt::ShiftModifier;
         // Shift may be released a little before the button.
         if (!fine && m_fineMove && isTremble(point, m_slowMouse))
             return true;
         if (fine && !m_fineMove)
-            setMousePosition(point);
+            m_pressPoint = m_lastPoint;
         m_fineMove = fine;
         m_slowMouse = point;
         if (fine)
             point = finePoint(m_pressPoint, point);
     }
+    if (point == m_lastPoint)
+        return true;
     m_lastPoint = point;
     return state()->onMouseMove(event.modifiers(), point);
 }

@@ -73,6 +73,9 @@ public:
         const int way = view()->timePixel(point) - view()->timePixel(controller()->pressPoint());
         if (std::abs(way) < view()->session()->getOptions()->minSelectionSizePx)
             return State::onMouseMove(modifiers, point);
+        // The whole way from the press is slow.
+        if (modifiers & Qt::ShiftModifier)
+            controller()->setMousePosition(controller()->pressPoint());
         view()->beginDragSelect();
         return State::onMouseMove(modifiers, point);
     }

@@ -227,6 +227,11 @@ public:
         if ((point - controller()->pressPoint()).manhattanLength() <= kDragDistance)
             return true;
         controller()->switchState(MoveLineId);
+        if (modifiers & Qt::ShiftModifier) {
+            // The whole way from the press is slow.
+            controller()->setMousePosition(controller()->pressPoint());
+            return true;
+        }
         // A quick drag may be all in this one move.
         return controller()->state()->onMouseMove(modifiers, point);
     }
