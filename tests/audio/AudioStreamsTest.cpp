@@ -72,6 +72,7 @@ private slots:
     void recordsFromTheDesktopUnlessTold();
     void recordsFromEachOfEqualDevices();
     void staysWithItsMicrophone();
+    void recordsTheMeanOfBothChannels();
     void startsAndStopsInAnyOrder();
     void playsAgainWhileTheEndFadesAway();
     void formatListsFollowTheDevice();
@@ -264,6 +265,18 @@ void AudioStreamsTest::staysWithItsMicrophone()
     QVERIFY(chooseDevices(options, kRtAudio, "Pulse: Microphone", "default", false));
     const int heard = heardBy(options, [] { outputOf("pactl", {"set-default-source", "output.monitor"}); });
     QCOMPARE(heard, 300);
+}
+
+/// PipeWire clips a loud voice in a stereo microphone unless this is asked for.
+void AudioStreamsTest::recordsTheMeanOfBothChannels()
+{
+    DeviceOptionsManager options;
+    QVERIFY(chooseDevices(options, kRtAudio, "Pulse: Monitor of Null Output", "default", false));
+    KnownSignal::Client client(recordingFormat(48000, BitDepth::Int16, ChannelFormat::Mono));
+    const std::unique_ptr<RecorderBase> recorder = makeRecorder(options);
+    recorder->setClient(&client);
+    QVERIFY(recorder->startRecording());
+    QVERIFY(outputOf("pactl", {"list", "source-outputs"}).contains("channelmix.normalize = \"true\""));
 }
 
 void AudioStreamsTest::startsAndStopsInAnyOrder()

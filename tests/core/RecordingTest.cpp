@@ -16,6 +16,7 @@
 #include "support/FileSizeLimit.h"
 #include "support/KnownSignal.h"
 #include "support/NullSink.h"
+#include "texts/StringTableQt.h"
 #include "timeruler/TimeRulerEventManager.h"
 #include "tones/FormantPlayerBase.h"
 #include "tones/GeneratedSoundSource.h"
@@ -192,6 +193,8 @@ private slots:
     void tellsOfARemovedDevice();
     void tellsAnEqualDeviceFromTheRemovedOne_data() { tellsOfARemovedDevice_data(); }
     void tellsAnEqualDeviceFromTheRemovedOne();
+    void recordsLoudspeakersOnlyWhenChosen_data();
+    void recordsLoudspeakersOnlyWhenChosen();
     void recordsTheMonitor_data();
     void recordsTheMonitor();
     void losesNothingBesideOtherWork();
@@ -681,6 +684,45 @@ void RecordingTest::tellsAnEqualDeviceFromTheRemovedOne()
     };
     QTRY_VERIFY(isBack());
     QCOMPARE(devices.inputDeviceUid, std::string("a"));
+}
+
+void RecordingTest::recordsLoudspeakersOnlyWhenChosen_data()
+{
+    QTest::addColumn<QString>("chosen");
+    QTest::newRow("default microphone") << "";
+    QTest::newRow("chosen microphone") << "Pulse: Microphone";
+    QTest::newRow("loudspeakers") << "Pulse: Monitor of Null Output";
+}
+
+/// Without a microphone their monitor is the sound server's default device.
+void RecordingTest::recordsLoudspeakersOnlyWhenChosen()
+{
+    QFETCH(QString, chosen);
+    if (qEnvironmentVariableIsEmpty("PULSE_SERVER"))
+        QSKIP("needs the servers that tests/support/with-services starts");
+    const StringTableQt texts;
+    auto microphone = std::make_unique<HummingMicrophone>("a", 300);
+    outputOf("pactl", {"set-default-source", "a"});
+    TestEngine test([&chosen](DeviceOptionsManager &devices) { chooseDevices(devices, 1, chosen, "default", true); });
+    const DeviceOptionsManager &devices = test.engine.getDeviceOptionsManager();
+    const QString name = chosen.isEmpty() ? QStringLiteral("Pulse: Microphone") : chosen;
+    QCOMPARE(devices.getInputDeviceName(), name);
+    const bool isMicrophone = name.endsWith("Microphone");
+
+    microphone.reset();
+    test.engine.processDeviceChange();
+    test.engine.record();
+    QCOMPARE(test.isWaiting(), isMicrophone);
+    // It has been removed, and there is no other.
+    QTRY_COMPARE(test.messages.texts.size(), std::size_t(isMicrophone ? 2 : 0));
+    test.engine.stop(true, true);
+
+    microphone = std::make_unique<HummingMicrophone>("a", 300);
+    test.engine.processDeviceChange();
+    QCOMPARE(devices.getInputDeviceName(), name);
+    test.engine.record();
+    QVERIFY(!test.isWaiting());
+    outputOf("pactl", {"set-default-source", "output.monitor"});
 }
 
 void RecordingTest::recordsTheMonitor_data()

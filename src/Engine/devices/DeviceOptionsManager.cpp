@@ -5,6 +5,7 @@
 #include "devices/InputFormatProbe.h"
 #include "foundation/Files.h"
 #include "foundation/Paths.h"
+#include "soundservers/PulseServer.h"
 #include "soundservers/RtMidiClients.h"
 #include "system/PrivateFolder.h"
 
@@ -139,7 +140,10 @@ void DeviceOptionsManager::selectInputDevice(int index)
     const DeviceInfo *device = deviceAt(inputDevices, index);
     inputDevice = device ? device->plainName() : QString();
     inputDeviceUid = device ? device->deviceUid : std::string();
-    inputDeviceIndex = device ? index : firstInput(inputDevices, false);
+    if (device)
+        inputDeviceIndex = index;
+    else
+        reselectInput();
 }
 
 QString DeviceOptionsManager::getInputDeviceName() const
@@ -204,6 +208,11 @@ void DeviceOptionsManager::reselectInput()
     // The tone generator is recorded only by those who chose it.
     if (isToneGeneratorInput() && getInputDeviceName() != inputDevice)
         inputDeviceIndex = firstInput(inputDevices, false);
+    // So is what the loudspeakers play, which the sound server offers in place of a missing microphone.
+    const DeviceInfo *const device = getInputDevice();
+    if (device && isPulseMonitor(device->deviceUid) && device->plainName() != inputDevice &&
+        isMicrophoneMissing(inputDeviceUid))
+        inputDeviceIndex = -1;
 }
 
 void DeviceOptionsManager::reselectOutput()

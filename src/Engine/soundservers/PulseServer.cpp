@@ -10,6 +10,7 @@
 #include <sys/socket.h>
 #include <sys/un.h>
 
+#include <atomic>
 #include <memory>
 #include <utility>
 
@@ -38,6 +39,19 @@ std::string nameForRtAudio(const pa_source_info &source)
     const char *const port = pa_proplist_gets(source.proplist, PA_PROP_DEVICE_BUS_PATH);
     return std::string(source.name) + kSeparator + (port ? port : "") + kSeparator + source.description;
 }
+
+std::atomic<bool> s_hasMicrophone{false};
+/// There is a sound card, or the default device was a microphone once. Otherwise all devices are made by hand.
+std::atomic<bool> s_expectsMicrophone{false};
+
+void noteSource(const pa_source_info &source)
+{
+    const bool isPluggedIn = !source.active_port || source.active_port->available != PA_PORT_AVAILABLE_NO;
+    if (isPluggedIn && !isPulseMonitor(source.name))
+        s_hasMicrophone = true;
+    if (source.card != PA_INVALID_INDEX)
+        s_expectsMicrophone = true;
+}
 } // namespace
 
 /// Takes the place of the library's function for the whole process. A server that has just lost its last device
@@ -58,6 +72,10 @@ extern "C" pa_operation *pa_context_get_server_info(pa_context *context, pa_serv
             pa_server_info named = *info;
             for (const char **name : {&named.default_sink_name, &named.default_source_name})
                 *name = *name ? *name : "";
+            // PipeWire has "@DEFAULT_SOURCE@" where it knows of none.
+            const std::string source = named.default_source_name;
+            if (!source.empty() && source[0] != '@' && !isPulseMonitor(source))
+                s_expectsMicrophone = true;
             answered->callback(answering, &named, answered->userData);
         },
         request.get());
@@ -73,6 +91,7 @@ extern "C" pa_operation *pa_context_get_source_info_list(pa_context *context, pa
     static const auto original = reinterpret_cast<decltype(&pa_context_get_source_info_list)>(
         dlsym(RTLD_NEXT, "pa_context_get_source_info_list"));
     auto request = std::make_unique<SourceListRequest>(SourceListRequest{callback, userData});
+    s_hasMicrophone = false;
     pa_operation *const operation = original(
         context,
         [](pa_context *answering, const pa_source_info *info, int end, void *data) {
@@ -82,6 +101,7 @@ extern "C" pa_operation *pa_context_get_source_info_list(pa_context *context, pa
                 answered->callback(answering, info, end, answered->userData);
                 return;
             }
+            noteSource(*info);
             pa_source_info named = *info;
             named.proplist = pa_proplist_copy(info->proplist);
             pa_proplist_sets(named.proplist, PA_PROP_DEVICE_DESCRIPTION, nameForRtAudio(*info).c_str());
@@ -105,6 +125,18 @@ extern "C" int pa_stream_connect_record(pa_stream *stream, const char *device, c
                     device ? static_cast<pa_stream_flags_t>(flags | PA_STREAM_DONT_MOVE) : flags);
 }
 
+/// The same for each stream: where a stereo device is recorded as mono, PipeWire takes the mean of its channels only
+/// when told so. Otherwise the take is 3 dB louder, and loud voices are clipped.
+extern "C" pa_stream *pa_stream_new(pa_context *context, const char *name, const pa_sample_spec *format,
+                                    const pa_channel_map *channels)
+{
+    pa_proplist *const properties = pa_proplist_new();
+    pa_proplist_sets(properties, "channelmix.normalize", "true");
+    pa_stream *const stream = pa_stream_new_with_proplist(context, name, format, channels, properties);
+    pa_proplist_free(properties);
+    return stream;
+}
+
 PulseSource::PulseSource(const std::string &rtAudioName)
 {
     const QStringList parts = QString::fromStdString(rtAudioName).split(QLatin1Char(kSeparator));
@@ -117,6 +149,16 @@ PulseSource::PulseSource(const std::string &rtAudioName)
         static const QRegularExpression number(QStringLiteral("\\.\\d+(?=\\.|$)"));
         uid = (QString(parts.first()).remove(number) + '@' + port).toStdString();
     }
+}
+
+bool isPulseMonitor(const std::string &uid)
+{
+    return QString::fromStdString(uid).section(QLatin1Char('@'), 0, 0).endsWith(QLatin1String(".monitor"));
+}
+
+bool isMicrophoneMissing(const std::string &chosenUid)
+{
+    return !s_hasMicrophone && (s_expectsMicrophone || !chosenUid.empty()) && !isPulseMonitor(chosenUid);
 }
 
 bool isPulseServerRunning()

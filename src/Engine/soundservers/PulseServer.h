@@ -23,6 +23,12 @@ struct PulseSource {
     std::string uid; ///< as DeviceInfo::deviceUid
 };
 
+/// Whether the device records what a playback device plays.
+bool isPulseMonitor(const std::string &uid);
+/// Whether there was none when RtAudio listed the devices last, although the user chose one or it can be expected. The
+/// server's default device is then a monitor.
+bool isMicrophoneMissing(const std::string &chosenUid);
+
 /// Tells when the PulseAudio server gets or loses a device, ends or comes back. The device folder of the system says
 /// nothing of that, as with headsets that are connected by radio. GUI thread.
 ///
