@@ -2,6 +2,7 @@
 
 #include "audio/PortAudioPlayer.h"
 #include "core/TestEngine.h"
+#include "recording/InputLevelListener.h"
 #include "soundservers/CaptureDeviceWatcher.h"
 #include "soundservers/JackServer.h"
 #include "support/AudioDevices.h"
@@ -36,6 +37,11 @@ struct DeviceClient : SystemMonitor::Client {
     AppEngine &engine;
     CaptureDeviceWatcher watcher;
 };
+
+void setSilent(bool silent)
+{
+    QCOMPARE(QProcess::execute("pactl", {"suspend-sink", "output", silent ? "1" : "0"}), 0);
+}
 } // namespace
 
 class DeviceLossTest : public QObject
@@ -47,6 +53,9 @@ private slots:
     void cleanupTestCase();
     void serverComesAndGoes_data();
     void serverComesAndGoes();
+    void microphoneFallsSilent_data() { serverComesAndGoes_data(); }
+    void microphoneFallsSilent();
+    void levelMeterWaitsForSound();
     void lastDeviceGoes();
     void engineGoesOn_data();
     void engineGoesOn();
@@ -125,6 +134,61 @@ void DeviceLossTest::serverComesAndGoes()
     client.takeSamples();
     QVERIFY(recorder->startRecording());
     QTRY_VERIFY(client.byteCount() > 0);
+}
+
+/// It stays listed, as a radio headset does that is out of reach.
+void DeviceLossTest::microphoneFallsSilent()
+{
+    QFETCH(int, api);
+    QFETCH(QString, input);
+    DeviceOptionsManager options;
+    QVERIFY(chooseDevices(options, api, input, "default", true));
+    KnownSignal::Client client(recordingFormat(48000, BitDepth::Int16, ChannelFormat::Stereo));
+    const std::unique_ptr<RecorderBase> recorder = makeRecorder(options);
+    recorder->setClient(&client);
+    QVERIFY(recorder->startRecording());
+    QTRY_VERIFY(client.byteCount() > 0);
+
+    // Nothing hangs: neither a stop just then, nor a vain start, nor a stop after a while.
+    setSilent(true);
+    recorder->stop(false);
+    recorder->startRecording();
+    recorder->stop(false);
+    recorder->startRecording();
+    QTRY_VERIFY(recorder->health().isDeviceLost());
+    recorder->stop(false);
+
+    setSilent(false);
+    client.takeSamples();
+    QVERIFY(recorder->startRecording());
+    QTRY_VERIFY(client.byteCount() > 0);
+}
+
+void DeviceLossTest::levelMeterWaitsForSound()
+{
+    struct Meter : InputLevelListener {
+        void inputLevelChanged(float, float) override { ++changes; }
+        int changes = 0;
+    } meter;
+    TestEngine test([](DeviceOptionsManager &devices) {
+        QVERIFY(chooseDevices(devices, kRtAudio, "Pulse: Monitor of Null Output", "default", true));
+    });
+    test.engine.addInputLevelListener(&meter);
+    test.engine.startLevelMeter();
+    QTRY_VERIFY(meter.changes > 0);
+    setSilent(true);
+    QTRY_VERIFY_WITH_TIMEOUT(!test.messages.texts.empty(), kHangLimitMs);
+
+    // As the main window does then. The user is not told again and again.
+    test.engine.startLevelMeter();
+    const AppEngineImplementation &engine = test.implementation();
+    QTRY_VERIFY_WITH_TIMEOUT(engine.recorder()->health().isDeviceLost(), kHangLimitMs);
+    QTest::qWait(7000);
+    setSilent(false);
+    meter.changes = 0;
+    QTRY_VERIFY(meter.changes > 0);
+    QCOMPARE(test.messages.texts.size(), std::size_t(1));
+    test.engine.removeInputLevelListener(&meter);
 }
 
 /// The server then names no default devices, which RtAudio does not survive by itself.

@@ -31,9 +31,32 @@ void hangAsClient()
     jack_activate(client);
 }
 
+/// The server goes on after it was given up, and ends only then. It still knows the client whose recorder is gone.
+int outliveServer(pid_t server)
+{
+    DeviceOptionsManager options;
+    if (!chooseDevices(options, DeviceOptionsManager::kRtAudio, "JACK: system", "system", false))
+        return 1;
+    KnownSignal::Client client(recordingFormat(48000, BitDepth::Float32, ChannelFormat::Stereo));
+    std::unique_ptr<RecorderBase> recorder = makeRecorder(options);
+    recorder->setClient(&client);
+    if (!recorder->startRecording() || !QTest::qWaitFor([&] { return client.byteCount() > 0; }))
+        return 2;
+    ::kill(server, SIGSTOP);
+    recorder->stop(false);
+    recorder.reset();
+    ::kill(server, SIGCONT);
+    QTest::qWait(1000);
+    ::kill(server, SIGKILL);
+    QTest::qWait(2000);
+    return isJackServerLost() ? 0 : 3;
+}
+
 /// A process of its own, since what it learns about the server holds until its end. Returns the failed step.
 int useDevices(pid_t server, const QString &moment)
 {
+    if (moment == "end")
+        return outliveServer(server);
     struct Client : SystemMonitor::Client {
         void onDevicesChanged() override { isTold = true; }
         bool isTold = false;
@@ -81,6 +104,7 @@ private slots:
         QTest::addColumn<QString>("moment");
         QTest::newRow("before the start") << "start";
         QTest::newRow("in use") << "use";
+        QTest::newRow("recording, and ends later") << "end";
         QTest::newRow("held up by another program") << "held up";
     }
 
@@ -99,6 +123,8 @@ private slots:
                                "48000", "-p", "1024"});
         QCOMPARE(QProcess::execute("jack_wait", {"-w", "-t", "10"}), 0);
 
+        // Whoever uses what has been freed finds rubbish there.
+        qputenv("GLIBC_TUNABLES", "glibc.malloc.perturb=165:glibc.malloc.tcache_count=0");
         QProcess user;
         user.setProcessChannelMode(QProcess::ForwardedChannels);
         user.start(QCoreApplication::applicationFilePath(),

@@ -204,6 +204,8 @@ void AppEngineImplementation::processDeviceChange()
 void AppEngineImplementation::onDeviceLost(bool input)
 {
     m_rescanPending = true;
+    if (input)
+        silentInput = deviceOptions.getInputDeviceName();
     if (m_lossTold)
         return;
     m_lossTold = true;

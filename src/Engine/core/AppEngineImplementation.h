@@ -215,6 +215,8 @@ public:
     Options::ToneGeneratorOptions globalGeneratorOptions{true};
     Options::ToneGeneratorOptions generatorOptions;
     InputLevelMeter levelMeter;
+    /// The user knows that this device is silent. Empty as soon as the level meter hears something.
+    QString silentInput;
     ToneDispatcher toneDispatcher;
 
 private:

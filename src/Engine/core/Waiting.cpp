@@ -120,7 +120,8 @@ void Waiting::measureLevel()
         m_silence.invalidate();
     } else if (!m_silence.isValid()) {
         m_silence.start();
-    } else if (m_silence.elapsed() >= kIdleLossMs) {
+    } else if (m_silence.elapsed() >= kIdleLossMs &&
+               m_engine.silentInput != m_engine.deviceOptions.getInputDeviceName()) {
         m_engine.onDeviceLost(true);
         m_engine.stop(true, false);
         return;
@@ -129,6 +130,7 @@ void Waiting::measureLevel()
     const int frames = m_policy.bytesToFrames(static_cast<int>(m_input.readAll(m_bytes)));
     if (frames == 0 || !m_engine.options.enableLevelMeter)
         return;
+    m_engine.silentInput.clear();
     m_samples.resize(static_cast<std::size_t>(frames));
     m_policy.toFloat(m_bytes.data(), m_samples.data(), frames);
     m_engine.levelMeter.addSamples(m_samples.data(), frames, m_format.sampleRate);

@@ -12,7 +12,8 @@ void StreamHealth::streamStarted(int silentLimitMs) noexcept
 {
     m_silentLimitMs = silentLimitMs;
     m_failed = false;
-    m_lastBlockNs = steadyNowNs();
+    m_startNs = steadyNowNs();
+    m_lastBlockNs = m_startNs;
     m_running = true;
 }
 
@@ -32,4 +33,9 @@ void StreamHealth::excusePause(std::int64_t pauseMs) noexcept
 bool StreamHealth::isDeviceLost() const noexcept
 {
     return m_failed || (m_running && steadyNowNs() - m_lastBlockNs > std::int64_t(m_silentLimitMs) * 1000000);
+}
+
+int StreamHealth::patienceMs() const noexcept
+{
+    return !m_running || isDeviceLost() || m_lastBlockNs == m_startNs ? 0 : kPulseSilentLimitMs;
 }

@@ -31,11 +31,14 @@ public:
     /// The stream should run, but has gone silent, or it ended by a failure of its device. Holds until the next
     /// start.
     bool isDeviceLost() const noexcept;
+    /// How long the next block is worth waiting for. 0 when the device is lost or has never given any.
+    int patienceMs() const noexcept;
 
 private:
     std::atomic<int> m_lateBlocks{0};
     std::atomic<bool> m_running{false};
     std::atomic<bool> m_failed{false};
     std::atomic<std::int64_t> m_lastBlockNs{0};
+    std::int64_t m_startNs = 0;
     int m_silentLimitMs = kSilentLimitMs;
 };

@@ -4,6 +4,7 @@
 #include "devices/DeviceOptionsManager.h"
 #include "foundation/Logger.h"
 #include "recording/RecorderClient.h"
+#include "soundservers/InputWaitLimit.h"
 #include "soundservers/JackServer.h"
 #include "soundservers/PortAudioInstance.h"
 
@@ -170,8 +171,13 @@ void PortAudioRecorder::closeStream()
         return;
     }
     // A stop lets the callback deliver what the device holds; a lost device holds nothing.
-    if (!m_health.isDeviceLost())
+    if (!m_health.isDeviceLost()) {
+        const int patienceMs = m_health.patienceMs();
+        const InputWaitLimit limit(patienceMs);
         callPortAudio(stream->hostApiType, [handle = stream->handle] { return Pa_StopStream(handle); });
+        if (patienceMs > 0 && InputWaitLimit::isOver())
+            m_health.markFailed();
+    }
     m_health.streamStopped();
     const PaError error =
         callPortAudio(stream->hostApiType, [handle = stream->handle] { return Pa_CloseStream(handle); });

@@ -5,6 +5,7 @@
 #include "devices/DeviceOptionsManager.h"
 #include "foundation/Logger.h"
 #include "recording/RecorderClient.h"
+#include "soundservers/InputWaitLimit.h"
 #include "soundservers/PulseServer.h"
 #include "soundservers/RtAudioApis.h"
 
@@ -39,6 +40,9 @@ private:
     /// In one buffer. Short ones, since a take loses the one that is not full when it ends.
     static constexpr int kFrames = 256;
     static constexpr int kLongestLatencyMs = 1000;
+    /// A headset may have to change its mode first. One that was lost is tried again after each playback.
+    static constexpr int kOpenLimitMs = 5000;
+    static constexpr int kReopenLimitMs = 1000;
 
     static int record(void *output, void *input, unsigned frames, double time, RtAudioStreamStatus status,
                       void *userData);
@@ -153,6 +157,7 @@ void RtAudioRecorder::Input::open(unsigned device, const AudioStreamFormat &form
     RtAudio::StreamOptions options;
     options.streamName = "Tessaline Video";
     options.numberOfBuffers = static_cast<unsigned>(std::max(kFewestBuffers, latencyFrames / kFrames));
+    const InputWaitLimit limit(m_health.isDeviceLost() ? kReopenLimitMs : kOpenLimitMs);
     m_rtAudio.openStream(nullptr, &input, format.getRtAudioSampleFormat(), static_cast<unsigned>(format.sampleRate),
                          &bufferFrames, &Input::record, this, &options, &Input::handleError);
     m_health.streamStarted(mayBePulse ? StreamHealth::kPulseSilentLimitMs : StreamHealth::kSilentLimitMs);
@@ -161,6 +166,8 @@ void RtAudioRecorder::Input::open(unsigned device, const AudioStreamFormat &form
 
 void RtAudioRecorder::Input::close()
 {
+    const int patienceMs = m_health.patienceMs();
+    const InputWaitLimit limit(patienceMs);
     m_health.streamStopped();
     try {
         if (m_rtAudio.isStreamRunning())
@@ -170,6 +177,8 @@ void RtAudioRecorder::Input::close()
     } catch (const RtAudioError &error) {
         logErrorf("RtAudioRecorder Error %s: %s", rtAudioErrorName(error.getType()), error.what());
     }
+    if (patienceMs > 0 && InputWaitLimit::isOver())
+        m_health.markFailed();
     Input *self = this;
     s_open.compare_exchange_strong(self, nullptr);
     logPendingError();
@@ -237,6 +246,7 @@ bool RtAudioRecorder::startRecording()
         m_input->close();
     } catch (const RtAudioError &error) {
         logErrorf("RtAudioRecorder::startRecording Error %s: %s", rtAudioErrorName(error.getType()), error.what());
+        m_health.markFailed();
         if (m_input)
             m_input->close();
     }

@@ -11,6 +11,8 @@
 #include <chrono>
 #include <csignal>
 #include <cstdarg>
+#include <cstdio>
+#include <cstdlib>
 #include <future>
 #include <map>
 #include <string>
@@ -22,6 +24,8 @@ namespace
 constexpr std::chrono::seconds kAnswerLimit(10);
 
 std::atomic<bool> serverLost{false};
+/// It had not ended, and may do so later.
+std::atomic<bool> serverGivenUp{false};
 jack_client_t *watcher = nullptr;
 
 /// Its devices leave the lists.
@@ -51,6 +55,15 @@ Result ask(Request request, Result ifLost)
     std::thread(std::move(task)).detach();
     if (answer.wait_for(kAnswerLimit) == std::future_status::ready)
         return answer.get();
+    serverGivenUp = true;
+    // When it goes on, the library ends its threads wherever they are. What they had locked stays so, and the handlers
+    // at the program's end would wait for it.
+    ::on_exit(
+        [](int status, void *) {
+            std::fflush(nullptr);
+            std::_Exit(status);
+        },
+        nullptr);
     loseServer();
     return ifLost;
 }
@@ -59,6 +72,19 @@ template <typename Function>
 Function *original(Function *, const char *name)
 {
     return reinterpret_cast<Function *>(dlsym(RTLD_NEXT, name));
+}
+
+template <typename Callback>
+using Call = std::pair<Callback, void *>;
+
+/// What a client wants to be called with. A client at the same address as an earlier one replaces it.
+template <typename Callback>
+Call<Callback> *keepCall(jack_client_t *client, Callback callback, void *argument)
+{
+    // Never destroyed: the server's calls may outlast it.
+    static auto *const calls = new std::map<jack_client_t *, Call<Callback>>;
+    Call<Callback> &call = (*calls)[client] = {callback, argument};
+    return &call;
 }
 } // namespace
 
@@ -135,19 +161,37 @@ extern "C" int jack_client_close(jack_client_t *client)
     return 0;
 }
 
-/// A server that answers again after it was given up would go on to call for streams that are long gone.
+// A server that answers again after it was given up would go on to call for streams that are long gone.
+
 extern "C" int jack_set_process_callback(jack_client_t *client, JackProcessCallback process, void *argument)
 {
     static const auto set = original(&jack_set_process_callback, "jack_set_process_callback");
-    using Call = std::pair<JackProcessCallback, void *>;
-    // Never destroyed: the server's calls may outlast it.
-    static auto *const calls = new std::map<jack_client_t *, Call>;
-    Call &call = (*calls)[client] = {process, argument};
     const auto callUnlessLost = [](jack_nframes_t frames, void *data) {
-        const Call &made = *static_cast<Call *>(data);
-        return serverLost ? -1 : made.first(frames, made.second); // an error ends the client
+        const auto &[made, madeWith] = *static_cast<Call<JackProcessCallback> *>(data);
+        return serverLost ? -1 : made(frames, madeWith); // an error ends the client
     };
-    return set(client, callUnlessLost, &call);
+    return set(client, callUnlessLost, keepCall(client, process, argument));
+}
+
+extern "C" int jack_set_xrun_callback(jack_client_t *client, JackXRunCallback report, void *argument)
+{
+    static const auto set = original(&jack_set_xrun_callback, "jack_set_xrun_callback");
+    const auto callUnlessLost = [](void *data) {
+        const auto &[made, madeWith] = *static_cast<Call<JackXRunCallback> *>(data);
+        return serverLost ? 0 : made(madeWith);
+    };
+    return set(client, callUnlessLost, keepCall(client, report, argument));
+}
+
+extern "C" void jack_on_shutdown(jack_client_t *client, JackShutdownCallback report, void *argument)
+{
+    static const auto set = original(&jack_on_shutdown, "jack_on_shutdown");
+    const auto callUnlessGivenUp = [](void *data) {
+        const auto &[made, madeWith] = *static_cast<Call<JackShutdownCallback> *>(data);
+        if (!serverGivenUp)
+            made(madeWith);
+    };
+    set(client, callUnlessGivenUp, keepCall(client, report, argument));
 }
 
 bool isJackServerRunning()

@@ -1,5 +1,7 @@
 #include "soundservers/PulseServer.h"
 
+#include "soundservers/InputWaitLimit.h"
+
 #include <QDir>
 #include <QRegularExpression>
 #include <QStringList>
@@ -23,6 +25,8 @@ constexpr int kSilentCheckLimit = 3;
 constexpr pa_usec_t kCheckInterval = 2 * PA_USEC_PER_SEC;
 /// While it hangs.
 constexpr pa_usec_t kCutInterval = PA_USEC_PER_SEC / 4;
+/// Of a recording that somebody may wait for.
+constexpr pa_usec_t kSilenceCheckInterval = PA_USEC_PER_SEC / 10;
 /// Between the parts of a name for RtAudio.
 constexpr char kSeparator = '\n';
 
@@ -51,6 +55,22 @@ void noteSource(const pa_source_info &source)
         s_hasMicrophone = true;
     if (source.card != PA_INVALID_INDEX)
         s_expectsMicrophone = true;
+}
+
+/// On the thread of the recording's connection, which serves nothing else.
+void endSilentRecording(pa_mainloop_api *, pa_time_event *check, const timeval *, void *data)
+{
+    auto *const recording = static_cast<pa_stream *>(data);
+    const pa_stream_state_t state = pa_stream_get_state(recording);
+    if (!PA_STREAM_IS_GOOD(state))
+        return;
+    pa_context *const connection = pa_stream_get_context(recording);
+    if (!InputWaitLimit::isOver())
+        pa_context_rttime_restart(connection, check, pa_rtclock_now() + kSilenceCheckInterval);
+    else if (state == PA_STREAM_READY)
+        pa_stream_disconnect(recording);
+    else
+        pa_context_disconnect(connection);
 }
 } // namespace
 
@@ -121,6 +141,10 @@ extern "C" int pa_stream_connect_record(pa_stream *stream, const char *device, c
 {
     static const auto original =
         reinterpret_cast<decltype(&pa_stream_connect_record)>(dlsym(RTLD_NEXT, "pa_stream_connect_record"));
+    // Not for ALSA, which asks otherwise: its connections outlast their recordings.
+    if (flags & PA_STREAM_ADJUST_LATENCY)
+        pa_context_rttime_new(pa_stream_get_context(stream), pa_rtclock_now() + kSilenceCheckInterval,
+                              &endSilentRecording, stream);
     return original(stream, device, buffer,
                     device ? static_cast<pa_stream_flags_t>(flags | PA_STREAM_DONT_MOVE) : flags);
 }
