@@ -16,6 +16,7 @@
 #include "recording/RecorderClient.h"
 #include "session/FileSession.h"
 #include "session/FileSessionOperations.h"
+#include "soundservers/PulseServer.h"
 #include "spectrogram/FreqViewModelInput.h"
 #include "system/UserNotice.h"
 
@@ -32,6 +33,13 @@ void reportIfRemoved(const QString &name, const QString &key, const DeviceList &
         std::any_of(devices.begin(), devices.end(), [&key](const auto &device) { return device->key() == key; });
     if (!name.isEmpty() && !listed)
         notifyUser(QCoreApplication::translate("AppEngine", "The audio device \"%1\" has been removed.").arg(name));
+}
+
+/// What the loudspeakers play, recorded as long as the sound server offers nothing else: nobody misses it.
+bool isStandIn(const DeviceOptionsManager &options)
+{
+    const DeviceInfo *const input = options.getInputDevice();
+    return input && isPulseMonitor(input->deviceUid) && input->plainName() != options.inputDevice;
 }
 
 /// Empty outside the list.
@@ -221,7 +229,7 @@ void AppEngineImplementation::rescanDevices()
     if (m_shutDown)
         return;
     logMessage("rescannning devices");
-    const QString oldInput = deviceOptions.getInputDeviceName();
+    const QString oldInput = isStandIn(deviceOptions) ? QString() : deviceOptions.getInputDeviceName();
     const QString oldInputKey = keyAt(deviceOptions.inputDevices, deviceOptions.inputDeviceIndex);
     const QString oldOutput = deviceOptions.getOutputDeviceName();
     const QString oldOutputKey = keyAt(deviceOptions.outputDevices, deviceOptions.outputDeviceIndex);
