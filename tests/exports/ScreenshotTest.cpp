@@ -254,13 +254,7 @@ void ScreenshotTest::failedPictureLeavesNothing()
 /// The picture is there, and its message names the folder. Whoever asks for the folder is told.
 void ScreenshotTest::saysNothingOfMissingFileManagers()
 {
-    // The desktop's opener can be started; it finds nothing to show the folder with.
-    QFile opener(m_folder.filePath("xdg-open"));
-    QVERIFY(opener.open(QIODevice::WriteOnly) && opener.write("#!/bin/sh\nexit 3\n") > 0);
-    opener.close();
-    QVERIFY(opener.setPermissions(QFile::ReadOwner | QFile::ExeOwner));
-    const QByteArray path = qgetenv("PATH");
-    qputenv("PATH", m_folder.path().toUtf8() + ':' + path);
+    const BareDesktop desktop;
     Options::ImageData job;
     job.sourceMode = 0;
     job.resetOutputs("revealed.png");
@@ -274,7 +268,6 @@ void ScreenshotTest::saysNothingOfMissingFileManagers()
         acceptDialog(message);
     };
     answerDialogs({read}, [] { revealInFileManager(QCoreApplication::applicationFilePath()); });
-    qputenv("PATH", path);
     QVERIFY2(told.contains(QCoreApplication::applicationDirPath()), qPrintable(told));
 }
 

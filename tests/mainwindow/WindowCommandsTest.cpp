@@ -499,15 +499,8 @@ void WindowCommandsTest::marksStayWithoutDocument()
 
 void WindowCommandsTest::missingBrowserIsReported()
 {
-    // The desktop's opener can be started; it finds nothing to open the page with.
-    QFile opener(m_folder.filePath("xdg-open"));
-    QVERIFY(opener.open(QIODevice::WriteOnly) && opener.write("#!/bin/sh\nexit 3\n") > 0);
-    opener.close();
-    QVERIFY(opener.setPermissions(QFile::ReadOwner | QFile::ExeOwner));
-    const QByteArray path = qgetenv("PATH");
-    qputenv("PATH", m_folder.path().toUtf8() + ':' + path);
+    const BareDesktop desktop;
     program->trigger(ID_HELP_FINDER);
-    qputenv("PATH", path);
     QString message;
     QTimer poll;
     connect(&poll, &QTimer::timeout, &poll, [&message] {

@@ -32,6 +32,27 @@ struct PrivateHome {
     QTemporaryDir folder;
 };
 
+/// While it exists, the desktop's opener can be started, but finds nothing to show a page or a folder with.
+class BareDesktop
+{
+public:
+    BareDesktop()
+    {
+        QFile opener(m_folder.filePath("xdg-open"));
+        opener.open(QIODevice::WriteOnly);
+        opener.write("#!/bin/sh\nexit 3\n");
+        opener.setPermissions(QFile::ReadOwner | QFile::ExeOwner);
+        qputenv("PATH", m_folder.path().toUtf8() + ':' + m_path);
+    }
+    ~BareDesktop() { qputenv("PATH", m_path); }
+    BareDesktop(const BareDesktop &) = delete;
+    BareDesktop &operator=(const BareDesktop &) = delete;
+
+private:
+    const QTemporaryDir m_folder;
+    const QByteArray m_path = qgetenv("PATH");
+};
+
 /// The whole program with its window, driven by mouse and keyboard.
 class TestProgram
 {
