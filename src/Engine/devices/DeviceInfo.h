@@ -49,8 +49,7 @@ public:
 class DeviceInfoRtAudio : public DeviceInfo
 {
 public:
-    /// Number and name within its interface.
-    int deviceIndex = 0;
+    /// Within its interface.
     QString deviceName;
     int inputChannels = 0;
     int outputChannels = 0;

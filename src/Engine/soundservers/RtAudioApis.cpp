@@ -2,15 +2,6 @@
 
 #include <rtaudio/RtAudio.h>
 
-#include <iterator>
-
-namespace
-{
-constexpr const char *kErrorNames[] = {"WARNING",        "DEBUG_WARNING", "UNSPECIFIED",       "NO_DEVICES_FOUND",
-                                       "INVALID_DEVICE", "MEMORY_ERROR",  "INVALID_PARAMETER", "INVALID_USE",
-                                       "DRIVER_ERROR",   "SYSTEM_ERROR",  "THREAD_ERROR"};
-} // namespace
-
 const std::vector<int> &probedRtAudioApis()
 {
     // The sound server of the desktop comes first. Nothing may be connected to JACK, and it plays one rate only.
@@ -30,9 +21,4 @@ const char *rtAudioApiPrefix(int api)
     default:
         return "";
     }
-}
-
-const char *rtAudioErrorName(int type)
-{
-    return type >= 0 && type < static_cast<int>(std::size(kErrorNames)) ? kErrorNames[type] : "UNKNOWN";
 }

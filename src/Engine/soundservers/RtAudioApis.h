@@ -6,5 +6,3 @@
 const std::vector<int> &probedRtAudioApis();
 /// Put before device names, which repeat across interfaces; empty for an unknown one.
 const char *rtAudioApiPrefix(int api);
-/// Name of an RtAudio error type for log lines.
-const char *rtAudioErrorName(int type);

@@ -11,6 +11,7 @@ class DesktopOpener final : public QObject
 
 public:
     explicit DesktopOpener(QObject *parent);
+    ~DesktopOpener() override;
 
 public slots:
     void open(const QUrl &url);
