@@ -49,7 +49,8 @@ public:
 class DeviceInfoRtAudio : public DeviceInfo
 {
 public:
-    /// Within its interface.
+    /// Number and name within its interface.
+    int deviceIndex = 0;
     QString deviceName;
     int inputChannels = 0;
     int outputChannels = 0;
