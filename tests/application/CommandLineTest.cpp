@@ -33,6 +33,8 @@ int CommandLineTest::run(const QStringList &arguments)
     QProcessEnvironment environment = QProcessEnvironment::systemEnvironment();
     for (const char *variable : {"HOME", "XDG_CONFIG_HOME", "XDG_DATA_HOME", "XDG_CACHE_HOME"})
         environment.insert(variable, m_home.path());
+    // A program of X there too: asking for Wayland first would leave a message.
+    environment.insert("XDG_SESSION_TYPE", "wayland");
     // On a remote terminal too.
     if (arguments.contains("--help")) {
         for (const char *variable : {"DISPLAY", "WAYLAND_DISPLAY", "QT_QPA_PLATFORM"})

@@ -265,6 +265,10 @@ void AudioStreamsTest::staysWithItsMicrophone()
     QVERIFY(chooseDevices(options, kRtAudio, "Pulse: Microphone", "default", false));
     const int heard = heardBy(options, [] { outputOf("pactl", {"set-default-source", "output.monitor"}); });
     QCOMPARE(heard, 300);
+    PortMixerInputVolumeControl volume(options, nullptr);
+    volume.MixerInit();
+    volume.setVolume(40);
+    QTRY_VERIFY(outputOf("pactl", {"get-source-volume", "one"}).contains("40%"));
 }
 
 /// PipeWire clips a loud voice in a stereo microphone unless this is asked for.

@@ -80,6 +80,7 @@ private slots:
     void changeFromElsewhereIsShown();
     void pitchBufferIsTheOneInUse();
     void fitsSmallScreens();
+    void longerTextsCutNoPages();
     void tabKeyGoesDownwards();
     void takeGoesOn();
 
@@ -541,6 +542,20 @@ void OptionsDialogTest::fitsSmallScreens()
         QVERIFY2(size.width() <= 1014 && size.height() <= 631,
                  qPrintable(QString("%1 x %2\n").arg(size.width()).arg(size.height()) + pages));
     }
+}
+
+/// When the user chooses their language in the dialog.
+void OptionsDialogTest::longerTextsCutNoPages()
+{
+    OptionsSheet sheet(nullptr, 1);
+    sheet.show();
+    QVERIFY(QTest::qWaitForWindowExposed(&sheet));
+    const auto *pages = sheet.findChild<QStackedWidget *>();
+    const int width = sheet.width() - pages->width() + pages->minimumSizeHint().width();
+    sheet.resize(width, sheet.height());
+    program->application.chooseLanguage(LanguageManager::Polish);
+    QTRY_VERIFY(sheet.width() > width && pages->width() <= pages->parentWidget()->width());
+    program->application.chooseLanguage(LanguageManager::English);
 }
 
 void OptionsDialogTest::tabKeyGoesDownwards()

@@ -151,20 +151,25 @@ void ValueEditorsTest::understandsBothDecimalSigns()
 
 void ValueEditorsTest::numbersAreNotCutWhileTyped_data()
 {
+    QTest::addColumn<double>("lowest");
+    QTest::addColumn<double>("highest");
     QTest::addColumn<QString>("typed");
     QTest::addColumn<double>("expected");
-    QTest::newRow("above the range") << "220" << 200.0; // not 22
-    QTest::newRow("below the range") << "10" << 20.0;
-    QTest::newRow("decimals") << "65.4" << 65.0; // not 654, and so 200
+    QTest::newRow("above the range") << 20.0 << 200.0 << "220" << 200.0; // not 22
+    QTest::newRow("below the range") << 20.0 << 200.0 << "10" << 20.0;
+    QTest::newRow("decimals") << 20.0 << 200.0 << "65.4" << 65.0; // not 654, and so 200
+    QTest::newRow("without its minus") << -100.0 << 0.0 << "45" << -45.0;
 }
 
 /// Another number than the user typed would count without a word.
 void ValueEditorsTest::numbersAreNotCutWhileTyped()
 {
+    QFETCH(double, lowest);
+    QFETCH(double, highest);
     QFETCH(QString, typed);
     QFETCH(double, expected);
     NumericEditWidget edit(nullptr);
-    edit.setup(NumericEditSpinBox::Hertz, 0, true, 20, 200, 30, 1);
+    edit.setup(NumericEditSpinBox::Hertz, 0, true, lowest, highest, lowest, 1);
     edit.spinBox()->selectAll();
     QTest::keyClicks(edit.spinBox(), typed);
     QTest::keyClick(edit.spinBox(), Qt::Key_Return);

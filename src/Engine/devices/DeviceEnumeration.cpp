@@ -248,8 +248,7 @@ void DeviceOptionsManager::enumerateRtAudioDevices(int api, bool inputs, bool ou
             const PulseSource source(info.name);
             device.name = source.description;
             device.deviceUid = source.uid;
-            if (!info.isDefaultInput)
-                device.mixerName = "pulse:DEVICE='" + source.name + "'";
+            device.mixerName = "pulse:DEVICE='" + source.name + "'";
         }
         device.name.prepend(QLatin1String(rtAudioApiPrefix(api)));
         device.hostApiType = api;

@@ -20,12 +20,37 @@
 #include <QWidget>
 #include <QWindow>
 
+#include <X11/Xlib.h>
+#include <X11/Xutil.h>
+
 namespace
 {
 constexpr QSize kCursorSize(12, 19);
 /// Thin lines and small text stay sharp.
 constexpr int kJpegQuality = 95;
 constexpr double kMetresPerInch = 0.0254;
+
+/// What the window itself shows, without its frame and what lies above.
+QPixmap grabContents(const QWidget &mainWindow, QRect &area)
+{
+    area &= QRect(mainWindow.mapToGlobal(QPoint()), mainWindow.size());
+    Display *const display = area.isEmpty() ? nullptr : XOpenDisplay(nullptr);
+    if (!display)
+        return {};
+    const double ratio = mainWindow.devicePixelRatioF();
+    const QRect part(mainWindow.mapFromGlobal(area.topLeft()) * ratio, area.size() * ratio);
+    QPixmap pixmap;
+    if (XImage *const image = XGetImage(display, mainWindow.winId(), part.x(), part.y(), unsigned(part.width()),
+                                        unsigned(part.height()), AllPlanes, ZPixmap)) {
+        const auto *pixels = reinterpret_cast<const uchar *>(image->data);
+        pixmap = QPixmap::fromImage(
+            QImage(pixels, image->width, image->height, image->bytes_per_line, QImage::Format_RGB32).copy());
+        pixmap.setDevicePixelRatio(ratio);
+        XDestroyImage(image);
+    }
+    XCloseDisplay(display);
+    return pixmap;
+}
 
 /// The part of the area that lies on a screen, with its device pixels.
 QPixmap grabScreen(const QWidget &mainWindow, QRect &area)
@@ -35,6 +60,9 @@ QPixmap grabScreen(const QWidget &mainWindow, QRect &area)
     if (!screen)
         return {};
     area &= screen->virtualGeometry();
+    // Under Wayland, the screen is black for programs of X.
+    if (QGuiApplication::platformName() == "xcb" && qEnvironmentVariableIsSet("WAYLAND_DISPLAY"))
+        return grabContents(mainWindow, area);
     const QPoint corner = area.topLeft() - screen->geometry().topLeft();
     return screen->grabWindow(0, corner.x(), corner.y(), area.width(), area.height());
 }

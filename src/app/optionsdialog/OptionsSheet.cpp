@@ -82,6 +82,15 @@ OptionsSheet::~OptionsSheet()
 void OptionsSheet::retranslateUi()
 {
     setWindowTitle(QCoreApplication::translate("MainWindow", "Preferences"));
+    if (!isVisible())
+        return;
+    // The names of the pages may take more room from them, once all have their new texts.
+    QTimer::singleShot(0, this, [this] {
+        layout()->activate();
+        const int cutOff = m_pageStack->minimumSizeHint().width() - m_pageStack->parentWidget()->width();
+        if (cutOff > 0)
+            resize(QSize(width() + cutOff, height()).boundedTo(screen()->availableSize()));
+    });
 }
 
 void OptionsSheet::addPages()

@@ -1,5 +1,6 @@
 #include "valueeditors/DecimalSpinBox.h"
 
+#include <algorithm>
 #include <cmath>
 #include <optional>
 
@@ -24,8 +25,12 @@ QValidator::State DecimalSpinBox::validate(QString &input, int &position) const
 
 void DecimalSpinBox::fixup(QString &input) const
 {
-    if (const auto number = typedNumber(input, suffix(), locale()))
-        input = textFromValue(qBound(minimum(), *number, maximum())) + suffix();
+    const auto number = typedNumber(input, suffix(), locale());
+    if (!number)
+        return;
+    // Where no positive number fits, the minus was left out.
+    const double meant = maximum() <= 0 ? std::min(*number, -*number) : *number;
+    input = textFromValue(qBound(minimum(), meant, maximum())) + suffix();
 }
 
 QValidator::State WholeSpinBox::validate(QString &input, int &position) const
