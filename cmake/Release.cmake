@@ -26,8 +26,14 @@ file(STRINGS ${resources}/OnlineServices.ini email REGEX "^email=.")
 string(REGEX REPLACE "^email=(.+)" " <\\1>" email "${email}")
 set(CPACK_PACKAGE_CONTACT "Quorvel Software${email}")
 
+# Packages run only on the system that they are made on, such as "debian13" or "ubuntu24.04". As a part of the Debian
+# package's version, it lets that of the next system take the place of the old one.
+cmake_host_system_information(RESULT system QUERY DISTRIB_ID DISTRIB_VERSION_ID)
+list(JOIN system "" system)
+set(CPACK_DEBIAN_PACKAGE_VERSION ${PROJECT_VERSION}+${system})
+
 string(TIMESTAMP date "%a, %d %b %Y %H:%M:%S +0000" UTC)
-file(WRITE ${CMAKE_BINARY_DIR}/changelog "tessaline-video (${PROJECT_VERSION}) stable; urgency=medium\n\n"
+file(WRITE ${CMAKE_BINARY_DIR}/changelog "tessaline-video (${CPACK_DEBIAN_PACKAGE_VERSION}) stable; urgency=medium\n\n"
     "  * Version ${PROJECT_VERSION}.\n\n -- ${CPACK_PACKAGE_CONTACT}  ${date}\n")
 configure_file(${resources}/desktop/tessaline-video.1 ${CMAKE_BINARY_DIR}/tessaline-video.1 COPYONLY)
 execute_process(COMMAND gzip -9nf changelog tessaline-video.1 WORKING_DIRECTORY ${CMAKE_BINARY_DIR})
@@ -41,11 +47,12 @@ set(CPACK_PACKAGE_DESCRIPTION_SUMMARY "analysis of the singing and speaking voic
 set(CPACK_PACKAGE_DESCRIPTION "Records, opens sound and video files, and shows waveform, spectrogram,
 spectrum, pitch, overtones and vowels of a voice on one time axis.
 It plays and edits the sound, and makes tones to sing to.")
-set(CPACK_PACKAGE_FILE_NAME tessaline-video-${PROJECT_VERSION})
+set(CPACK_PACKAGE_FILE_NAME tessaline-video-${PROJECT_VERSION}-${system})
 set(CPACK_INCLUDE_TOPLEVEL_DIRECTORY OFF)
 set(CPACK_STRIP_FILES ON)
 set(CPACK_PROJECT_CONFIG_FILE ${PROJECT_SOURCE_DIR}/cmake/PackageFolders.cmake)
 set(CPACK_DEBIAN_PACKAGE_NAME tessaline-video)
+set(CPACK_DEBIAN_FILE_NAME DEB-DEFAULT)
 set(CPACK_DEBIAN_PACKAGE_SECTION sound)
 set(CPACK_DEBIAN_PACKAGE_SHLIBDEPS ON)
 # Programs and files that it looks for while it runs.

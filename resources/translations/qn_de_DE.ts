@@ -8127,6 +8127,10 @@ Möchten Sie es der Aktion „%s“ zuweisen?</translation>
         <source>The update was not installed.</source>
         <translation>Das Update wurde nicht installiert.</translation>
     </message>
+    <message>
+        <source>This release would not start here: it needs libraries that this system does not have. Install the program&apos;s package for your system instead.</source>
+        <translation>Diese Version würde hier nicht starten: Sie braucht Bibliotheken, die Ihrem System fehlen. Installieren Sie stattdessen das Paket des Programms für Ihr System.</translation>
+    </message>
 </context>
 <context>
     <name>VowelChartPanel</name>

@@ -8127,6 +8127,10 @@ Czy chcesz przypisać go do czynności „%s”?</translation>
         <source>The update was not installed.</source>
         <translation>Aktualizacja nie została zainstalowana.</translation>
     </message>
+    <message>
+        <source>This release would not start here: it needs libraries that this system does not have. Install the program&apos;s package for your system instead.</source>
+        <translation>To wydanie nie uruchomiłoby się tutaj: wymaga bibliotek, których brakuje w tym systemie. Zainstaluj zamiast niego pakiet programu dla swojego systemu.</translation>
+    </message>
 </context>
 <context>
     <name>VowelChartPanel</name>

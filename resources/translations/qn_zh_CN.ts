@@ -8125,6 +8125,10 @@ Do you want to reassign the hotkey to the action &apos;%s&apos;?</source>
         <source>The update was not installed.</source>
         <translation>更新未安装。</translation>
     </message>
+    <message>
+        <source>This release would not start here: it needs libraries that this system does not have. Install the program&apos;s package for your system instead.</source>
+        <translation>此版本无法在此启动：它需要本系统没有的库。请改为安装适用于您系统的程序软件包。</translation>
+    </message>
 </context>
 <context>
     <name>VowelChartPanel</name>

@@ -210,6 +210,22 @@ private slots:
         QVERIFY2(user.texts.first().contains(said), qPrintable(user.texts.first()));
     }
 
+    /// Or it would offer releases that don't start here.
+    void tellsTheServerTheSystem()
+    {
+        QProcess shell;
+        shell.start("sh", {"-c", ". /etc/os-release; printf %s \"system=$ID&systemVersion=${VERSION_ID:-unknown}\""});
+        QVERIFY(shell.waitForFinished());
+        TestHttpsServer server(m_identity);
+        OnlineSettings::current().updateServer = server.address("/update");
+        OnlineSettings::current().forceUpdate = true;
+        QWidget window;
+        UpdateCheck::runAtStart(window);
+        QTRY_COMPARE(server.requests.size(), 1);
+        QCOMPARE(server.requests.first().split('\n').last(),
+                 "platform=linux&product=Tessaline%20Video&" + shell.readAll() + "&version=" + kProgramVersion + '&');
+    }
+
     /// "Install Now" would close the documents that the dialog works on.
     void offersNothingAboveADialog()
     {
@@ -271,14 +287,28 @@ private slots:
         QVERIFY2(installed || user.texts.first().contains(said), qPrintable(user.texts.join('\n')));
     }
 
+    void installerReplacesTheProgram_data()
+    {
+        QTest::addColumn<QByteArray>("here");  // what a program that starts here has, …
+        QTest::addColumn<QByteArray>("there"); // … and the release instead
+        QTest::newRow("made here") << QByteArray("libc.so.6") << QByteArray("libc.so.6");
+        QTest::newRow("needs another library") << QByteArray("libc.so.6") << QByteArray("libc.so.9");
+        QTest::newRow("needs a newer library") << QByteArray("GLIBC_2.") << QByteArray("GLIBC_9.");
+        QTest::newRow("needs another processor") << QByteArray("ELF\x02") << QByteArray("ELF\x01");
+    }
     void installerReplacesTheProgram()
     {
+        QFETCH(QByteArray, here);
+        QFETCH(QByteArray, there);
         const QString release = m_folder.filePath("release.tar");
         const QString installed = m_folder.filePath("program/");
+        const QByteArray program = readFile("/bin/sh").replace(here, there);
         for (const char *version : {"program/", "release/"}) {
             writeFile(m_folder.filePath(QString(version) + "bin/tessaline-video"), version);
             writeFile(m_folder.filePath(QString(version) + "Resources/picture"), version);
         }
+        writeFile(m_folder.filePath("release/bin/tessaline-video"), program);
+        QFile::remove(installed + "Resources/update.sh");
         QVERIFY(QFile::copy(RESOURCE_DIR "/update.sh", installed + "Resources/update.sh"));
         QCOMPARE(QProcess::execute("tar", {"-cf", release, "-C", m_folder.filePath("release"), "bin", "Resources"}), 0);
         const auto install = [&](const QString &digest) {
@@ -286,9 +316,10 @@ private slots:
         };
         QVERIFY(install(QString(64, '0')) != 0);
         QCOMPARE(readFile(installed + "bin/tessaline-video"), QByteArray("program/"));
-        QCOMPARE(install(fileHash(release)), 0);
-        QCOMPARE(readFile(installed + "bin/tessaline-video"), QByteArray("release/"));
-        QCOMPARE(readFile(installed + "Resources/picture"), QByteArray("release/"));
+        const bool starts = here == there;
+        QCOMPARE(install(fileHash(release)) == 0, starts);
+        QCOMPARE(readFile(installed + "bin/tessaline-video"), starts ? program : QByteArray("program/"));
+        QCOMPARE(readFile(installed + "Resources/picture"), QByteArray(starts ? "release/" : "program/"));
         QCOMPARE(QDir(installed).entryList(QDir::AllEntries | QDir::Hidden | QDir::NoDotAndDotDot).size(), 2);
     }
 

@@ -57,8 +57,11 @@ Answer evaluate(const QJsonObject &reply, bool askedFor, UpdateOffer &offer)
 
 void ask(Downloader &client)
 {
-    client.postForm(OnlineSettings::current().updateServer,
-                    {{"product", kProductTitle}, {"version", kProgramVersion}, {"platform", "linux"}});
+    client.postForm(OnlineSettings::current().updateServer, {{"product", kProductTitle},
+                                                             {"version", kProgramVersion},
+                                                             {"platform", "linux"},
+                                                             {"system", QSysInfo::productType()},
+                                                             {"systemVersion", QSysInfo::productVersion()}});
 }
 
 /// Returns when the user has decided and, if so, the release is installed.

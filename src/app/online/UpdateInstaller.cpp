@@ -21,6 +21,10 @@ namespace
 {
 constexpr qint64 kLargestSignature = 1 << 16;
 constexpr qint64 kLargestRelease = 1 << 30;
+/// As update.sh says it.
+constexpr char kMissesLibraries[] =
+    QT_TRANSLATE_NOOP("UpdateInstaller", "This release would not start here: it needs libraries that this system does "
+                                         "not have. Install the program's package for your system instead.");
 
 struct Texts {
     Q_DECLARE_TR_FUNCTIONS(UpdateInstaller)
@@ -70,7 +74,7 @@ QString tryToInstall(QWidget *parent, const UpdateOffer &offer, bool &installed)
     QString problem;
     // The digest ties the installer to this very content: others might replace the file until it has the rights.
     installed = runAsAdministrator(findResourceFile("update.sh"), {release, kProductTitle, fileHash(release)}, problem);
-    return problem;
+    return problem == kMissesLibraries ? Texts::tr(kMissesLibraries) : problem;
 }
 } // namespace
 
