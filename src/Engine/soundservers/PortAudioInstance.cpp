@@ -140,3 +140,8 @@ int callPortAudio(int hostApiType, const std::function<int()> &call)
 {
     return hostApiType == paJACK ? callJackServer(call, paTimedOut) : call();
 }
+
+bool losesLastBlock(int hostApiType)
+{
+    return hostApiType == paALSA && Pa_GetVersion() >= paMakeVersionNumber(19, 7, 0);
+}

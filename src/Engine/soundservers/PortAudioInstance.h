@@ -21,3 +21,5 @@ private:
 /// Opens, starts, stops or closes a stream. `paTimedOut` when the JACK server is lost meanwhile: then the stream and
 /// all that the call uses must stay, as the library still knows them.
 int callPortAudio(int hostApiType, const std::function<int()> &call);
+/// Whether the stop of a recording does not wait for the block that is under way.
+bool losesLastBlock(int hostApiType);
