@@ -248,12 +248,12 @@ void CustomizeOtherOptionsCtrl::addToneGenerator()
               {[] { return devices().getWaveGeneratorSampleRateIndex(); },
                [](const QVariant &value) {
                    devices().setWaveGeneratorSampleRateByIndex(value.toInt());
-                   AppEngine::instance()->openMidi(false);
+                   AppEngine::instance()->openMidi(true);
                }});
     setRange(add(text(StringTable::OptionPlaybackLatency), {[] { return devices().waveGeneratorLatency; },
                                                             [](const QVariant &value) {
                                                                 devices().waveGeneratorLatency = value.toInt();
-                                                                AppEngine::instance()->openMidi(false);
+                                                                AppEngine::instance()->openMidi(true);
                                                             }}),
              1, kMaxLatencyMs);
 }
