@@ -31,12 +31,17 @@ protected:
     bool renderRange(int file, const Transform &transform);
 
     SoundChange soundChange(Direction direction) override;
+
+private:
+    void showChange();
 };
 
 class AudioFileReplaceWithSilenceCommand : public AudioFileTransformCommand
 {
 public:
     AudioFileReplaceWithSilenceCommand(EditedDocument &document, int startFrame, int endFrame);
+
+    void redo() override;
 
 protected:
     bool render(int file) override { return writeSilence(file, m_range.length()); }
