@@ -313,8 +313,14 @@ void EngineTest::movesToTheEnds()
     QCOMPARE(test.ruler().position, 50000);
     test.engine.rewindToStart(false);
     QCOMPARE(test.ruler().position, 20000);
-    // No emptiness behind the sound
+    // The start is never ahead, and the end never behind.
     test.engine.setSelection({90000, 95000}, 0, 0, true);
+    test.engine.rewindToStart(false);
+    QCOMPARE(test.ruler().position, 0);
+    test.engine.setCursorPosition(97000, false, true);
+    test.engine.forwardToEnd(false);
+    QCOMPARE(test.ruler().position, 100000);
+    // No emptiness behind the sound
     test.engine.rewindToStart(false);
     QCOMPARE(test.ruler().position, 90000);
     const FrameRange visible = test.input().requestedFrames();

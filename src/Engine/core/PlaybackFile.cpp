@@ -8,6 +8,7 @@
 #include "foundation/Logger.h"
 #include "foundation/Rounding.h"
 #include "interfaces/MainApp.h"
+#include "interfaces/StatusbarHost.h"
 #include "session/Animation.h"
 #include "session/FileSession.h"
 #include "session/FileSessionOperations.h"
@@ -530,8 +531,10 @@ void PlaybackFile::reportTrouble()
     if (told || !canTell || m_engine.filePlayer().health().isDeviceLost())
         return;
     told = true;
-    notifyUser(QCoreApplication::translate("AppEngine",
-                                           "The playback had gaps, because the computer or the disk was too busy."));
+    // A dialog would take the keys that begin the next take.
+    if (StatusbarHost *statusbar = StatusbarHost::instance())
+        statusbar->showNotice(QCoreApplication::translate(
+            "AppEngine", "The playback had gaps, because the computer or the disk was too busy."));
 }
 
 // Commands

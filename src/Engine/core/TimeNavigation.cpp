@@ -221,8 +221,11 @@ void TimeNavigation::moveToStart(bool keepRange, bool toSelection)
     FileSession *const active = session();
     if (!active)
         return;
-    const int target =
-        m_engine.options.lockSelection2 && toSelection ? active->getTimeRulerModel()->selection.start : 0;
+    const TimeRulerModel &ruler = *active->getTimeRulerModel();
+    // The way to the start never leads forward.
+    const bool usesSelection =
+        m_engine.options.lockSelection2 && toSelection && ruler.selection.start <= ruler.position;
+    const int target = usesSelection ? ruler.selection.start : 0;
     setCursorPosition(target, false, keepRange);
     FreqViewModelInput &input = *active->getFreqViewModelInput();
     input.followFraction = 0;
@@ -242,8 +245,9 @@ void TimeNavigation::moveToEnd(bool keepSelection)
         return;
     FreqViewModelInput &input = *active->getFreqViewModelInput();
     const FrameRange selection = active->getTimeRulerModel()->selection;
+    const bool isBehind = active->getTimeRulerModel()->position >= selection.end;
     const bool usesSelection = m_engine.options.lockSelection2 && !keepSelection;
-    const int target = usesSelection && !selection.isEmpty() ? selection.end : input.fileLength;
+    const int target = usesSelection && !selection.isEmpty() && !isBehind ? selection.end : input.fileLength;
     input.setVisibleFrames({target - input.visibleFrames().length(), target});
     setCursorPosition(target, false, true);
     invalidateRange(*active);
