@@ -133,10 +133,13 @@ void DocumentViewTest::shiftWheelScrolls()
     const QPoint pointer = middle(ViewId::Spectrogram);
     for (int i = 0; i < 10; ++i)
         program->wheel(ViewId::Spectrogram, pointer, 1);
+    program->click(ViewId::Spectrogram, pointer);
+    const int cursor = ruler().position;
     const int before = input().visibleColumnRange.start;
     program->wheel(ViewId::Spectrogram, pointer, -1, Qt::ShiftModifier);
     const int columns = program->place(ViewId::Spectrogram).width();
     QTRY_VERIFY(qAbs(input().visibleColumnRange.start - before - columns / 10) <= 1);
+    QCOMPARE(ruler().position, cursor);
 }
 
 void DocumentViewTest::dragWithControlSelects()

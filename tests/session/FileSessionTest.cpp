@@ -189,11 +189,9 @@ void FileSessionTest::windowsShareTitleAndRange()
     second->synchronizeViews();
     QCOMPARE(second->getTimeRulerModel()->selection, FrameRange(0, kRate));
 
-    // Without a selection the second takes what is visible, and that can be edited.
     select(first, 0, 0);
-    first->getFreqViewModelInput()->setVisibleFrames({0, 10 * kRate});
     second->synchronizeViews();
-    QCOMPARE(second->getTimeRulerModel()->selection, FrameRange(0, 3 * kRate));
+    QVERIFY(second->getTimeRulerModel()->selection.isEmpty());
 
     m_engine->closeFileSession(first);
     QCOMPARE(second->getWindowTitle(), QString("take"));
@@ -1071,6 +1069,10 @@ void FileSessionTest::spectraHaveAResolutionOfTheirOwn()
     const FrequencyAnalyzer &spectra = *session->getFreqViewModelSpectrum()->analyzer();
     QCOMPARE(spectra.binCount, 4096);
     QVERIFY(spectra.windowLength() > 1024);
+
+    data.setNumPointsPerHDTransform(512);
+    session->initializeAnalyzer();
+    QCOMPARE(session->getAnalyzer()->windowLength(), 1024);
 }
 
 void FileSessionTest::midiExportFollowsTheOptions()

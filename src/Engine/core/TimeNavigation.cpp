@@ -309,7 +309,10 @@ void TimeNavigation::scrollByWheel(int delta)
     FreqViewModelInput &input = *active->getFreqViewModelInput();
     input.scrollByTenths(-delta / kWheelNotch);
     active->getTimeRulerModel()->input.lowerUpdateLevel(WaveViewModelInput::Recompute);
-    m_engine.currentState()->moveCursor(input.visibleFrames().start, true);
+    const FrameRange shown = input.visibleFrames();
+    const int position = active->getTimeRulerModel()->position;
+    if (position < shown.start || position >= shown.end)
+        m_engine.currentState()->moveCursor(shown.start, true);
     m_engine.updateViews();
 }
 

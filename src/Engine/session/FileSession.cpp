@@ -27,7 +27,7 @@ FileSession::FileSession(SessionEngine *engine, FileSession *other)
     if (!other)
         return;
     resetViews();
-    m_window->showRange(other->m_window->shownRange(), other->m_window->timeRuler.position);
+    m_window->showSameAs(*other->m_window);
 }
 
 FileSession::~FileSession()
@@ -91,10 +91,9 @@ void FileSession::synchronizeViews()
 {
     const auto &views = m_document->m_views;
     const FileSession *oldest = views.front();
-    const FrameRange range = oldest->m_window->shownRange();
     for (FileSession *view : views) {
         if (view != oldest)
-            view->m_window->showRange(range, oldest->m_window->timeRuler.position);
+            view->m_window->showSameAs(*oldest->m_window);
     }
 }
 

@@ -215,20 +215,18 @@ void FileSessionImplementation::setUpAnalyzers()
     const Options::AnalyzerData &data = m_options->analyzerData;
     const bool withPitch =
         m_options->analyzerDisplayType.isPitchDisplayed() || m_options->analyzerDisplayType.writePitchInfo;
-    const auto setUp = [&](FrequencyAndPitchAnalyzer &analyzer, pitch::NsdfDetector &detector,
-                           const Options::AnalyzerData &sizes) {
+    const auto setUp = [&](FrequencyAndPitchAnalyzer &analyzer, pitch::NsdfDetector &detector, int points) {
+        // Spectrogram and spectra have a resolution of their own.
+        Options::AnalyzerData sizes = data;
+        sizes.numPointsPerTransform = sizes.numPointsPerHDTransform = points;
         const std::lock_guard<std::mutex> lock(analyzer.mutex);
         if (withPitch)
             detector.initFromOptions(m_sampleRate, data);
         analyzer.setPitchFilter(withPitch ? &detector : nullptr);
-        analyzer.init(sizes.numPointsPerTransform, sizes.framesPerBuffer(m_sampleRate), data.windowFunction,
-                      m_sampleRate, 0);
+        analyzer.init(points, sizes.framesPerBuffer(m_sampleRate), data.windowFunction, m_sampleRate, 0);
     };
-    setUp(m_analyzerA, m_pitchDetectorA, data);
-    // The spectra have a resolution of their own.
-    Options::AnalyzerData spectra = data;
-    spectra.numPointsPerTransform = data.numPointsPerHDTransform;
-    setUp(m_analyzerB, m_pitchDetectorB, spectra);
+    setUp(m_analyzerA, m_pitchDetectorA, data.numPointsPerTransform);
+    setUp(m_analyzerB, m_pitchDetectorB, data.numPointsPerHDTransform);
 }
 
 // Frequency filters

@@ -164,17 +164,12 @@ void FileSessionViewData::showEndOfSound(bool fillsViews)
     freqViewInput.setVisibleFrames(visible);
 }
 
-FrameRange FileSessionViewData::shownRange() const
+void FileSessionViewData::showSameAs(const FileSessionViewData &other)
 {
-    return timeRuler.selection.isEmpty() ? freqViewInput.visibleFrames() : timeRuler.selection;
-}
-
-void FileSessionViewData::showRange(const FrameRange &range, int position)
-{
-    freqViewInput.setVisibleFrames(range);
-    // What is visible may reach beyond the sound. An edit must not.
-    timeRuler.setSelection(range.intersection({0, document.length()}), 0, 0);
-    timeRuler.setPosition(position);
+    const FrameRange &selection = other.timeRuler.selection;
+    freqViewInput.setVisibleFrames(selection.isEmpty() ? other.freqViewInput.visibleFrames() : selection);
+    timeRuler.setSelection(selection, 0, 0);
+    timeRuler.setPosition(other.timeRuler.position);
 }
 
 SliderData &FileSessionViewData::sliders()

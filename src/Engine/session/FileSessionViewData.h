@@ -43,9 +43,8 @@ public:
     void invalidateSound(int length);
     /// After the sound became shorter than where the view begins, or with fillsViews, than where it ends.
     void showEndOfSound(bool fillsViews);
-    /// The selection, or the visible frames when it is empty.
-    FrameRange shownRange() const;
-    void showRange(const FrameRange &range, int position);
+    /// Shows the other window's selection, or what it shows when nothing is selected there.
+    void showSameAs(const FileSessionViewData &other);
     /// The document's, laid out over the time that this window shows.
     SliderData &sliders();
 
