@@ -198,6 +198,7 @@ private slots:
     void profileBringsBackWhatItNames_data();
     void profileBringsBackWhatItNames();
     void profileReplacesTheOneBefore();
+    void profilesKeepWhatWasEdited();
     void allUserSettingsKeepBuiltInSchemas();
     void neverWithoutToolbars();
     void unchangedProfileKeepsItsTag();
@@ -382,6 +383,63 @@ void ApplicationSettingsTest::profileReplacesTheOneBefore()
     QVERIFY(lines.isEmpty());
     m_settings->applySettingsSchema(plain);
     m_engine->closeFileSession(session);
+}
+
+/// And choosing them again and again leaves no copies behind.
+void ApplicationSettingsTest::profilesKeepWhatWasEdited()
+{
+    const std::int64_t parts =
+        1 << SettingsSchema::ColorMap | 1 << SettingsSchema::FundamentalRanges | 1 << SettingsSchema::UIFontsAndColors;
+    const auto forAll = [](auto action) {
+        action(colorGradientSchemas(), "Cherry");
+        action(ambitusDataSchemas(), "Choir");
+        action(fontAndColorSchemas(), "Standard");
+    };
+    forAll([](auto &schemas, const char *shipped) { chooseSchema(schemas, shipped); });
+    const SettingsSchema shipped = stored(parts);
+    forAll([](auto &schemas, const char *) {
+        schemas.storeEditedCurrent(*schemas.current());
+        schemas.current()->readOnly = true;
+    });
+    const SettingsSchema own = stored(parts);
+
+    m_settings->applySettingsSchema(own);
+    std::vector<std::string> names;
+    forAll([&names](auto &schemas, const char *) {
+        schemas.storeEditedCurrent(std::decay_t<decltype(*schemas.current())>());
+        names.push_back(schemas.currentName());
+    });
+    const auto restart = [this] {
+        QVERIFY(m_settings->saveUserSettings());
+        m_settings->loadSettingsFiles(QLocale::c(), false);
+    };
+    const auto edited = [&] {
+        QVariantList texts;
+        auto name = names.begin();
+        forAll([&](auto &schemas, const char *) {
+            const auto *schema = schemas.find(*name++);
+            texts += schema ? textOf(*schema) : QVariant();
+        });
+        return texts;
+    };
+    restart();
+    const QVariantList before = edited();
+
+    std::set<std::size_t> counts;
+    for (int round = 0; round < 3; ++round) {
+        for (const SettingsSchema *profile : {&shipped, &own, &shipped}) {
+            m_settings->applySettingsSchema(*profile);
+            // As the menu of the staff view.
+            currentAmbitusData.repeatAllOctaves = !currentAmbitusData.repeatAllOctaves;
+            ambitusDataSchemas().storeSwitchedCurrent(currentAmbitusData);
+        }
+        restart();
+        std::size_t count = 0;
+        forAll([&count](auto &schemas, const char *) { count += schemas.schemas().size(); });
+        counts.insert(count);
+    }
+    QCOMPARE(counts.size(), std::size_t(1));
+    QCOMPARE(edited(), before);
 }
 
 void ApplicationSettingsTest::allUserSettingsKeepBuiltInSchemas()

@@ -11,6 +11,11 @@
 #include <cstdlib>
 #include <limits>
 
+namespace
+{
+constexpr char kReplaceable[] = "replaceable";
+} // namespace
+
 template <typename T, typename Categorization, typename Names>
 SchemaManager<T, Categorization, Names>::SchemaManager(const SchemaManager &other)
     : LoadableFromXML(other)
@@ -26,6 +31,7 @@ SchemaManager<T, Categorization, Names> &SchemaManager<T, Categorization, Names>
     m_current = nullptr;
     m_schemas = other.m_schemas;
     m_displayNames = other.m_displayNames;
+    m_replaceable = other.m_replaceable;
     m_hidden = other.m_hidden;
     m_unhidden = other.m_unhidden;
     m_categoryOrder = other.m_categoryOrder;
@@ -110,6 +116,7 @@ bool SchemaManager<T, Categorization, Names>::storeSchema(std::string &name, con
         SchemaTraits<T>::adoptTranslations(*m_current);
     m_current->readOnly = false;
     m_current->isDefault = false;
+    m_replaceable.erase(m_currentName);
     return true;
 }
 
@@ -140,7 +147,35 @@ bool SchemaManager<T, Categorization, Names>::storeEditedCurrent(const T &edited
         *m_current = edited;
     m_current->readOnly = false;
     m_current->isDefault = false;
+    m_replaceable.erase(m_currentName);
     return false;
+}
+
+template <typename T, typename Categorization, typename Names>
+void SchemaManager<T, Categorization, Names>::storeReplaceable(const std::string &forName, const T &schema)
+{
+    for (const auto &[earlier, itsName] : std::map(m_replaceable)) {
+        if (itsName != forName)
+            continue;
+        m_replaceable.erase(earlier);
+        if (!isProtected(earlier))
+            m_schemas.erase(earlier);
+    }
+    std::string name = forName;
+    storeSchema(name, schema, false);
+    m_replaceable[name] = forName;
+}
+
+template <typename T, typename Categorization, typename Names>
+void SchemaManager<T, Categorization, Names>::storeSwitchedCurrent(const T &switched)
+{
+    if (isProtected(m_currentName)) {
+        storeReplaceable(displayName(m_currentName), switched);
+        return;
+    }
+    const std::map replaceable = m_replaceable;
+    storeEditedCurrent(switched);
+    m_replaceable = replaceable;
 }
 
 template <typename T, typename Categorization, typename Names>
@@ -238,6 +273,7 @@ void SchemaManager<T, Categorization, Names>::loadFromElement(const AdvXMLParser
         m_current = nullptr;
         m_schemas.clear();
         m_displayNames.clear();
+        m_replaceable.clear();
         m_hidden.clear();
         m_categoryOrder.clear();
     }
@@ -283,6 +319,9 @@ void SchemaManager<T, Categorization, Names>::readSchemas(const AdvXMLParser::El
             schema.isDefault = false;
         m_schemas[name] = schema;
         m_displayNames[name] = loadingUserSettings ? name : translateText(name);
+        m_replaceable.erase(name);
+        if (child->hasAttribute(kReplaceable))
+            m_replaceable[name] = child->attribute(kReplaceable).value();
     }
 }
 
@@ -310,6 +349,8 @@ void SchemaManager<T, Categorization, Names>::saveToElement(AdvXMLParser::Elemen
             continue;
         AdvXMLParser::Element &child = element.appendChild(schemaElementName());
         child.makeAttribute("name").setValue(name);
+        if (const auto found = m_replaceable.find(name); found != m_replaceable.end())
+            child.makeAttribute(kReplaceable).setValue(found->second);
         schema.saveToElement(child);
     }
     element.makeAttribute("current").setValue(m_currentName);

@@ -75,6 +75,11 @@ public:
     void addSchema(std::string &name, const T &schema, bool replace);
     /// Puts edited content into the current schema, or into a new copy when that is protected: then answers true.
     bool storeEditedCurrent(const T &edited);
+    /// Stores a copy that is no work of the user's, such as what a profile brings. It is writable, becomes current and
+    /// replaces the last one that came this way for the same name, unless the user has edited that since.
+    void storeReplaceable(const std::string &forName, const T &schema);
+    /// As storeEditedCurrent, for what the menu of a view switches: that alone keeps no schema from being replaced.
+    void storeSwitchedCurrent(const T &switched);
     /// A taken name is made unique. False when the current schema is protected or missing, or the name empty.
     bool renameCurrent(const std::string &newName);
     /// Makes a neighbour current. False when the current schema is protected or missing, or the last one.
@@ -111,6 +116,7 @@ private:
 
     std::map<std::string, T> m_schemas;
     std::map<std::string, std::string> m_displayNames;
+    std::map<std::string, std::string> m_replaceable; ///< names of schemas, and for which name each was stored
     std::set<std::string> m_hidden;
     /// What the user has shown again; it overrides the hidden names of the default settings.
     std::set<std::string> m_unhidden;

@@ -59,7 +59,7 @@ struct SingleParts {
     ProfileProxies::SliderSettings sliderSettings{engine};
     ProfileProxies::RulerLayout rulerLayout{engine};
     ProfileProxies::ColorMapProxy colorMap{colorGradientSchemas(), engine.getOptions()};
-    ProfileProxies::FundamentalRangesProxy fundamentalRanges{ambitusDataSchemas(), currentAmbitusData, true};
+    ProfileProxies::FundamentalRangesProxy fundamentalRanges{ambitusDataSchemas(), currentAmbitusData};
     ProfileProxies::FontAndColorSchemeProxy fontsAndColors{fontAndColorSchemas(), engine.getOptions()};
     ProfileProxies::ToolbarSchemeProxy toolbars{toolbarSchemas()};
     ProfileProxies::AuxWindowLayoutProxy auxWindowLayout{engine};

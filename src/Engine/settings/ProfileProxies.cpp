@@ -45,11 +45,8 @@ void SchemaManagerProxy<Manager, T>::loadFromElement(const Element &element)
     // A new object: what the element leaves out must not come from the schema used before.
     T schema;
     schema.loadFromElement(content);
-    if (m_writableImports)
-        schema.readOnly = schema.isDefault = false;
-    std::string name = importedProfileName();
-    m_manager.addSchema(name, schema, true);
-    m_liveSchema = schema;
+    m_manager.storeReplaceable(importedProfileName(), schema);
+    m_liveSchema = *m_manager.current();
 }
 
 template <typename Manager, typename T>
@@ -93,7 +90,7 @@ void ColorMapProxy::saveToElement(Element &element) const
 
 FontAndColorSchemeProxy::FontAndColorSchemeProxy(FontAndColorSchemaManager &manager,
                                                  Options::SorvaneGraphOptions &options)
-    : SchemaManagerProxy(manager, m_schema, true)
+    : SchemaManagerProxy(manager, m_schema)
     , m_options(options)
 {
 }
@@ -106,7 +103,7 @@ void FontAndColorSchemeProxy::loadFromElement(const Element &element)
 }
 
 ToolbarSchemeProxy::ToolbarSchemeProxy(ToolbarSchemaManager &manager)
-    : SchemaManagerProxy(manager, m_schema, true)
+    : SchemaManagerProxy(manager, m_schema)
 {
 }
 

@@ -21,11 +21,10 @@ template <typename Manager, typename T>
 class SchemaManagerProxy : public LoadableFromXML
 {
 public:
-    /// liveSchema is what the program uses. With writableImports, imported schemas lose their protection.
-    SchemaManagerProxy(Manager &manager, T &liveSchema, bool writableImports = false)
+    /// liveSchema is what the program uses.
+    SchemaManagerProxy(Manager &manager, T &liveSchema)
         : m_manager(manager)
         , m_liveSchema(liveSchema)
-        , m_writableImports(writableImports)
     {
     }
 
@@ -37,9 +36,6 @@ public:
 protected:
     Manager &m_manager;
     T &m_liveSchema;
-
-private:
-    bool m_writableImports;
 };
 
 using FundamentalRangesProxy = SchemaManagerProxy<AmbitusDataSchemaManager, Options::AmbitusData>;

@@ -38,7 +38,7 @@ void bindStaffOption(CommandBindings &commands, int id, bool Options::AmbitusDat
         [option](MainWindow &) {
             currentAmbitusData.*option = !(currentAmbitusData.*option);
             // Profiles and the next start take it from there.
-            ambitusDataSchemas().storeEditedCurrent(currentAmbitusData);
+            ambitusDataSchemas().storeSwitchedCurrent(currentAmbitusData);
             CustomUIListener::notifyAll();
         },
         [option](MainWindow &) { return currentAmbitusData.*option; });

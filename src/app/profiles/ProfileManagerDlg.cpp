@@ -122,6 +122,8 @@ QWidget *ProfileManagerDlg::createProfileGroup()
 
     m_hotkey = named(new KeyEdit(this), "m_hotkey");
     m_hotkey->setToolTip(tr("Enter a hotkey to activate this profile."));
+    // A Tab key that only passes by would become the shortcut.
+    m_hotkey->setFocusPolicy(Qt::ClickFocus);
     m_clearKeyButton = addButton("m_clearKeyButton", tr("Clear Key"), tr("Remove the associated hotkey."),
                                  &ProfileManagerDlg::clearKey);
     auto *shortcut = new QHBoxLayout;
@@ -248,6 +250,8 @@ void ProfileManagerDlg::assignKey()
     if (m_manager.current())
         ProfileKeys::assign(m_manager.currentName(), m_hotkey->keys());
     showKey();
+    // Return and Escape are meant for the dialog again.
+    m_hotkey->clearFocus();
 }
 
 void ProfileManagerDlg::clearKey()
