@@ -520,6 +520,8 @@ void RecordingTest::movesTheHeadBetweenBlocks()
     hand.test.engine.createFileSession(true, nullptr);
     hand.test.session()->setViewGeometry(true, 500, 300, true, 100, 0, 300);
     hand.test.engine.record();
+    // As with a microphone: the head waits for the tone generator.
+    hand.test.engine.getDeviceOptionsManager().selectInputDevice(-1);
     hand.recorder().deliver(44100);
     hand.test.engine.tickNow();
     const int head = hand.test.session()->getTimeRulerModel()->position;

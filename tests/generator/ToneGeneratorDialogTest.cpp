@@ -482,6 +482,8 @@ void ToneGeneratorDialogTest::numberOfResonances()
     };
     enter("m_editSpinNumResonances", 7);
     QCOMPARE(enabled(), std::string("1111111"));
+    // A new one leaves the vowel as it was.
+    QVERIFY(settings().defaultNode.filters[6].frequency > settings().defaultNode.filters[4].frequency);
     enter("m_editSpinNumResonances", 3);
     QCOMPARE(enabled(), std::string("1110000"));
     QVERIFY(find<QWidget>("m_editSpinF4")->isHidden());
@@ -712,6 +714,13 @@ void ToneGeneratorDialogTest::playsLive()
     QTRY_VERIFY(program->length() > before);
     program->trigger(ID_SOUNDGENERATOR_STOP);
     QVERIFY(!program->engine.isRecordingToneGenerator());
+
+    // The generated sound is played alone.
+    find<QPushButton>("m_listenButton")->click();
+    QVERIFY(program->engine.isSoundGeneratorStarted());
+    find<QPushButton>("m_generateButton")->click();
+    QVERIFY(!program->engine.isSoundGeneratorStarted());
+    program->engine.stop(true, true);
 }
 
 int main(int argc, char *argv[])

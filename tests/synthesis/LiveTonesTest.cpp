@@ -151,6 +151,7 @@ private slots:
 
     void changesWithoutAClick_data();
     void changesWithoutAClick();
+    void repetitionsAreEquallyLoud_data();
     void repetitionsAreEquallyLoud();
     void recordsInTheClientsFormat();
     void isNeverRecordedUnasked();
@@ -202,14 +203,28 @@ void LiveTonesTest::changesWithoutAClick()
              qPrintable(QString::number(sharpestBend(output.heard, 1000) - own)));
 }
 
+void LiveTonesTest::repetitionsAreEquallyLoud_data()
+{
+    QTest::addColumn<Change>("change");
+    QTest::newRow("a vowel") << Change([](auto &) {});
+    QTest::newRow("a row of vowels") << Change([](auto &s) {
+        s.nodes.resize(2);
+        s.nodes[0].assignPadded(s.defaultNode, 300, 2300);
+        s.nodes[1].assignPadded(s.defaultNode, 300, 700);
+        s.nodes[1].setTimeFraction(1);
+    });
+}
+
 void LiveTonesTest::repetitionsAreEquallyLoud()
 {
+    QFETCH(Change, change);
     TestOutput output;
     ToneGeneratorOptions settings = plainTone();
     settings.fundamentalFrom = 110;
     settings.numHarmonics = 12;
     settings.applyFormantFilter = true;
     settings.defaultNode.assignPadded(settings.defaultNode, 800, 1200);
+    change(settings);
     const auto loudest = [&output](double from, double to) {
         float peak = 0;
         for (auto i = static_cast<std::size_t>(from * kRate); i < static_cast<std::size_t>(to * kRate); ++i)

@@ -217,7 +217,11 @@ void VowelChartTest::buildsAPath()
 void VowelChartTest::movedVowelsGoIntoACopy()
 {
     auto *charts = m_frame->findChild<FontStyleComboBox *>();
-    charts->setCurrentIndex(charts->count() - 1);
+    const auto choose = [charts](int row) {
+        charts->setCurrentIndex(row);
+        emit charts->activated(row);
+    };
+    choose(charts->count() - 1);
     QVERIFY(m_frame->isEditingVowels());
     drag(place(850, 1610), place(700, 1200));
     QCOMPARE(ipaChartSchemas().currentName(), std::string("Cardinal1"));
@@ -229,7 +233,10 @@ void VowelChartTest::movedVowelsGoIntoACopy()
     QCOMPARE(ipaChartSchemas().schemas().size(), std::size_t(2));
     QVERIFY(tones().nodes.empty());
 
-    charts->setCurrentIndex(charts->findData("Cardinal", FontStyleComboBox::NameRole));
+    // That chart is shown already.
+    choose(charts->currentIndex());
+    QVERIFY(!m_frame->isEditingVowels());
+    choose(charts->findData("Cardinal", FontStyleComboBox::NameRole));
     QCOMPARE(m_engine->engine.getIPAChartData().vowels[1].f1, 850.0f);
 }
 

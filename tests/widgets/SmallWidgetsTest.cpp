@@ -45,6 +45,12 @@ void SmallWidgetsTest::timeTakesEitherDecimalSign()
         QTest::keyClicks(&edit, QString(text).replace('1', '2'));
         edit.interpretText();
         QCOMPARE(edit.seconds(), 2.25);
+
+        // As a double click does.
+        edit.findChild<QLineEdit *>()->setSelection(0, edit.text().indexOf('.'));
+        QTest::keyClicks(&edit, QString(text).replace('1', '3'));
+        edit.interpretText();
+        QCOMPARE(edit.seconds(), 3.25);
     }
 }
 

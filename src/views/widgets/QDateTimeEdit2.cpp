@@ -48,8 +48,10 @@ void QDateTimeEdit2::focusInEvent(QFocusEvent *event)
 
 void QDateTimeEdit2::keyPressEvent(QKeyEvent *event)
 {
-    // With everything selected the first digit would go to the hours, and the seconds be lost.
-    if (lineEdit()->selectedText() == lineEdit()->text() && !event->text().isEmpty() && event->text().front().isDigit())
+    // With everything selected the first digit would go to the hours, and the seconds be lost. A double click selects
+    // all but the milliseconds, and digits would be refused.
+    if (lineEdit()->selectedText().size() > sectionText(currentSection()).size() && !event->text().isEmpty() &&
+        event->text().front().isDigit())
         setSelectedSection(SecondSection);
     if (event->text() == "." || event->text() == ",")
         setSelectedSection(MSecSection);
