@@ -87,14 +87,28 @@ void EditDialogsTest::selectionFollowsTyping()
     auto *length = dialog.findChild<QDateTimeEdit2 *>("m_selLengthCtrl");
     QCOMPARE(length->seconds(), 3.0);
 
-    end->setMilliseconds(8000);
-    QCOMPARE(document.session()->getTimeRulerModel()->selection, FrameRange(2000, 8000));
+    const auto type = [](QDateTimeEdit2 *edit, const char *text) {
+        edit->setSelectedSection(QDateTimeEdit::SecondSection);
+        QTest::keyClicks(edit, text);
+        QTest::keyClick(edit, Qt::Key_Return);
+    };
+    const TimeRulerModel &ruler = *document.session()->getTimeRulerModel();
+    type(end, "8");
+    QCOMPARE(ruler.selection, FrameRange(2000, 8000));
     // A start behind the end moves the end along.
-    start->setMilliseconds(10000);
+    type(start, "10");
     QCOMPARE(end->seconds(), 16.0);
-    QCOMPARE(document.session()->getTimeRulerModel()->selection, FrameRange(10000, 16000));
+    QCOMPARE(ruler.selection, FrameRange(10000, 16000));
     // "Play" begins there, as after a drag.
-    QCOMPARE(document.session()->getTimeRulerModel()->position, 10000);
+    QCOMPARE(ruler.position, 10000);
+    // On the way there, the end lies before the start.
+    type(end, "10.9");
+    QCOMPARE(ruler.selection, FrameRange(10000, 10900));
+
+    document.engine.resetSelection(true);
+    type(start, "3.9");
+    QVERIFY(ruler.selection.isEmpty());
+    QCOMPARE(ruler.position, 3900);
 
     document.engine.setSelection({1000, 4000}, 0, 0, true);
     QCOMPARE(start->seconds(), 1.0);

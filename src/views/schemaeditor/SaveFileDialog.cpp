@@ -84,6 +84,8 @@ void prepareSaving(QFileDialog &dialog)
 QString askSavePath(QFileDialog &dialog, const QStringList &suffixes)
 {
     prepareSaving(dialog);
+    // The toolkit would give the file the suffix "*".
+    dialog.setNameFilters(dialog.nameFilters().replaceInStrings("*.*", "*"));
     while (dialog.exec() == QDialog::Accepted) {
         QString path = chosenPath(dialog);
         if (!suffixes.contains(QFileInfo(path).suffix(), Qt::CaseInsensitive))

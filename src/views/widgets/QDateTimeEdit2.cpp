@@ -41,7 +41,9 @@ double QDateTimeEdit2::seconds() const
 
 void QDateTimeEdit2::focusInEvent(QFocusEvent *event)
 {
-    const Section section = currentSection();
+    // A typed fraction isn't selected. The next time begins with its seconds.
+    const bool wasTyped = currentSection() == MSecSection && !lineEdit()->hasSelectedText();
+    const Section section = wasTyped ? SecondSection : currentSection();
     QDateTimeEdit::focusInEvent(event);
     setSelectedSection(section);
 }
@@ -57,6 +59,13 @@ void QDateTimeEdit2::keyPressEvent(QKeyEvent *event)
         setSelectedSection(MSecSection);
     else
         QDateTimeEdit::keyPressEvent(event);
+    if ((event->key() == Qt::Key_Return || event->key() == Qt::Key_Enter) && currentSection() == MSecSection)
+        setSelectedSection(SecondSection);
+}
+
+bool QDateTimeEdit2::focusNextPrevChild(bool next)
+{
+    return QWidget::focusNextPrevChild(next);
 }
 
 bool QDateTimeEdit2::eventFilter(QObject *watched, QEvent *event)

@@ -19,5 +19,7 @@ protected:
     void focusInEvent(QFocusEvent *event) override;
     /// Either decimal sign leads to the milliseconds.
     void keyPressEvent(QKeyEvent *event) override;
+    /// Tab leaves the field, as in others: "2", Tab and "5" are no 2.5 s.
+    bool focusNextPrevChild(bool next) override;
     bool eventFilter(QObject *watched, QEvent *event) override;
 };
