@@ -208,13 +208,18 @@ void FrequencyViewTest::selectsFixedSliders()
 void FrequencyViewTest::clickMovesTheCursor_data()
 {
     QTest::addColumn<bool>("locked");
-    QTest::newRow("selection locked") << true;
-    QTest::newRow("selection free") << false;
+    QTest::addColumn<bool>("onLine");
+    QTest::newRow("selection locked") << true << false;
+    QTest::newRow("selection free") << false << false;
+    QTest::newRow("on the line of a slider") << true << true;
 }
 
 void FrequencyViewTest::clickMovesTheCursor()
 {
     QFETCH(bool, locked);
+    QFETCH(bool, onLine);
+    if (onLine)
+        showSlider(*view().frequencyAt({400, 200}), 0);
     window().drag(view(), {100, 50}, {300, 60}, Qt::ControlModifier);
     window().session().getOptions()->lockSelection2 = locked;
     window().drag(view(), {400, 200}, {400, 200});
@@ -355,6 +360,10 @@ void FrequencyViewTest::labelSoundsWhilePressed()
 
 void FrequencyViewTest::drawsNotes()
 {
+    // The peaks at the cursor are not those of the note.
+    window().session().getOptions()->snapMode = Options::SnapToPeaks;
+    window().drag(view(), {400, 50}, {400, 50});
+    window().window.settle();
     FrequencyView::setTranscriptionTool(true);
     window().drag(view(), {100, pixelOf(330)}, {200, pixelOf(500)});
     FrequencyView::setTranscriptionTool(false);

@@ -62,6 +62,7 @@ private slots:
     void copiesOnlyNotesOfTheSelection();
     void writtenNotesKeepTheirTimes();
     void slidersAreBoundToWhatTheirWindowShows();
+    void newSliderJoinsTheFixedOnes();
     void soundingSlidersFollowUndo();
     void everyChangeIsAStepOfItsOwn_data();
     void everyChangeIsAStepOfItsOwn();
@@ -302,6 +303,22 @@ void FileSessionTest::slidersAreBoundToWhatTheirWindowShows()
         QCOMPARE(qRound(window->getSliderData()->getSlider(0)->rangeBegin), window == first ? 0 : 2);
         window->undo();
     }
+}
+
+void FileSessionTest::newSliderJoinsTheFixedOnes()
+{
+    FileSession *session = record({1, 2, 3, 4});
+    session->setSlidersToFrequencies({100});
+    session->setTemporalSliders(false, false);
+    session->setTemporalSliders(false, true);
+    const SliderData &sliders = *session->getSliderData();
+    session->editSliders(SliderCommand::ChangePitch,
+                         [](SliderData &data) { data.setFundamental(data.getSlider(0), false, 300); });
+    select(session, 2, 3);
+    session->insertSliderAtSelection();
+    QVERIFY(!sliders.isTemporal());
+    QCOMPARE(sliders.numSliders(), 2);
+    QCOMPARE(sliders.getSlider(0)->fundamental, 300.0f);
 }
 
 void FileSessionTest::soundingSlidersFollowUndo()

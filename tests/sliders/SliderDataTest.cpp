@@ -228,6 +228,9 @@ private slots:
         QCOMPARE(test.list(), QString("100@0.5-1 200@1-2 100@2-3"));
         history.undo();
         QCOMPARE(test.list(), QString("100@0.5-3"));
+        // Drawn again, with ends that a hand can't tell from the old ones.
+        history.execute(std::make_unique<InsertSliderAtSelectionCommand>(test, FrameRange(550, 2950)));
+        QCOMPARE(test.list(), QString("200@0.55-2.95"));
     }
 
     void newNoteBindsSlidersToTime()

@@ -188,12 +188,22 @@ void InsertSliderAtSelectionCommand::redo()
 void InsertSliderAtSelectionCommand::insertInto(SliderData &sliders) const
 {
     sliders.setTemporal(true);
-    removeFramesFromSliders(m_selection, sliders.sliders(), m_secondsPerFrame);
+    // A note that is drawn again seldom gets the same ends. What is left of the old one would be too short to see, and
+    // yet be exported.
+    constexpr double kShortestPart = 0.1;
+    const double start = m_selection.start * m_secondsPerFrame;
+    const double end = m_selection.end * m_secondsPerFrame;
+    const auto isDrawnAgain = [&](const SliderRecord &note) {
+        const double covered = std::min<double>(note.rangeEnd, end) - std::max<double>(note.rangeBegin, start);
+        return covered > 0 && std::max(start - note.rangeBegin, note.rangeEnd - end) < std::min(covered, kShortestPart);
+    };
+    std::vector<SliderRecord> &notes = sliders.sliders();
+    notes.erase(std::remove_if(notes.begin(), notes.end(), isDrawnAgain), notes.end());
+    removeFramesFromSliders(m_selection, notes, m_secondsPerFrame);
     sliders.sortAndRefresh();
-    insertFramesIntoSliders(m_selection, sliders.sliders(), 0, m_secondsPerFrame);
+    insertFramesIntoSliders(m_selection, notes, 0, m_secondsPerFrame);
     sliders.sortAndRefresh();
-    sliders.insertSlider(m_numOvertones, m_selection.start * m_secondsPerFrame, m_selection.end * m_secondsPerFrame,
-                         m_fundamental);
+    sliders.insertSlider(m_numOvertones, start, end, m_fundamental);
 }
 
 void InsertSliderAtSelectionCommand::undo()

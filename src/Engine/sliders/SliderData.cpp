@@ -96,8 +96,12 @@ void SliderData::setNumSliders(int count, bool force)
         m_sliders.push_back(slider);
     }
     setCount(count);
-    if (!m_temporal && m_numSliders > 0)
-        setWindowMapping(m_sliders.front().rangeBegin, m_sliders[m_numSliders - 1].rangeEnd);
+    if (!m_temporal && m_numSliders > 0) {
+        // They may overlap.
+        const auto last = std::max_element(m_sliders.begin(), m_sliders.begin() + m_numSliders,
+                                           [](const auto &a, const auto &b) { return a.rangeEnd < b.rangeEnd; });
+        setWindowMapping(m_sliders.front().rangeBegin, last->rangeEnd);
+    }
     refreshLayout();
 }
 

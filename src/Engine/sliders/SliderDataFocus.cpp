@@ -112,6 +112,18 @@ void SliderData::setPlayingFocusFrequency(bool on)
     noteChange();
 }
 
+void SliderData::selectFocusLine()
+{
+    if (m_focusLineSelected)
+        clearLineSelections();
+    std::vector<TonePlayer::Tone> selected;
+    collectSelectedTones(selected);
+    if (!selected.empty())
+        return;
+    toggleLineSelection({m_focusSlider, m_focusLineId, SliderHit::Line});
+    m_focusLineSelected = true;
+}
+
 void SliderData::setPlaySelectedFrequencies(bool on)
 {
     m_playSelectedFrequencies = on;

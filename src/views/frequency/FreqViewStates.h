@@ -33,6 +33,8 @@ protected:
     FrequencyView &view() const { return *ViewState::view(); }
     SliderData &sliders() const { return view().sliders(); }
     const DeviceContext &context() const { return view().renderer().context(); }
+    /// Ends a click as one beside all sliders does.
+    bool placeCursor(Qt::KeyboardModifiers modifiers, const QPoint &point) const;
     /// What sounds of the sliders has changed.
     void updateTones() const;
     void stopFocusTone() const;
