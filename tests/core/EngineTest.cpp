@@ -70,6 +70,7 @@ private slots:
     void wheelZooms();
     void touchpadZoomsNoFasterThanAWheel();
     void scrollsToTheTarget();
+    void cursorMovesWithTheViews();
     void movesToTheEnds();
     void copiesBetweenDocuments();
     void midiKeys_data();
@@ -303,6 +304,48 @@ void EngineTest::scrollsToTheTarget()
     test.engine.setSelection({5000, 2000000}, 0, 0, true);
     test.session()->deleteSelection();
     QVERIFY(!animation.isRunning());
+}
+
+/// It would be lost, or go back when the user scrolls forward.
+void EngineTest::cursorMovesWithTheViews()
+{
+    OpenEngine test(1000000);
+    const int &position = test.ruler().position;
+    const auto scroll = [&test](void (AppEngine::*command)()) {
+        (test.engine.*command)();
+        if (test.session()->getAnimation()->isRunning())
+            test.session()->getAnimation()->finish();
+        test.engine.updateViews();
+        return test.input().visibleFrames().start;
+    };
+    test.engine.zoomOutFully();
+    test.engine.setCursorPosition(40000, false, true);
+    scroll(&AppEngine::forward);
+    QCOMPARE(position, 40000);
+
+    test.input().zoomToFrameRange({0, 100000});
+    test.engine.updateViews();
+    const int step = scroll(&AppEngine::forward);
+    QVERIFY(step > 0);
+    QCOMPARE(position, 40000 + step);
+    // The wheel only looks around.
+    test.engine.scrollByWheel(-120);
+    QCOMPARE(position, 40000 + step);
+    test.engine.scrollByWheel(120);
+    scroll(&AppEngine::rewind);
+    QCOMPARE(position, 40000);
+    scroll(&AppEngine::rewind);
+    QCOMPARE(position, 0);
+
+    // "Play" repeats the selection only from within.
+    test.engine.setSelection({40000, 60000}, 0, 0, true);
+    test.engine.setCursorPosition(40000, false, true);
+    scroll(&AppEngine::forward);
+    QCOMPARE(position, 40000);
+
+    test.engine.forwardToEnd(true);
+    scroll(&AppEngine::rewind);
+    QCOMPARE(position, 1000000 - step);
 }
 
 void EngineTest::movesToTheEnds()

@@ -510,6 +510,7 @@ void PlaybackTest::tellsWhenADeviceCannotBeOpened()
 void PlaybackTest::tellsOfGapsButNotAtTheEnd()
 {
     for (const bool atEnd : {true, false}) {
+        const TestStatusbar statusbar;
         TestEngine test(choosePulse);
         QVERIFY(test.open(knownSound(44100, 1), 1, 44100));
         test.engine.startPlayback(0);
@@ -519,8 +520,7 @@ void PlaybackTest::tellsOfGapsButNotAtTheEnd()
         else
             test.engine.stop(true, true);
         QTRY_VERIFY(test.isWaiting());
-        QCoreApplication::processEvents();
-        QCOMPARE(test.messages.texts.size(), std::size_t(atEnd ? 0 : 1));
+        QCOMPARE(statusbar.notice.isEmpty(), atEnd);
     }
 }
 

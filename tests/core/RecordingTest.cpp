@@ -6,7 +6,6 @@
 #include "core/TestEngine.h"
 #include "filemanager/FileManager.h"
 #include "history/CommandHistory.h"
-#include "interfaces/StatusbarHost.h"
 #include "recording/InputLevelListener.h"
 #include "recording/RecorderBase.h"
 #include "recording/RecorderClient.h"
@@ -143,15 +142,6 @@ int heardFrames(FileSession &take)
     return static_cast<int>(samples.end() - first) / channels;
 }
 
-struct Statusbar : StatusbarHost {
-    Statusbar() { setInstance(this); }
-    ~Statusbar() override { setInstance(nullptr); }
-    void clearCursorInfo(bool) override {}
-    void showCursorReadout(StatusbarSource *, int) override {}
-    void showNotice(const QString &text) override { notice = text; }
-    QString notice;
-};
-
 struct StatusListener : RecordingStatusListener {
     void recordingStatusChanged(bool recording) override { changes.push_back(recording); }
     std::vector<bool> changes;
@@ -166,6 +156,7 @@ class RecordingTest : public QObject
 
 private slots:
     void keepsEveryBlock();
+    void anotherFormatBeginsANewRecording();
     void writesWhatArrivedWhileTheWindowWasBusy();
     void endsWithAFullDisk();
     void endsBeforeFrameNumbersDo();
@@ -182,6 +173,8 @@ private slots:
     void undoDoesNotTakeTheRunningTake();
     void clearsItselfAfterTheSetTime();
     void neverClearsBeforeTheSetTime();
+    void playsTheNewestTake_data();
+    void playsTheNewestTake();
     void movesTheHeadBetweenBlocks();
     void showsTheLevelWhileWaiting();
 
@@ -228,6 +221,24 @@ void RecordingTest::keepsEveryBlock()
     QCOMPARE(hand.test.sound().getNumFrames(), 20777 + 500 + 777);
     hand.test.session()->undo();
     QCOMPARE(hand.test.sound().getNumFrames(), 20777);
+}
+
+void RecordingTest::anotherFormatBeginsANewRecording()
+{
+    HandEngine hand;
+    const auto recordAs = [&hand](int channelFormat) {
+        hand.test.engine.getDeviceOptionsManager().inputChannelFormat3 = channelFormat;
+        hand.test.engine.record();
+        hand.recorder().deliver(1000);
+        hand.test.engine.stop(true, true);
+        return hand.test.session();
+    };
+    const FileSession *const first = recordAs(ChannelFormat::Mono);
+    const FileSession *const second = recordAs(ChannelFormat::Stereo);
+    const FileSession *const third = recordAs(ChannelFormat::Mono);
+    QVERIFY(second != first);
+    QVERIFY(third != first && third != second);
+    QCOMPARE(recordAs(ChannelFormat::Mono), third);
 }
 
 void RecordingTest::writesWhatArrivedWhileTheWindowWasBusy()
@@ -428,7 +439,7 @@ void RecordingTest::recordsElsewhereWithoutTheChosenFolder_data()
 void RecordingTest::recordsElsewhereWithoutTheChosenFolder()
 {
     QFETCH(bool, wasThere);
-    Statusbar statusbar;
+    TestStatusbar statusbar;
     HandEngine hand;
     const QString drive = hand.test.folder.filePath("drive");
     hand.test.engine.getDeviceOptionsManager().setRecordingTempFolder(drive.toUtf8());
@@ -511,6 +522,38 @@ void RecordingTest::neverClearsBeforeTheSetTime()
     hand.recorder().deliver(26460);
     hand.test.engine.tickNow();
     QCOMPARE(hand.test.sound().getNumFrames(), 26460);
+}
+
+void RecordingTest::playsTheNewestTake_data()
+{
+    QTest::addColumn<double>("silence");
+    QTest::newRow("silence after it") << 0.5;
+    QTest::newRow("no silence") << 0.0;
+}
+
+/// "Play" would begin behind it, and then go on with the oldest one.
+void RecordingTest::playsTheNewestTake()
+{
+    QFETCH(double, silence);
+    HandEngine hand;
+    hand.test.engine.getOptions().insertSilenceAfterTake = silence;
+    int start = 0;
+    for (int take = 0; take < 2; ++take) {
+        start = take > 0 ? hand.test.sound().getNumFrames() : 0;
+        hand.test.engine.record();
+        hand.recorder().deliver(10000);
+        hand.test.engine.stop(true, true);
+    }
+    const int &position = hand.test.session()->getTimeRulerModel()->position;
+    for (int time = 0; time < 3; ++time) {
+        hand.test.engine.startPlayback(0);
+        QCOMPARE(position, start);
+        QTRY_VERIFY(hand.test.isWaiting());
+        QCOMPARE(position, start);
+    }
+    hand.test.engine.setCursorPosition(1000, false, true);
+    hand.test.engine.startPlayback(0);
+    QCOMPARE(position, 1000);
 }
 
 void RecordingTest::movesTheHeadBetweenBlocks()

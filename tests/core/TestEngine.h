@@ -4,6 +4,7 @@
 #include "core/AppEngineImplementation.h"
 #include "filemanager/RecordingDestination.h"
 #include "foundation/Logger.h"
+#include "interfaces/StatusbarHost.h"
 #include "session/FileSession.h"
 #include "timeruler/TimeRulerModel.h"
 
@@ -29,6 +30,16 @@ struct TestMessages : Logger::AppBase {
     void showApplicationMessage(const std::string &text, int) override { texts.push_back(text); }
 
     std::vector<std::string> texts;
+};
+
+/// Keeps the sentence that it shows.
+struct TestStatusbar : StatusbarHost {
+    TestStatusbar() { setInstance(this); }
+    ~TestStatusbar() override { setInstance(nullptr); }
+    void clearCursorInfo(bool) override {}
+    void showCursorReadout(StatusbarSource *, int) override {}
+    void showNotice(const QString &text) override { notice = text; }
+    QString notice;
 };
 
 /// An engine without any window, whose files lie in a folder of their own.

@@ -24,7 +24,7 @@ struct EditTestDocument : TestDocument, EditedDocument {
     WaveformEnvelope &waveformEnvelope() override { return envelope; }
     double secondsPerFrame() const override { return 1.0 / options.sampleRate; }
     QString describeRange(int textId, const FrameRange &) override { return QString::number(textId); }
-    void afterEdit(const FrameRange *newSelection, bool) override
+    void afterEdit(const FrameRange *newSelection, bool, int) override
     {
         if (newSelection)
             selection = *newSelection;

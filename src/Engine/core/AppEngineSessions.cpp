@@ -162,6 +162,9 @@ FileSession *AppEngineImplementation::findFileSessionForRecording() const
             (sampleRate == deviceOptions.getInputSampleRate() && channels == deviceOptions.getInputChannelCount() &&
              bitDepthType == deviceOptions.getInputBitDepthType()))
             return (*session)->getViews().front();
+        // Whoever changes the format for the next singer doesn't mean a recording further back.
+        if (*session == m_sessions.active())
+            return nullptr;
     }
     return nullptr;
 }

@@ -72,6 +72,8 @@ public:
 
     /// What plays; null outside playback.
     FileSession *session() const { return m_session; }
+    /// Where the sound will be then, also when it is repeated until there.
+    int positionAfter(double seconds);
 
 private:
     enum class Progress { Idle, Moved, Stopped };

@@ -172,11 +172,12 @@ void AudioFileModifyFileLengthCommand::changeSoundAndSliders(Command::Direction 
     m_document.sliders().restoreNotes(direction == Command::Direction::Forward ? m_slidersAfter : m_slidersBefore);
 }
 
-void AudioFileModifyFileLengthCommand::changeLength(Command::Direction direction, const FrameRange *newSelection)
+void AudioFileModifyFileLengthCommand::changeLength(Command::Direction direction, const FrameRange *newSelection,
+                                                    int cursor)
 {
     changeSoundAndSliders(direction);
     m_document.showWholeLength(m_document.soundFiles().getNumFrames());
-    m_document.afterEdit(newSelection, true);
+    m_document.afterEdit(newSelection, true, cursor);
 }
 
 } // namespace FileManagerCommands

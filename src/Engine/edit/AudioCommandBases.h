@@ -81,8 +81,8 @@ protected:
 
     /// For redo and undo.
     void changeSoundAndSliders(Command::Direction direction);
-    /// The same; then the time ruler shows the whole document. For the selection see EditedDocument::afterEdit.
-    void changeLength(Command::Direction direction, const FrameRange *newSelection);
+    /// The same; then the time ruler shows the whole document. For selection and cursor see EditedDocument::afterEdit.
+    void changeLength(Command::Direction direction, const FrameRange *newSelection, int cursor = -1);
 
 private:
     void changeSliders(const std::function<void(std::vector<SliderRecord> &)> &change);

@@ -66,7 +66,7 @@ public:
 
     bool prepare(Direction direction) override { return prepareSound(direction); }
     void redo() override { changeLength(Direction::Forward, &m_range); }
-    void undo() override { changeLength(Direction::Back, &FrameRange::emptyRange); }
+    void undo() override { changeLength(Direction::Back, &FrameRange::emptyRange, m_range.start); }
     QString getName() const override { return describe(m_range); }
 
 private:

@@ -30,8 +30,9 @@ public:
     virtual QString describeRange(int textId, const FrameRange &range) = 0;
     /// Follows every change of the sound: marks the document modified and brings all its windows up to date. A new
     /// selection is taken over, an empty one clears the selection, null leaves it. With resetLength the time ruler
-    /// shows the whole document, and a window that showed what is gone from its end moves back.
-    virtual void afterEdit(const FrameRange *newSelection, bool resetLength) = 0;
+    /// shows the whole document, and a window that showed what is gone from its end moves back. Unless the
+    /// selection is left, the cursor goes to the frame given, or else to the start of a new selection.
+    virtual void afterEdit(const FrameRange *newSelection, bool resetLength, int cursor = -1) = 0;
 
     // The window in which the user works. These do nothing in a document without a window.
 

@@ -23,7 +23,7 @@ AudioFileDeleteCommand::AudioFileDeleteCommand(EditedDocument &document, int sta
 void AudioFileDeleteCommand::redo()
 {
     changeSoundAndSliders(Direction::Forward);
-    m_document.afterEdit(&FrameRange::emptyRange, false);
+    m_document.afterEdit(&FrameRange::emptyRange, false, m_range.start);
 }
 
 void AudioFileDeleteCommand::undo()
@@ -74,7 +74,7 @@ void AudioFileCropToRangeCommand::redo()
     changeSoundAndSliders(Direction::Forward);
     m_document.showWholeLength(m_document.waveformEnvelope().frameCount());
     m_document.scrollToStart();
-    m_document.afterEdit(&FrameRange::emptyRange, false);
+    m_document.afterEdit(&FrameRange::emptyRange, false, 0);
 }
 
 void AudioFileCropToRangeCommand::undo()

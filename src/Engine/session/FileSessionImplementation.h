@@ -55,7 +55,7 @@ public:
     WaveformEnvelope &waveformEnvelope() override { return m_envelope; }
     double secondsPerFrame() const override { return m_secondsPerFrame; }
     QString describeRange(int textId, const FrameRange &range) override;
-    void afterEdit(const FrameRange *newSelection, bool resetLength) override;
+    void afterEdit(const FrameRange *newSelection, bool resetLength, int cursor) override;
     /// Analyzers, pitch detectors and the models of all windows follow the present format and options.
     void refreshAnalysis() override;
     void refreshFrequencyFilters() override;
