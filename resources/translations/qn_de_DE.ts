@@ -1723,9 +1723,9 @@ Einfügen</translation>
         <translation>&amp;Löschen</translation>
     </message>
     <message>
-        <source>Delete the selection
+        <source>Delete what was clicked or selected last
 Delete</source>
-        <translation>Die Auswahl löschen
+        <translation>Löschen, was zuletzt angeklickt oder ausgewählt wurde
 Löschen</translation>
     </message>
     <message>
@@ -2321,9 +2321,9 @@ Marker exportieren</translation>
         <translation>A&amp;usgewählte Töne abspielen</translation>
     </message>
     <message>
-        <source>Start playing all tones that have been selected with Ctrl-Click
+        <source>Start playing all tones that have been selected with Ctrl-Click, or the one clicked last
 Start playing selected tones</source>
-        <translation>Alle mit Strg-Klick ausgewählten Töne abspielen
+        <translation>Alle mit Strg-Klick ausgewählten Töne abspielen, oder den zuletzt angeklickten
 Ausgewählte Töne abspielen</translation>
     </message>
     <message>

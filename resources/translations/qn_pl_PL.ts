@@ -1723,9 +1723,9 @@ Wklej</translation>
         <translation>&amp;Usuń</translation>
     </message>
     <message>
-        <source>Delete the selection
+        <source>Delete what was clicked or selected last
 Delete</source>
-        <translation>Usuń zaznaczony fragment
+        <translation>Usuń to, co ostatnio kliknięto lub zaznaczono
 Usuń</translation>
     </message>
     <message>
@@ -2321,9 +2321,9 @@ Eksportuj znaczniki</translation>
         <translation>&amp;Odtwarzaj zaznaczone tony</translation>
     </message>
     <message>
-        <source>Start playing all tones that have been selected with Ctrl-Click
+        <source>Start playing all tones that have been selected with Ctrl-Click, or the one clicked last
 Start playing selected tones</source>
-        <translation>Odtwarzaj wszystkie tony zaznaczone kliknięciem z klawiszem Ctrl
+        <translation>Odtwarzaj wszystkie tony zaznaczone kliknięciem z klawiszem Ctrl albo ton kliknięty jako ostatni
 Odtwarzaj zaznaczone tony</translation>
     </message>
     <message>

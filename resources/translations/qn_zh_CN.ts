@@ -1723,9 +1723,9 @@ Paste</source>
         <translation>删除(&amp;D)</translation>
     </message>
     <message>
-        <source>Delete the selection
+        <source>Delete what was clicked or selected last
 Delete</source>
-        <translation>删除所选内容
+        <translation>删除最后单击或选中的内容
 删除</translation>
     </message>
     <message>
@@ -2321,9 +2321,9 @@ Export markers</source>
         <translation>播放所选音(&amp;P)</translation>
     </message>
     <message>
-        <source>Start playing all tones that have been selected with Ctrl-Click
+        <source>Start playing all tones that have been selected with Ctrl-Click, or the one clicked last
 Start playing selected tones</source>
-        <translation>开始播放所有用 Ctrl+单击选中的音
+        <translation>开始播放所有用 Ctrl+单击选中的音，或最后单击的音
 播放所选音</translation>
     </message>
     <message>
