@@ -223,11 +223,15 @@ private slots:
         test.data.getSlider(0)->rangeBegin = 0.5f;
         test.data.getSlider(0)->rangeEnd = 3;
         test.data.refreshLayout();
+        test.data.setFocusLine(test.lineHit(0));
+        test.data.clearFocusFlag();
         CommandHistory history(10);
         history.execute(std::make_unique<InsertSliderAtSelectionCommand>(test, FrameRange(1000, 2000)));
         QCOMPARE(test.list(), QString("100@0.5-1 200@1-2 100@2-3"));
+        QVERIFY(test.data.hasFocusLine());
         history.undo();
         QCOMPARE(test.list(), QString("100@0.5-3"));
+        QVERIFY(!test.data.hasFocusLine());
         // Drawn again, with ends that a hand can't tell from the old ones.
         history.execute(std::make_unique<InsertSliderAtSelectionCommand>(test, FrameRange(550, 2950)));
         QCOMPARE(test.list(), QString("200@0.55-2.95"));

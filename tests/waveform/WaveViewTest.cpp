@@ -113,6 +113,7 @@ private slots:
     void selectsInTheTimeScale();
     void movesTheWindow_data();
     void movesTheWindow();
+    void showsAllAfterADoubleClick_data();
     void showsAllAfterADoubleClick();
 
 private:
@@ -259,18 +260,36 @@ void WaveViewTest::movesTheWindow()
     QVERIFY2(std::abs(double(window.end) / kRate - last) < tolerance, qPrintable(QString::number(window.end)));
 }
 
+void WaveViewTest::showsAllAfterADoubleClick_data()
+{
+    QTest::addColumn<int>("firstWindow");
+    QTest::addColumn<double>("cursor");
+    QTest::newRow("the cursor comes back") << kRate << 0.5;
+    QTest::newRow("the first click was beside the window, which followed the sound") << 2 * kRate << 1.5;
+}
+
 /// Which comes after a press that begins to move the window.
 void WaveViewTest::showsAllAfterADoubleClick()
 {
+    QFETCH(int, firstWindow);
+    QFETCH(double, cursor);
     TimeRulerView &ruler = *m_document->ruler;
-    ruler.marker().setFrameRange({kRate, 2 * kRate}, true);
-    m_window->engine.engine.updateViews();
+    const auto showSecondFrom = [&](int frame) {
+        ruler.marker().setFrameRange({frame, frame + kRate}, true);
+        m_window->engine.engine.updateViews();
+    };
+    session().getTimeRulerModel()->setPosition(kRate / 2);
+    showSecondFrom(firstWindow);
     const QPoint inside(pixelOf(ruler, 1.5), ruler.height() / 2);
-    for (const QEvent::Type type : {QEvent::MouseButtonPress, QEvent::MouseButtonRelease, QEvent::MouseButtonPress,
-                                    QEvent::MouseButtonDblClick, QEvent::MouseButtonRelease})
+    send(ruler, QEvent::MouseButtonPress, inside, Qt::LeftButton);
+    send(ruler, QEvent::MouseButtonRelease, inside, Qt::LeftButton);
+    showSecondFrom(kRate);
+    for (const QEvent::Type type : {QEvent::MouseButtonPress, QEvent::MouseButtonDblClick, QEvent::MouseButtonRelease})
         send(ruler, type, inside, Qt::LeftButton);
     QTRY_VERIFY(ruler.marker().getFrameRange().length() >= kSeconds * kRate * 0.98);
     QCOMPARE(ruler.controller().currentStateId(), int(RangedViewStates::WaitId));
+    const double position = double(session().getTimeRulerModel()->position) / kRate;
+    QVERIFY2(std::abs(position - cursor) < 0.02, qPrintable(QString::number(position)));
 }
 
 int main(int argc, char **argv)

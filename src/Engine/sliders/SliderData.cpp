@@ -277,6 +277,7 @@ void SliderData::saveState(SliderDataSnapshot &snapshot) const
     snapshot.temporal = m_temporal;
     snapshot.focusSlider = m_focusSlider;
     snapshot.focusLineId = m_focusLineId;
+    snapshot.focusShown = m_focusShown;
     if (!m_temporal) {
         double start = 0;
         double end = 0;
@@ -305,6 +306,8 @@ void SliderData::restoreState(const SliderDataSnapshot &snapshot)
         m_maximumSliders = std::max(m_maximumSliders, snapshot.numSliders);
         setWindowMapping(snapshot.windowStart, snapshot.windowEnd);
     }
+    // "Delete" acts on the outlined one, which must not be one that was clicked long before.
+    m_focusShown = m_focusShown && snapshot.focusShown;
     m_focusSlider = snapshot.focusSlider;
     m_focusLineId = snapshot.focusLineId;
     setCount(snapshot.numSliders);

@@ -21,6 +21,7 @@ struct SliderDataSnapshot {
     bool temporal = false;
     int focusSlider = 0;
     int focusLineId = 0;
+    bool focusShown = false;
     /// The range that the view's width stands for; only of sliders fixed on the screen.
     float windowStart = 0;
     float windowEnd = 0;

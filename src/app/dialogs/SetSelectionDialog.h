@@ -24,7 +24,7 @@ protected:
 
 private:
     void updateControls();
-    void showTimes(double start, double end, double length);
+    void showTimes(double start, double end);
     void updateLengthLabels();
     void onStartChanged();
     void onEndChanged();
