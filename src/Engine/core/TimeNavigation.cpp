@@ -238,9 +238,9 @@ void TimeNavigation::moveToStart(bool keepRange, bool toSelection)
     if (!active)
         return;
     const TimeRulerModel &ruler = *active->getTimeRulerModel();
-    // The way to the start never leads forward.
+    // The way to the start never leads forward. A click on the selection's edge puts the cursor one frame before it.
     const bool usesSelection =
-        m_engine.options.lockSelection2 && toSelection && ruler.selection.start <= ruler.position;
+        m_engine.options.lockSelection2 && toSelection && ruler.selection.start <= ruler.position + 1;
     const int target = usesSelection ? ruler.selection.start : 0;
     setCursorPosition(target, false, keepRange);
     FreqViewModelInput &input = *active->getFreqViewModelInput();

@@ -114,8 +114,6 @@ void SliderData::setPlayingFocusFrequency(bool on)
 
 void SliderData::selectFocusLine()
 {
-    if (m_focusLineSelected)
-        clearLineSelections();
     std::vector<TonePlayer::Tone> selected;
     collectSelectedTones(selected);
     if (!selected.empty())
@@ -126,6 +124,11 @@ void SliderData::selectFocusLine()
 
 void SliderData::setPlaySelectedFrequencies(bool on)
 {
+    // Left selected, the tone would join those that are chosen next.
+    if (m_playSelectedFrequencies && !on && m_focusLineSelected) {
+        clearLineSelections();
+        m_focusLineSelected = false;
+    }
     m_playSelectedFrequencies = on;
     noteChange();
 }

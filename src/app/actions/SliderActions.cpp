@@ -153,6 +153,7 @@ void toggleLockedLabel(DocumentCommands &document)
 
 void playSelectedTones(DocumentCommands &document)
 {
+    document.engine().stopPlayingTones(false);
     // Where no tone is selected, the one that was clicked last sounds.
     if (document.session().getImplementation()->toneGroups[ToneDispatcher::KeyboardTones].empty())
         document.sliders().selectFocusLine();
