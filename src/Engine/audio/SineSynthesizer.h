@@ -65,4 +65,6 @@ private:
     std::vector<float> m_voiceBuffer;
     std::vector<float> m_left;
     std::vector<float> m_right;
+    float m_leftGain = 0;
+    float m_rightGain = 0;
 };

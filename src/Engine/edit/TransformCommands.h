@@ -42,6 +42,7 @@ public:
     AudioFileReplaceWithSilenceCommand(EditedDocument &document, int startFrame, int endFrame);
 
     void redo() override;
+    void undo() override;
 
 protected:
     bool render(int file) override { return writeSilence(file, m_range.length()); }

@@ -33,6 +33,7 @@ FileSessionViewData::FileSessionViewData(FileSession &owner, FileSessionImplemen
     , document(sharedDocument)
     , waveViewModel(&sharedDocument.m_envelope)
     , timeRuler(&freqViewInput, &waveViewInput)
+    , lastChoice(owner)
     , timeRulerWaveModel(&sharedDocument.m_envelope)
     , coordinator({&timeRuler, &timeRulerWaveModel, &freqViewInput, &spectrogramModel, &spectrumModel, &waveViewInput,
                    &waveViewModel},

@@ -27,8 +27,6 @@ public:
     /// Scroll mode 0 leaves the frequency views alone; -2 moves them so that they begin `offset` frames before the
     /// selection.
     void setSelection(const FrameRange &range, int scrollMode, int offset);
-    /// Where new sound goes: to the cursor, or behind what was inserted last while nobody has pointed elsewhere.
-    int insertPosition() const;
     /// The file has grown to a length. The ruler grows ahead of it; with follow set the position moves to its end.
     void updateDuringRecording(int length, bool follow);
     /// Frames recorded so far, until the next updateDuringRecording.
@@ -46,13 +44,10 @@ public:
     WaveViewModelInput input; ///< of the ruler itself
     FrameRange committedSelection;
     FrameRange selection;
-    FrameRange inserted; ///< or replayed last, and selected only to show it: what is pasted next doesn't replace it
     double secondsPerFrame = 0.1;
     bool alignWaveToColumns = true; ///< the waveform has one column for each spectrogram column
     int position = -1;              ///< where playback starts and the cursor stands; -1 none
-    int placedPosition = -1;        ///< where the cursor was put last; playback has moved it on from there
     int committedPosition = -1;     ///< as shown
-    int takeEnd = -1;               ///< where the newest take ended; -1 when the user has pointed elsewhere since
     bool scrollAhead = false;       ///< playback wants to see what comes next
     std::optional<int> recordedFrames;
     int fixedLengthSeconds = 0;
