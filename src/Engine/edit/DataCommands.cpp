@@ -11,6 +11,24 @@
 namespace FileManagerCommands
 {
 
+namespace
+{
+FrameRange afterRemoval(const FrameRange &range, const FrameRange &removed)
+{
+    const auto moved = [&removed](int frame) {
+        return frame - std::clamp(frame - removed.start, 0, removed.length());
+    };
+    return {moved(range.start), moved(range.end)};
+}
+
+FrameRange afterInsertion(const FrameRange &range, const FrameRange &inserted)
+{
+    const int length = inserted.length();
+    return {range.start + (range.start >= inserted.start ? length : 0),
+            range.end + (range.end > inserted.start ? length : 0)};
+}
+} // namespace
+
 DataCommand::DataCommand(BlockListModel &model, const FrameRange &range, int ownedFile)
     : m_model(model)
     , m_range(range)
@@ -65,10 +83,9 @@ void DataCommand::takeFile(int file)
     }
 }
 
-FrameRange DataDeleteCommand::follow(const FrameRange &range) const
+FrameRange DataDeleteCommand::follow(const FrameRange &range, Direction direction) const
 {
-    const auto moved = [this](int frame) { return frame - std::clamp(frame - m_range.start, 0, m_range.length()); };
-    return {moved(range.start), moved(range.end)};
+    return direction == Direction::Forward ? afterRemoval(range, m_range) : afterInsertion(range, m_range);
 }
 
 void DataCopyCommand::redo()
@@ -84,11 +101,9 @@ DataPasteIntoCommand::DataPasteIntoCommand(BlockListModel &model, int position, 
     m_savedList->moveTo(position);
 }
 
-FrameRange DataPasteIntoCommand::follow(const FrameRange &range) const
+FrameRange DataPasteIntoCommand::follow(const FrameRange &range, Direction direction) const
 {
-    const int length = m_range.length();
-    return {range.start + (range.start >= m_range.start ? length : 0),
-            range.end + (range.end > m_range.start ? length : 0)};
+    return direction == Direction::Forward ? afterInsertion(range, m_range) : afterRemoval(range, m_range);
 }
 
 DataInsertCommand::DataInsertCommand(BlockListModel &model, int file, int firstFrame, int endFrame, int position)
@@ -124,9 +139,11 @@ void DataPasteOverCommand::undo()
     m_overwritten.undo();
 }
 
-FrameRange DataPasteOverCommand::follow(const FrameRange &range) const
+FrameRange DataPasteOverCommand::follow(const FrameRange &range, Direction direction) const
 {
-    return DataPasteIntoCommand::follow(m_overwritten.follow(range));
+    if (direction == Direction::Forward)
+        return DataPasteIntoCommand::follow(m_overwritten.follow(range, direction), direction);
+    return m_overwritten.follow(DataPasteIntoCommand::follow(range, direction), direction);
 }
 
 DataTransformCommand::~DataTransformCommand()

@@ -55,7 +55,7 @@ public:
 
     void redo() override { takeOut(); }
     void undo() override { putBack(); }
-    FrameRange follow(const FrameRange &range) const override;
+    FrameRange follow(const FrameRange &range, Direction direction) const override;
 };
 
 class DataCopyCommand : public DataCommand
@@ -79,7 +79,7 @@ public:
 
     void redo() override { putBack(); }
     void undo() override { takeOut(); }
-    FrameRange follow(const FrameRange &range) const override;
+    FrameRange follow(const FrameRange &range, Direction direction) const override;
 };
 
 class DataInsertCommand : public DataPasteIntoCommand
@@ -98,7 +98,7 @@ public:
 
     void redo() override;
     void undo() override;
-    FrameRange follow(const FrameRange &range) const override;
+    FrameRange follow(const FrameRange &range, Direction direction) const override;
 
 protected:
     const FrameRange &overwrittenRange() const { return m_overwritten.range(); }

@@ -63,7 +63,9 @@ bool FindLastRecordCommand::visit(Command *command)
     found = dynamic_cast<AudioFileRecordCommand *>(command);
     if (found) {
         range = std::accumulate(m_newer.rbegin(), m_newer.rend(), found->range(),
-                                [](const FrameRange &take, const Command *newer) { return newer->follow(take); });
+                                [](const FrameRange &take, const Command *newer) {
+                                    return newer->follow(take, Command::Direction::Forward);
+                                });
         if (range.isEmpty())
             found = nullptr;
     }

@@ -84,4 +84,11 @@ void AudioFileCropToRangeCommand::undo()
     m_document.afterEdit(&m_keptRange, false);
 }
 
+FrameRange AudioFileCropToRangeCommand::follow(const FrameRange &range, Direction direction) const
+{
+    if (direction == Direction::Forward)
+        return m_deleteBefore.follow(m_deleteAfter.follow(range, direction), direction);
+    return m_deleteAfter.follow(m_deleteBefore.follow(range, direction), direction);
+}
+
 } // namespace FileManagerCommands

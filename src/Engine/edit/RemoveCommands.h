@@ -42,10 +42,7 @@ public:
     bool prepare(Direction direction) override { return prepareSound(direction); }
     void redo() override;
     void undo() override;
-    FrameRange follow(const FrameRange &range) const override
-    {
-        return m_deleteBefore.follow(m_deleteAfter.follow(range));
-    }
+    FrameRange follow(const FrameRange &range, Direction direction) const override;
     QString getName() const override { return describe(m_keptRange); }
 
 private:

@@ -36,8 +36,8 @@ public:
     /// Playback and recording go on while a command runs that doesn't.
     virtual bool changesSound() const { return true; }
 
-    /// Where a part of the document lies after the command. Empty when the command removed it.
-    virtual FrameRange follow(const FrameRange &range) const { return range; }
+    /// Where a part of the document lies after the command, or after its undo. Empty when that removed it.
+    virtual FrameRange follow(const FrameRange &range, Direction) const { return range; }
 
     /// Text of the undo and redo lists.
     virtual QString getName() const { return {}; }
