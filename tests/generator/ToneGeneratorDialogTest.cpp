@@ -173,6 +173,7 @@ private slots:
     void generates();
     void refusesAnImpossibleLength();
     void playsLive();
+    void otherSoundGoesOn();
 };
 
 void ToneGeneratorDialogTest::initTestCase()
@@ -720,7 +721,40 @@ void ToneGeneratorDialogTest::playsLive()
     QVERIFY(program->engine.isSoundGeneratorStarted());
     find<QPushButton>("m_generateButton")->click();
     QVERIFY(!program->engine.isSoundGeneratorStarted());
-    program->engine.stop(true, true);
+    QVERIFY(!program->engine.getCurrentState()->isWaiting());
+    find<QPushButton>("m_listenButton")->click();
+    QVERIFY(program->engine.isSoundGeneratorStarted());
+    QVERIFY(program->engine.getCurrentState()->isWaiting());
+    program->trigger(ID_SOUNDGENERATOR_STOP);
+}
+
+/// What the user looks at and listens to is not the generator's.
+void ToneGeneratorDialogTest::otherSoundGoesOn()
+{
+    if (qEnvironmentVariableIsEmpty("PULSE_SERVER"))
+        QSKIP("needs the servers that tests/support/with-services starts");
+    settings().duration = 5;
+    cleanup();
+    const QTemporaryDir folder;
+    const QString path = folder.filePath("song.wav");
+    writeSine(path, 20, 440);
+    QVERIFY(program->window->openDocument(path));
+    const FileSession *const song = &program->session();
+    const auto plays = [] { return !program->engine.getCurrentState()->isWaiting(); };
+    program->engine.startPlayback(0);
+    program->trigger(ID_EDIT_GENERATESOUND);
+    QCOMPARE(&program->session(), song);
+    find<QPushButton>("m_listenButton")->click();
+    QVERIFY(plays());
+    cleanup();
+    QVERIFY(plays());
+
+    program->trigger(ID_EDIT_GENERATESOUND);
+    find<QPushButton>("m_generateButton")->click();
+    QVERIFY(plays());
+    QVERIFY(&program->session() != song);
+    cleanup();
+    QVERIFY(!plays());
 }
 
 int main(int argc, char *argv[])

@@ -54,6 +54,8 @@ private:
     /// False when the voice has ended.
     bool renderVoice(Voice &voice, float *buffer, int frameCount) const;
     int renderPart(Voice &voice, float *buffer, int frameCount) const;
+    /// Makes the sum the mean of the voices. When one comes or goes, the level of the others changes gradually.
+    void balance(float *sum, int frameCount, int voices, float &shares) const;
     void renderChunk(float *buffer, int frameCount);
 
     int m_sampleRate;
@@ -65,6 +67,7 @@ private:
     std::vector<float> m_voiceBuffer;
     std::vector<float> m_left;
     std::vector<float> m_right;
-    float m_leftGain = 0;
-    float m_rightGain = 0;
+    /// By what the sum of a channel is divided: follows the number of its voices.
+    float m_leftShares = 0;
+    float m_rightShares = 0;
 };

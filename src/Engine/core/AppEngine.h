@@ -235,6 +235,8 @@ public:
     bool showTakeBeside();
     /// A take from another source or of another document goes on.
     void stopSoundGenerator();
+    /// Ends the playback with which "Generate" lets its sound be heard. Any other goes on.
+    void stopGeneratedSound();
     void startRecording();
     /// The sound of a session was filtered anew: what plays follows.
     void refreshPlayback() override;

@@ -87,6 +87,7 @@ public:
     bool isRecordingBeside(const FileSession *session) const;
     bool showTakeBeside();
     void stopSoundGenerator();
+    void stopGeneratedSound();
     AppEngineState *currentState() const { return m_currentState; }
     AppEngineStates::PlaybackFile &playbackState() const { return *m_playbackState; }
     /// While true, nothing is updated or committed.

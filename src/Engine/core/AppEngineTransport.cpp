@@ -60,6 +60,13 @@ void AppEngineImplementation::stopSoundGenerator()
         stop(true, true);
 }
 
+void AppEngineImplementation::stopGeneratedSound()
+{
+    const FileSession *const played = m_playbackState->session();
+    if (played && played->hasJustGenerated())
+        stop(true, true);
+}
+
 void AppEngineImplementation::startRecording()
 {
     logMessage("startRecording()");
@@ -185,6 +192,8 @@ float AppEngineImplementation::getCurrentSliderFrequency() const
 void AppEngineImplementation::startSoundGenerator()
 {
     waitForDevices();
+    // It is mostly the same: together they would exceed full scale.
+    stopGeneratedSound();
     const float sliderFrequency = options.vowelChartShowResonanceMatrix ? getCurrentSliderFrequency() : 0;
     m_toneOutputs.startSoundGenerator(sliderFrequency > 0 ? sliderFrequency : options.vowelChartPlayFundamental);
 }
@@ -219,6 +228,11 @@ bool AppEngine::showTakeBeside()
 void AppEngine::stopSoundGenerator()
 {
     m_implementation->stopSoundGenerator();
+}
+
+void AppEngine::stopGeneratedSound()
+{
+    m_implementation->stopGeneratedSound();
 }
 
 void AppEngine::startRecording()

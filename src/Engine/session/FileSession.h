@@ -229,6 +229,8 @@ public:
     void insertSilence(double seconds);
     /// False when there is no sound, it would be too long, or the user cancelled.
     bool insertGeneratedSound();
+    /// The user has chosen nothing else since.
+    bool hasJustGenerated() const;
     void undo();
     void redo();
     void dropRedoCommands();

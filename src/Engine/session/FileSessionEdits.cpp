@@ -159,6 +159,12 @@ bool FileSession::insertGeneratedSound()
         *m_document, roundHalfUp(frames), m_document->length(), ++m_document->m_generatedSoundCount, true));
 }
 
+bool FileSession::hasJustGenerated() const
+{
+    return m_window->lastChoice.kind() == LastChoice::NewSound &&
+           dynamic_cast<const AudioFileInsertGeneratedSoundCommand *>(m_document->m_history.nextUndo());
+}
+
 void FileSession::undo()
 {
     runHistory(&CommandHistory::nextUndo, &CommandHistory::undo);

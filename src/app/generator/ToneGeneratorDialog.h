@@ -31,7 +31,7 @@ class ToneGeneratorDialog final : public DialogBase
     Q_OBJECT
 
 public:
-    /// Shows the one window, which deletes itself when it is closed, with a document to put the sound into.
+    /// Shows the one window, which deletes itself when it is closed. Where no document is open, it begins one.
     static void open(MainWindowBase &window);
     /// Null while there is none.
     static ToneGeneratorDialog *current() { return s_current; }
