@@ -37,6 +37,7 @@ double InsertSilenceDialog::duration() const
 
 void InsertSilenceDialog::accept()
 {
+    m_durationCtrl->readText();
     m_session->getOptions()->insertSilenceLength = duration();
     DialogBase::accept();
 }

@@ -176,6 +176,9 @@ QWidget *PropertyDelegate::createEditor(QWidget *parent, const QStyleOptionViewI
     default:
         return nullptr;
     }
+    // A number counts once it is complete.
+    if (auto *box = qobject_cast<QAbstractSpinBox *>(editor))
+        box->setKeyboardTracking(false);
     editor->setAutoFillBackground(true);
     return editor;
 }

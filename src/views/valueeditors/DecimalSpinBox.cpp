@@ -1,46 +1,100 @@
 #include "valueeditors/DecimalSpinBox.h"
 
+#include <QRegularExpression>
+
 #include <algorithm>
 #include <cmath>
 #include <optional>
 
 namespace
 {
-/// What was typed, whether it fits or not.
-std::optional<double> typedNumber(QString text, const QString &suffix, const QLocale &locale)
+/// Units that are understood beside the one shown. In lower case.
+struct OtherUnit {
+    const char *shown;
+    const char *typed;
+    double factor;
+};
+constexpr OtherUnit kOtherUnits[] = {{"hz", "k", 1000}, {"hz", "khz", 1000}, {"s", "ms", 0.001}, {"ms", "s", 1000}};
+
+/// What a number in the typed unit is multiplied with. 0: no unit for this field.
+double factorOf(const QString &typed, const QString &shown)
 {
+    for (const OtherUnit &unit : kOtherUnits) {
+        if (shown == unit.shown && typed == unit.typed)
+            return unit.factor;
+    }
+    return typed.isEmpty() || shown.startsWith(typed) ? 1 : 0;
+}
+
+/// In the unit shown, whether it fits or not.
+template <class SpinBox>
+std::optional<double> numberIn(const SpinBox &box, QString text)
+{
+    static const QRegularExpression numberAndUnit("^(.*?)\\s*([^\\d\\s.,+-]*)\\s*$");
+    static const QRegularExpression blanks("(?<!\\d)\\s+|\\s(?=\\d{3}(?!\\d))");
+    // What was typed stands before it.
+    if (text.endsWith(box.suffix()))
+        text.chop(box.suffix().size());
+    const auto match = numberAndUnit.match(text.toLower());
+    QString number = match.captured(1).remove(blanks);
+    const double factor = factorOf(match.captured(2), box.suffix().trimmed().toLower());
     bool isNumber = false;
-    const double number = locale.toDouble(text.remove(suffix), &isNumber);
-    return isNumber ? std::optional(number) : std::nullopt;
+    // "5,000" is a thousand times as much in English as in German, unless that can't be meant.
+    const double grouped = box.locale().toDouble(number, &isNumber) * factor;
+    if (isNumber && factor != 0 && !number.startsWith('0') && grouped <= box.maximum())
+        return grouped;
+    const double plain = number.replace(',', '.').toDouble(&isNumber) * factor;
+    return isNumber && factor != 0 ? std::optional(plain) : std::nullopt;
+}
+
+template <class SpinBox>
+double fittingNumber(const SpinBox &box, const QString &text)
+{
+    const double number = numberIn(box, text).value_or(box.value());
+    // Where no positive number fits, the minus was left out.
+    const double meant = box.maximum() <= 0 ? std::min(number, -number) : number;
+    return std::clamp<double>(meant, box.minimum(), box.maximum());
+}
+
+/// Letters may only follow a number: nothing that was typed is left out from what counts.
+template <class SpinBox>
+QValidator::State stateOf(const SpinBox &box, QString text)
+{
+    static const QRegularExpression lettersAlone("^\\D*[[:alpha:]]\\D*$");
+    if (numberIn(box, text))
+        return QValidator::Acceptable;
+    if (text.endsWith(box.suffix()))
+        text.chop(box.suffix().size());
+    return text.contains(lettersAlone) ? QValidator::Invalid : QValidator::Intermediate;
 }
 } // namespace
 
-QValidator::State DecimalSpinBox::validate(QString &input, int &position) const
+double DecimalSpinBox::valueFromText(const QString &text) const
 {
-    for (const char sign : {'.', ','})
-        input.replace(sign, locale().decimalPoint());
-    const QValidator::State state = QDoubleSpinBox::validate(input, position);
-    return state == QValidator::Invalid && typedNumber(input, suffix(), locale()) ? QValidator::Intermediate : state;
+    return QString::number(fittingNumber(*this, text), 'f', decimals()).toDouble();
 }
 
-void DecimalSpinBox::fixup(QString &input) const
+void DecimalSpinBox::fixup(QString &) const
 {
-    const auto number = typedNumber(input, suffix(), locale());
-    if (!number)
-        return;
-    // Where no positive number fits, the minus was left out.
-    const double meant = maximum() <= 0 ? std::min(*number, -*number) : *number;
-    input = textFromValue(qBound(minimum(), meant, maximum())) + suffix();
+    // The toolkit would leave out signs until a number remains.
 }
 
-QValidator::State WholeSpinBox::validate(QString &input, int &position) const
+QValidator::State DecimalSpinBox::validate(QString &input, int &) const
 {
-    const QValidator::State state = QSpinBox::validate(input, position);
-    return state == QValidator::Invalid && typedNumber(input, suffix(), locale()) ? QValidator::Intermediate : state;
+    return stateOf(*this, input);
 }
 
-void WholeSpinBox::fixup(QString &input) const
+int WholeSpinBox::valueFromText(const QString &text) const
 {
-    if (const auto number = typedNumber(input, suffix(), locale()))
-        input = textFromValue(int(std::lround(qBound(double(minimum()), *number, double(maximum()))))) + suffix();
+    return static_cast<int>(std::lround(fittingNumber(*this, text)));
+}
+
+void WholeSpinBox::fixup(QString &) const
+{
+    // As above.
+}
+
+QValidator::State WholeSpinBox::validate(QString &input, int &) const
+{
+    return stateOf(*this, input);
 }

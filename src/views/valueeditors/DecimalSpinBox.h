@@ -2,8 +2,9 @@
 
 #include <QDoubleSpinBox>
 
-/// Understands a number typed or pasted with either decimal sign, whatever the language. One that doesn't fit may be
-/// typed to its end, and the nearest that fits takes its place: the toolkit refuses single digits, and 220 becomes 22.
+/// What is typed or pasted is text until the input ends, and is read as a whole: with either decimal sign, whatever the
+/// language, and with its unit, as in "4 kHz". The nearest number that fits takes its place. What is no number gives
+/// way to the one that was there.
 class DecimalSpinBox : public QDoubleSpinBox
 {
     Q_OBJECT
@@ -11,7 +12,8 @@ class DecimalSpinBox : public QDoubleSpinBox
 public:
     using QDoubleSpinBox::QDoubleSpinBox;
 
-    void fixup(QString &input) const override;
+    double valueFromText(const QString &text) const override;
+    void fixup(QString &) const override;
 
 protected:
     QValidator::State validate(QString &input, int &position) const override;
@@ -25,8 +27,9 @@ class WholeSpinBox : public QSpinBox
 public:
     using QSpinBox::QSpinBox;
 
-    void fixup(QString &input) const override;
+    void fixup(QString &) const override;
 
 protected:
+    int valueFromText(const QString &text) const override;
     QValidator::State validate(QString &input, int &position) const override;
 };

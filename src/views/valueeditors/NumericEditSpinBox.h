@@ -35,6 +35,8 @@ private:
     friend void setupNumericEdit(NumericEditSpinBox *, NumericEditButton *, Unit, int, bool, double, double, double,
                                  double);
 
+    /// Whether the text is another one than that of the value.
+    bool isTyping() const;
     void cursorPositionChanged();
     int numberLength() const;
     void pairWith(NumericEditButton *button);
