@@ -209,6 +209,15 @@ private slots:
         QTest::newRow("empty") << "a.wav" << QByteArray() << "may be damaged";
         QTest::newRow("empty flac") << "a.flac" << QByteArray() << "may be damaged";
         QTest::newRow("text") << "a.mp3" << QByteArray("This is no sound.") << "may be damaged";
+        // FFmpeg takes these for short films.
+        QTest::newRow("long text") << "a.txt" << QByteArray("Sing it again, please.\n").repeated(50)
+                                   << "may be damaged";
+        QTest::newRow("photo") << "a.tga" << QByteArray("\0\0\2\0\0\0\0\0\0\0\0\0\1\0\1\0\x18\0rgb", 21)
+                               << "may be damaged";
+        QTest::newRow("still GIF") << "a.gif"
+                                   << QByteArray::fromBase64(
+                                          "R0lGODlhAQABAIAAAP///wAAACH5BAAKAAAALAAAAAABAAEAAAICRAEAOw==")
+                                   << "may be damaged";
         QTest::newRow("cut header") << "a.wav" << riff << "may be damaged";
         QTest::newRow("65535 channels") << "a.wav"
                                         << riff + "\xff\xff" + rate + QByteArray("\x02\0\x10\0data\4\0\0\0abcd", 16)

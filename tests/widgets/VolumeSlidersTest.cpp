@@ -63,6 +63,7 @@ private slots:
 void VolumeSlidersTest::cleanup()
 {
     outputOf("pactl", {"set-source-volume", "@DEFAULT_SOURCE@", "100%"});
+    outputOf("pactl", {"set-source-mute", "@DEFAULT_SOURCE@", "0"});
 }
 
 void VolumeSlidersTest::meterThatAppearsLateShowsTheInput()
@@ -132,6 +133,19 @@ void VolumeSlidersTest::inputVolumeFollowsTheMixer()
     QTRY_VERIFY(std::abs(mixer->getVolume() - 40) <= 1);
     outputOf("pactl", {"set-source-volume", "@DEFAULT_SOURCE@", "70%"});
     QTRY_VERIFY(std::abs(slider.value() - 70) <= 1);
+
+    // It records silence while the system has muted it, and only the user's move unmutes it.
+    const auto setMuted = [](const char *muted) { outputOf("pactl", {"set-source-mute", "@DEFAULT_SOURCE@", muted}); };
+    setMuted("1");
+    QTRY_COMPARE(slider.value(), 0);
+    engine.engine.getInputVolumeControl()->setVolume(0);
+    QVERIFY(mixer->isMuted());
+    setMuted("0");
+    QTRY_VERIFY(std::abs(slider.value() - 70) <= 1);
+    setMuted("1");
+    QTRY_COMPARE(slider.value(), 0);
+    slider.setValue(30);
+    QTRY_VERIFY(outputOf("pactl", {"get-source-mute", "@DEFAULT_SOURCE@"}).contains("no"));
 
     engine.engine.getInputVolumeControl()->closeMixer();
     slider.deviceChanged();

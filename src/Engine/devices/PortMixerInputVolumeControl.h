@@ -4,8 +4,8 @@
 
 #include <memory>
 
-/// The capture volume of the chosen input's sound card, through ALSA's mixer.
-/// Changes made by other programs reach the listener through the event loop.
+/// The capture volume of the chosen input's sound card, through ALSA's mixer. It is 0 while the card is muted, and any
+/// higher one unmutes it. Changes made by other programs reach the listener through the event loop.
 class PortMixerInputVolumeControl : public PortMixerVolumeControl
 {
 public:
@@ -17,6 +17,8 @@ public:
     bool isOpen() const override { return m_mixer != nullptr; }
     int getVolume() const override;
     void setVolume(int percent) override;
+    /// By a key of the laptop, or in the desktop's sound settings.
+    bool isMuted() const;
 
 private:
     class Mixer;

@@ -54,7 +54,8 @@ QList<QLocale::Language> LanguageManager::supportedLanguages()
 
 QStringList LanguageManager::languageNames()
 {
-    return {tr("Use system language"), tr("English"), tr("German"), tr("Polish"), tr("Chinese")};
+    // Each in itself: whoever chose one by mistake finds back.
+    return {tr("Use system language"), "English", "Deutsch", "Polski", "中文"};
 }
 
 void LanguageManager::readSettings()

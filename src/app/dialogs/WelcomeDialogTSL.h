@@ -5,8 +5,8 @@
 class QGridLayout;
 class QToolButton;
 
-/// Greets new users and lets them pick a layout of the window, which shows at once behind the dialog. Closing it
-/// without a click changes nothing.
+/// Greets new users and lets them pick a layout of the window, which shows at once behind the dialog. "OK" without a
+/// click brings back the framed one; closing the dialog otherwise changes nothing.
 class WelcomeDialogTSL : public DialogBase
 {
     Q_OBJECT
