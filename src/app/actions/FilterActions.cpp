@@ -53,7 +53,9 @@ void Actions::bindFilters(CommandBindings &commands)
             document.session().applySpectralFilter();
             document.view().updateSliders();
         },
-        [](DocumentCommands &document) { return !document.sliders().filters.enabledBands().empty(); });
+        [](DocumentCommands &document) {
+            return document.canEditSound() && !document.sliders().filters.enabledBands().empty();
+        });
     bindInclusive(commands, ID_FILTER_ISINCLUSIVE, true);
     bindInclusive(commands, ID_FILTER_ISEXCLUSIVE, false);
 }

@@ -14,8 +14,9 @@ QString openFolder(const FileSession *active);
 /// Empty when the user cancelled.
 QStringList askOpenPaths(const QString &folder, QWidget *parent);
 
-/// Whether the document's file is WAV, FLAC, Ogg or MP3, as its name says: saving it there makes nothing else of it.
-bool keepsFormat(const FileSession &session);
+/// Whether the document can be saved into its own file: that is WAV, FLAC, Ogg or MP3, as its name says, so that
+/// nothing else is made of it, and the user may write there.
+bool canReplaceFile(const FileSession &session);
 
 /// Asks for the file; existing ones are confirmed. Empty when the user cancelled.
 QString askSavePath(const FileSession &session, QWidget *parent);

@@ -37,6 +37,11 @@ bool DocumentCommands::hasSelection() const
     return !session().getTimeRulerModel()->selection.isEmpty();
 }
 
+bool DocumentCommands::canEditSound() const
+{
+    return !m_view.isBeingRecorded();
+}
+
 void DocumentCommands::layOutViews() const
 {
     engine().getMainApp()->invalidateViewLayouts("command", __FILE__, __LINE__);

@@ -26,6 +26,8 @@ public:
     Options::SorvaneGraphOptions &options() const;
     SliderData &sliders() const;
     bool hasSelection() const;
+    /// False while a take runs in the document: an edit would end it.
+    bool canEditSound() const;
 
     /// Every document lays its views out again.
     void layOutViews() const;

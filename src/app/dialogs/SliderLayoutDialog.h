@@ -1,0 +1,16 @@
+#pragma once
+
+#include <QString>
+
+class FileSession;
+
+/// Asks for files that hold the overtone sliders of a document without its sound.
+namespace SliderLayoutDialog
+{
+
+/// Empty when the user cancelled.
+QString askOpenPath();
+/// False: the user cancelled, or was told why it failed.
+bool save(FileSession &session);
+
+} // namespace SliderLayoutDialog
