@@ -366,7 +366,11 @@ void FrequencyViewTest::drawsNotes()
     window().window.settle();
     FrequencyView::setTranscriptionTool(true);
     window().drag(view(), {100, pixelOf(330)}, {200, pixelOf(500)});
+    // The written notes are selected to be copied.
+    window().drag(view(), {50, pixelOf(700)}, {250, pixelOf(700)}, Qt::ControlModifier);
     FrequencyView::setTranscriptionTool(false);
+    QVERIFY(!selection().isEmpty());
+    window().session().getAppEngine()->resetSelection(true);
     QCOMPARE(window().sliders().numSliders(), 1);
     const SliderRecord &note = window().sliders().sliders()[0];
     QVERIFY(cents(note.fundamental, 330) < 50);
@@ -374,6 +378,10 @@ void FrequencyViewTest::drawsNotes()
     QVERIFY(std::abs(note.rangeEnd - columns().toSource(200) / TestFrequencyWindow::kRate) < 0.01);
     QVERIFY(selection().isEmpty());
     QVERIFY(window().sliders().isTemporal());
+    window().window.settle();
+    window().drag(view(), {110, pixelOf(330)}, {110, pixelOf(350)});
+    QVERIFY2(cents(note.fundamental, 350) < 50, qPrintable(QString::number(note.fundamental)));
+    window().session().undo();
     window().session().undo();
     QVERIFY(!window().sliders().isTemporal());
 }

@@ -206,7 +206,7 @@ void VowelChartTest::buildsAPath()
     QCOMPARE(tones().selectedNodeIndex, 1);
     QVERIFY(isNear(tones().nodes[1].firstTwoFormants().first, 700));
     QVERIFY(isNear(tones().nodes[2].firstTwoFormants().first, 300));
-    chart().onDeleteItem();
+    QTest::keyClick(&chart(), Qt::Key_Delete);
     QCOMPARE(tones().nodes.size(), std::size_t(2));
     QCOMPARE(tones().selectedNodeIndex, -1);
     // Nothing is selected.

@@ -129,6 +129,8 @@ AudioFileSpectralFilterCommand::AudioFileSpectralFilterCommand(EditedDocument &d
     : AudioFileTransformCommand(document, StringTable::ApplySpectralFilterRange, startFrame, endFrame)
     , m_filterData(document.frequencyFilters())
 {
+    // "Undo" brings back the sound, on which "Delete" acts then.
+    m_filterData.setFocus(-1);
 }
 
 bool AudioFileSpectralFilterCommand::render(int file)

@@ -38,7 +38,7 @@ class FrequencyFilterData : public LoadableFromXML
 {
 public:
     FrequencyFilterData() = default;
-    /// Copies carry no selection.
+    /// Copies carry the focus, but nothing of what the mouse does.
     FrequencyFilterData(const FrequencyFilterData &other);
     FrequencyFilterData &operator=(const FrequencyFilterData &other);
 

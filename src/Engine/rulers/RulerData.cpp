@@ -14,6 +14,7 @@ void RulerData::addRuler(float value)
     if (!std::isfinite(value))
         return;
     m_lines.emplace_back(value);
+    setFocus(static_cast<int>(m_lines.size()) - 1);
     sort();
 }
 
@@ -57,6 +58,18 @@ RulerData::Hit RulerData::hitTest(int pixel, int viewIndex, double tolerance) co
 const Line *RulerData::hovered() const
 {
     return m_hovered >= 0 && m_hovered < static_cast<int>(m_lines.size()) ? &m_lines[m_hovered] : nullptr;
+}
+
+void RulerData::setFocus(int index)
+{
+    for (std::size_t i = 0; i < m_lines.size(); ++i)
+        m_lines[i].focus = static_cast<int>(i) == index;
+}
+
+int RulerData::focus() const
+{
+    const auto ruler = std::find_if(m_lines.begin(), m_lines.end(), [](const Line &line) { return line.focus; });
+    return ruler == m_lines.end() ? -1 : static_cast<int>(ruler - m_lines.begin());
 }
 
 void RulerData::setValuesInDb(bool on)

@@ -22,7 +22,7 @@ public:
     }
 
     void clear();
-    /// Values that are no numbers are ignored.
+    /// Values that are no numbers are ignored. The new ruler has the focus.
     void addRuler(float value);
     void removeRuler(int index);
     /// Moves a ruler, which is now drawn at a pixel. The caller sorts when the move has ended.
@@ -34,6 +34,9 @@ public:
     /// The ruler under the mouse. Its index is forgotten when the order changes.
     void setHovered(int index) { m_hovered = index; }
     const Line *hovered() const;
+    /// The ruler that was added or pressed last; -1 for none.
+    void setFocus(int index);
+    int focus() const;
 
     /// Converts amplitudes between linear values and dB. A value without a logarithm stays.
     void setValuesInDb(bool on);

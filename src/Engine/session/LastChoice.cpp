@@ -71,5 +71,7 @@ LastChoice::Part LastChoice::deletedPart() const
     const SliderData &sliders = *m_session.getSliderData();
     if (sliders.hasFocusLine())
         return Part::Slider;
-    return sliders.filters.focus() >= 0 ? Part::Filter : Part::Sound;
+    if (sliders.filters.focus() >= 0)
+        return Part::Filter;
+    return sliders.rulers.focus() >= 0 || sliders.amplitudeRulers.focus() >= 0 ? Part::Ruler : Part::Sound;
 }

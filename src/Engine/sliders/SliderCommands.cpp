@@ -51,10 +51,20 @@ bool areSame(const std::vector<Item> &a, const std::vector<Item> &b)
                       [](const Item &x, const Item &y) { return valuesOf(x) == valuesOf(y); });
 }
 
+/// "Delete" acts on the item with the focus: also on one that comes back, but not on one that was clicked long before.
+template <typename Items>
+void restoreItems(Items &items, const Items &state, bool comeBack)
+{
+    const bool keepsFocus = comeBack || items.focus() >= 0;
+    items = state;
+    if (!keepsFocus)
+        items.setFocus(-1);
+}
+
 void restoreRulers(RulerData &rulers, const RulerData &state)
 {
     const bool inDb = rulers.valuesInDb();
-    rulers = state;
+    restoreItems(rulers, state, state.lines().size() > rulers.lines().size());
     rulers.setValuesInDb(inDb);
     rulers.setHovered(-1);
 }
@@ -112,7 +122,7 @@ void SliderCommand::restore(const SliderDataState &state)
     if (m_changesFilters) {
         // Whether they are heard is a choice of the moment.
         const bool active = data.filters.active;
-        data.filters = state.filters;
+        restoreItems(data.filters, state.filters, state.filters.filters.size() > data.filters.filters.size());
         data.filters.active = active;
     }
     if (m_changesRulers) {

@@ -306,8 +306,8 @@ void SliderData::restoreState(const SliderDataSnapshot &snapshot)
         m_maximumSliders = std::max(m_maximumSliders, snapshot.numSliders);
         setWindowMapping(snapshot.windowStart, snapshot.windowEnd);
     }
-    // "Delete" acts on the outlined one, which must not be one that was clicked long before.
-    m_focusShown = m_focusShown && snapshot.focusShown;
+    // "Delete" acts on the outlined one: also on one that comes back, but not on one that was clicked long before.
+    m_focusShown = snapshot.focusShown && (m_focusShown || snapshot.numSliders > m_numSliders);
     m_focusSlider = snapshot.focusSlider;
     m_focusLineId = snapshot.focusLineId;
     setCount(snapshot.numSliders);

@@ -151,7 +151,7 @@ public:
 
     // The line with the keyboard focus
     void setFocusLine(const SliderHit &hit);
-    /// The focus is no longer shown, but its place is kept.
+    /// No filter or ruler has the focus either. That of the sliders is no longer shown, but its place is kept.
     void clearFocusFlag();
     SliderRecord *getFocusSlider() { return getSlider(m_focusSlider); }
     int focusSliderIndex() const { return m_focusSlider; }
@@ -217,6 +217,7 @@ public:
     quint64 timestamp = 0; ///< ms since 1970, when the set was remembered
 
 private:
+    void clearItemFocus();
     void sortByTime();
     void setAllSelected(bool on);
     void rebuildSelection();

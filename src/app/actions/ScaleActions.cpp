@@ -58,7 +58,10 @@ void insertFrequencyRuler(DocumentCommands &document)
     const float hz = document.engine().getPointerFrequency();
     if (hz <= 0)
         return;
-    changeRulers(document, [hz](SliderData &sliders) { sliders.rulers.addRuler(hz); });
+    changeRulers(document, [hz](SliderData &sliders) {
+        sliders.clearFocusFlag();
+        sliders.rulers.addRuler(hz);
+    });
 }
 
 void insertAmplitudeRuler(DocumentCommands &document)
@@ -69,6 +72,7 @@ void insertAmplitudeRuler(DocumentCommands &document)
     if (!scale)
         return;
     changeRulers(document, [&](SliderData &sliders) {
+        sliders.clearFocusFlag();
         sliders.amplitudeRulers.setValuesInDb(document.options().windowLayout.waveformUseDB);
         sliders.amplitudeRulers.addRuler(static_cast<float>(scale->menuValue()));
     });

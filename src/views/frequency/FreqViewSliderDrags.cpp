@@ -88,8 +88,11 @@ protected:
 
     void dragLine(const QPoint &point, Qt::KeyboardModifiers modifiers)
     {
+        TimeRange note;
+        if (const SliderRecord *slider = sliders().getSlider(m_hit); slider && sliders().isTemporal())
+            note = sliders().timeRangeOf(*slider);
         bool toNote = false;
-        const float hz = view().dragFrequency(heldPoint(point), modifiers, toNote);
+        const float hz = view().dragFrequency(heldPoint(point), modifiers, note, toNote);
         sliders().moveLine(m_hit, toNote, hz);
     }
 

@@ -109,12 +109,20 @@ bool FrequencyView::clickWithSelectKey(const QPoint &point)
     return true;
 }
 
-float FrequencyView::dragFrequency(const QPoint &point, Qt::KeyboardModifiers modifiers, bool &toNote) const
+float FrequencyView::dragFrequency(const QPoint &point, Qt::KeyboardModifiers modifiers, const TimeRange &note,
+                                   bool &toNote) const
 {
     const float hz = m_renderer.context().pixelToValue(point).frequency;
     const int mode = session()->getOptions()->effectiveSnapMode(modifiers & Qt::AltModifier);
     toNote = mode == Options::SnapToNotes;
-    if (mode != Options::SnapToPeaks)
+    const FreqViewModelInput &input = *session()->getFreqViewModelInput();
+    const TimeRulerModel &ruler = *session()->getTimeRulerModel();
+    const bool followsMouse = input.useHoverCursor && input.cursorFrame >= 0;
+    // Notes keep their times less exactly than the cursor, which often stands where one begins.
+    constexpr double kSlack = 0.005;
+    const double cursor = (followsMouse ? input.cursorFrame : ruler.position) * ruler.secondsPerFrame + kSlack;
+    const bool hasPeaks = note.duration() <= 0 || (note.start <= cursor && cursor < note.end);
+    if (mode != Options::SnapToPeaks || !hasPeaks)
         return hz;
     const AnalyzerDisplayMode &display = *session()->getFreqViewModelInput()->displayMode;
     const int column = m_renderer.context().frequencyAxisVertical ? point.y() : point.x();

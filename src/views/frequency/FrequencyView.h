@@ -3,6 +3,7 @@
 #include "framework/RangedViewBase.h"
 #include "frequency/FrequencyViewRenderer.h"
 #include "notes/MidiInputSource.h"
+#include "ranges/TimeRange.h"
 #include "sliders/SliderHit.h"
 
 class LinLogConverter;
@@ -36,8 +37,10 @@ public:
     /// Selects or deselects the slider line at the point.
     bool clickWithSelectKey(const QPoint &point) override;
     /// The frequency that a drag to the point means: that of the spectral peak there while the mouse snaps to peaks.
-    /// `toNote` tells whether it has to be moved to the nearest note.
-    float dragFrequency(const QPoint &point, Qt::KeyboardModifiers modifiers, bool &toNote) const;
+    /// The only peaks known are those at the cursor, which may stand in another note; sliders fixed on the screen,
+    /// whose range is empty, take them always. `toNote` tells whether it has to be moved to the nearest note.
+    float dragFrequency(const QPoint &point, Qt::KeyboardModifiers modifiers, const TimeRange &note,
+                        bool &toNote) const;
     /// The lines that cross at the mouse: TimeReticule (in a spectrum that of the level) and FrequencyReticule. Over a
     /// slider there are none.
     enum Reticule { TimeReticule = 1, FrequencyReticule = 2 };

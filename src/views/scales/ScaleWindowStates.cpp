@@ -4,7 +4,9 @@
 #include "hostwindow/CursorManager.h"
 #include "rulers/RulerData.h"
 #include "scales/ValueScaleWindow.h"
+#include "session/FileSession.h"
 #include "session/SliderEdit.h"
+#include "sliders/SliderData.h"
 
 #include <QApplication>
 
@@ -74,12 +76,16 @@ public:
     {
         m_ruler = view()->rulerAt(controller()->pressPoint());
         m_moved = false;
+        // "Delete" acts on it.
+        view()->session()->getSliderData()->clearFocusFlag();
+        view()->rulers()->setFocus(m_ruler);
         m_edit.emplace(*view()->session(), [this] { controller()->switchState(WaitId); });
     }
 
     void exit(int) override
     {
         if (m_moved) {
+            view()->rulers()->setFocus(m_ruler);
             view()->rulers()->sort();
             m_edit->commit(FileManagerCommands::SliderCommand::ChangeRulers);
         }

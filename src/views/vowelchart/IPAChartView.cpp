@@ -67,6 +67,7 @@ IPAChartView::IPAChartView(QWidget *parent, AppEngineListener *listener)
 {
     setAttribute(Qt::WA_OpaquePaintEvent);
     setSizePolicy(QSizePolicy::Expanding, QSizePolicy::Expanding);
+    setFocusPolicy(Qt::ClickFocus);
 }
 
 QSize IPAChartView::sizeHint() const
@@ -169,6 +170,17 @@ void IPAChartView::deleteNode()
     onDeleteItem();
     moveRulers();
     commitRulers();
+}
+
+bool IPAChartView::event(QEvent *event)
+{
+    const bool isKey = event->type() == QEvent::ShortcutOverride || event->type() == QEvent::KeyPress;
+    if (!isKey || !settings().selectedNode() || !static_cast<QKeyEvent *>(event)->matches(QKeySequence::Delete))
+        return GraphWidget::event(event);
+    if (event->type() == QEvent::KeyPress)
+        deleteNode();
+    event->accept();
+    return true;
 }
 
 void IPAChartView::mousePressEvent(QMouseEvent *event)

@@ -35,6 +35,8 @@ signals:
     void vowelMoved();
 
 protected:
+    /// "Delete" acts on the selected node while the chart has the keyboard.
+    bool event(QEvent *event) override;
     void paintEvent(QPaintEvent *event) override;
     void mousePressEvent(QMouseEvent *event) override;
     void mouseMoveEvent(QMouseEvent *event) override;
