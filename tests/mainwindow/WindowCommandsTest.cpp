@@ -76,6 +76,7 @@ private slots:
     void recentFilesHaveKeysOfTheirOwn();
     void openingLeavesOtherDocumentsAlone();
     void tabKeysFollowTheTabs();
+    void openingShowsWhatIsInTheFile();
     void greyWhereNothingCanBeDone();
     void doubleClickInAMenuChoosesOnce();
     void doubleClicksSwitchOnce();
@@ -349,6 +350,27 @@ void WindowCommandsTest::tabKeysFollowTheTabs()
     program->engine.activateFileSession(order.back()->getId());
     program->trigger(ID_FILE_CLOSE);
     program->engine.activateFileSession(shown->getId());
+}
+
+void WindowCommandsTest::openingShowsWhatIsInTheFile()
+{
+    const QString sound = m_folder.filePath("exported again.wav");
+    writeSine(sound, 1, 440, 22050);
+    QVERIFY(program->window->openDocument(sound));
+    FileSession &earlier = program->session();
+    program->trigger(ID_FILE_NEW);
+    QVERIFY(program->window->openDocument(sound));
+    QCOMPARE(&program->session(), &earlier);
+
+    earlier.setKeepClean(true); // it asks nothing at the end
+    QVERIFY(QFile::remove(sound));
+    writeSine(sound, 2, 440, 22050);
+    const int documents = program->engine.getFileSessionCount();
+    for (int i = 0; i < 2; ++i) {
+        QVERIFY(program->window->openDocument(sound));
+        QCOMPARE(program->session().getFileManager()->getNumFrames(), 2 * 22050);
+        QCOMPARE(program->engine.getFileSessionCount(), documents + 1);
+    }
 }
 
 void WindowCommandsTest::greyWhereNothingCanBeDone()

@@ -20,7 +20,10 @@
 #include <QLabel>
 #include <QLineEdit>
 #include <QMessageBox>
+#include <QScrollArea>
+#include <QScrollBar>
 #include <QStackedWidget>
+#include <QWheelEvent>
 
 namespace
 {
@@ -80,6 +83,7 @@ private slots:
     void changeFromElsewhereIsShown();
     void pitchBufferIsTheOneInUse();
     void fitsSmallScreens();
+    void wheelChangesNothingOnLongPages();
     void longerTextsCutNoPages();
     void tabKeyGoesDownwards();
     void takeGoesOn();
@@ -542,6 +546,28 @@ void OptionsDialogTest::fitsSmallScreens()
         QVERIFY2(size.width() <= 1014 && size.height() <= 631,
                  qPrintable(QString("%1 x %2\n").arg(size.width()).arg(size.height()) + pages));
     }
+}
+
+/// The notes of all views would get other names when the list of notations comes under the mouse.
+void OptionsDialogTest::wheelChangesNothingOnLongPages()
+{
+    OptionsSheet sheet(nullptr, 6);
+    sheet.show();
+    QVERIFY(QTest::qWaitForWindowExposed(&sheet));
+    const QSize size = sheet.size();
+    sheet.resize(size.width(), size.height() / 2);
+    QCoreApplication::processEvents();
+    const QScrollBar &position = *sheet.findChild<QScrollArea *>()->verticalScrollBar();
+    for (QWidget *field : sheet.currentPage()->findChildren<QWidget *>()) {
+        QWheelEvent down({5, 5}, field->mapToGlobal({5, 5}), {}, {0, -120}, {}, {}, Qt::NoScrollPhase, false);
+        // Only events from the desktop reach what lies around a widget.
+        QSpontaneKeyEvent::setSpontaneous(&down);
+        qApp->notify(field, &down);
+    }
+    QVERIFY(!sheet.currentPage()->isModified());
+    QVERIFY(position.maximum() > 0);
+    QCOMPARE(position.value(), position.maximum());
+    sheet.resize(size);
 }
 
 /// When the user chooses their language in the dialog.

@@ -111,6 +111,7 @@ private slots:
     void drawsBarsAtTheirLevel();
     void drawsSamplesWhenZoomedIn();
     void selectsInTheTimeScale();
+    void keepsAShortSelectionThatIsClicked();
     void movesTheWindow_data();
     void movesTheWindow();
     void showsAllAfterADoubleClick_data();
@@ -217,6 +218,18 @@ void WaveViewTest::drawsSamplesWhenZoomedIn()
     QVERIFY(to - from < 0.1);
 }
 
+/// It is a line in a long recording, and the hand is never quite still.
+void WaveViewTest::keepsAShortSelectionThatIsClicked()
+{
+    const FrameRange phrase(kRate, kRate + 200);
+    m_window->engine.engine.setSelection(phrase, 0, 0, true);
+    const FrameRange selection = session().getTimeRulerModel()->selection;
+    const QPoint line(pixelOf(*m_document->ruler, 1), 5);
+    drag(*m_document->ruler, line, line + QPoint(2, 0));
+    QCOMPARE(session().getTimeRulerModel()->selection, selection);
+    QVERIFY(!selection.isEmpty());
+}
+
 /// The scale does what its view does, at the same time.
 void WaveViewTest::selectsInTheTimeScale()
 {
@@ -231,25 +244,30 @@ void WaveViewTest::selectsInTheTimeScale()
 
 void WaveViewTest::movesTheWindow_data()
 {
+    QTest::addColumn<double>("length");
     QTest::addColumn<double>("from");
     QTest::addColumn<double>("to");
     QTest::addColumn<double>("first");
     QTest::addColumn<double>("last");
-    QTest::newRow("moves") << 1.5 << 2.25 << 1.75 << 2.75;
-    QTest::newRow("moves no further than the sound") << 1.5 << 9.0 << 3.0 << 4.0;
-    QTest::newRow("resizes at the end") << 2.0 << 1.5 << 1.0 << 1.5;
-    QTest::newRow("resizes at the beginning") << 1.0 << 0.5 << 0.5 << 2.0;
+    QTest::newRow("moves") << 1.0 << 1.5 << 2.25 << 1.75 << 2.75;
+    QTest::newRow("moves no further than the sound") << 1.0 << 1.5 << 9.0 << 3.0 << 4.0;
+    QTest::newRow("resizes at the end") << 1.0 << 2.0 << 1.5 << 1.0 << 1.5;
+    QTest::newRow("resizes at the beginning") << 1.0 << 1.0 << 0.5 << 0.5 << 2.0;
+    QTest::newRow("leaves edges to grab") << 1.0 << 1.0 << 3.0 << 1.91 << 2.0;
+    QTest::newRow("moves when its edges are too close to aim at") << 0.02 << 1.0 << 2.25 << 2.25 << 2.27;
+    QTest::newRow("goes to a click beside it") << 1.0 << 3.0 << 3.0 << 2.5 << 3.5;
 }
 
-/// The window lies from second 1 to 2.
+/// The window begins at second 1.
 void WaveViewTest::movesTheWindow()
 {
+    QFETCH(double, length);
     QFETCH(double, from);
     QFETCH(double, to);
     QFETCH(double, first);
     QFETCH(double, last);
     TimeRulerView &ruler = *m_document->ruler;
-    ruler.marker().setFrameRange({kRate, 2 * kRate}, true);
+    ruler.marker().setFrameRange({kRate, roundHalfUp((1 + length) * kRate)}, true);
     m_window->engine.engine.updateViews();
     const int middle = ruler.height() / 2;
     drag(ruler, QPoint(pixelOf(ruler, from), middle), QPoint(pixelOf(ruler, to), middle));
@@ -264,8 +282,9 @@ void WaveViewTest::showsAllAfterADoubleClick_data()
 {
     QTest::addColumn<int>("firstWindow");
     QTest::addColumn<double>("cursor");
-    QTest::newRow("the cursor comes back") << kRate << 0.5;
-    QTest::newRow("the first click was beside the window, which followed the sound") << 2 * kRate << 1.5;
+    QTest::addColumn<int>("shown");
+    QTest::newRow("the cursor comes back") << kRate << 0.5 << kSeconds;
+    QTest::newRow("not if the first click was beside the window, which followed") << 2 * kRate << 1.5 << 1;
 }
 
 /// Which comes after a press that begins to move the window.
@@ -273,6 +292,7 @@ void WaveViewTest::showsAllAfterADoubleClick()
 {
     QFETCH(int, firstWindow);
     QFETCH(double, cursor);
+    QFETCH(int, shown);
     TimeRulerView &ruler = *m_document->ruler;
     const auto showSecondFrom = [&](int frame) {
         ruler.marker().setFrameRange({frame, frame + kRate}, true);
@@ -286,7 +306,7 @@ void WaveViewTest::showsAllAfterADoubleClick()
     showSecondFrom(kRate);
     for (const QEvent::Type type : {QEvent::MouseButtonPress, QEvent::MouseButtonDblClick, QEvent::MouseButtonRelease})
         send(ruler, type, inside, Qt::LeftButton);
-    QTRY_VERIFY(ruler.marker().getFrameRange().length() >= kSeconds * kRate * 0.98);
+    QTRY_VERIFY(std::abs(ruler.marker().getFrameRange().length() - shown * kRate) <= kRate * 0.08);
     QCOMPARE(ruler.controller().currentStateId(), int(RangedViewStates::WaitId));
     const double position = double(session().getTimeRulerModel()->position) / kRate;
     QVERIFY2(std::abs(position - cursor) < 0.02, qPrintable(QString::number(position)));

@@ -108,7 +108,9 @@ LongCommandResult DocumentWindows::open(const QString &path)
         return LongCommandResult::Done;
     }
     FileSessionOperations::MatchesFileName opened(path);
-    if (m_engine.anyFileSession(opened))
+    // What another program has written there since is shown beside the earlier sound.
+    if (m_engine.anyFileSession(
+            [&](FileSession &session) { return !session.isFileChangedByOthers() && opened(session); }))
         return m_engine.activateFileSession(opened.foundId()) ? LongCommandResult::Done : LongCommandResult::Failed;
 
     QPointer<OvertoneGraphView> view = create(false, QFileInfo(path).fileName(), nullptr);

@@ -10,4 +10,7 @@ public:
 
     /// The whole page.
     QSize sizeHint() const override;
+
+protected:
+    bool eventFilter(QObject *watched, QEvent *event) override;
 };

@@ -130,10 +130,11 @@ void SaveProfileDialog::writeSettings()
     storeProfile();
     CSorvaneGraphApp::instance()->storeSettingsInSchema(*m_manager.current());
     commitProfiles(m_manager);
+    // Before the message: of two windows that close at once, neither may leave the keyboard to the main window.
+    accept();
     showMessage(QMessageBox::Information, tr("Success"),
                 tr("The current application settings were saved into the profile\n\"%1\".")
                     .arg(QString::fromStdString(m_manager.currentName())));
-    accept();
 }
 
 void SaveProfileDialog::goToManager()

@@ -55,6 +55,10 @@ RangedViewBase::SelectionEdge RangedViewBase::selectionEdgeAt(const QPoint &poin
     const FrameRange &selection = m_session->getTimeRulerModel()->selection;
     if (!hasTimeAxis() || selection.start >= selection.end)
         return SelectionEdge::None;
+    // A click at a short phrase in a long recording must not change it.
+    const double width = timeConverter().toTarget(selection.end) - timeConverter().toTarget(selection.start);
+    if (std::abs(width) < m_session->getOptions()->minSelectionSizePx)
+        return SelectionEdge::None;
     const int position = timePixel(point);
     const auto isNear = [&](int frame) {
         return std::abs(position - static_cast<int>(timeConverter().toTarget(frame))) < s_grabDistance;

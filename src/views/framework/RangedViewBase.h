@@ -49,6 +49,8 @@ public:
 
     /// The mouse was pressed and released there without moving. False: the click means the time.
     virtual bool clickWithSelectKey(const QPoint &) { return false; }
+    /// Called when a click has moved the cursor, which may lie beside what the other views show.
+    virtual void showClickedPlace() {}
     /// Starts the state in which the mouse selects a time range, from the point of the last press on.
     virtual void beginDragSelect();
     /// While the mouse drags beyond the view's edge: ticks that the current state gets.

@@ -49,6 +49,7 @@ public:
     bool onLButtonUp(Qt::KeyboardModifiers, const QPoint &) override
     {
         engineOf(*view()).onCursorPlaced();
+        view()->showClickedPlace();
         return controller()->switchState(WaitId);
     }
 
@@ -89,6 +90,7 @@ public:
         engine.setCursorPosition(view()->frameAt(point), true, true);
         engine.onCursorPlaced();
         engine.updateViews();
+        view()->showClickedPlace();
         return controller()->switchState(WaitId);
     }
 };

@@ -2,6 +2,8 @@
 
 #include "colours/ColorTable.h"
 #include "commands/ContextMenus.h"
+#include "core/AppEngine.h"
+#include "core/AppEngineState.h"
 #include "interfaces/DeviceContext.h"
 #include "notes/LinLogConverter.h"
 #include "session/FileSession.h"
@@ -57,12 +59,23 @@ TimeRulerView::WindowPart TimeRulerView::windowPartAt(const QPoint &point) const
     const double last = timeConverter().toTarget(frames.end);
     const double toFirst = std::abs(point.x() - first);
     const double toLast = std::abs(point.x() - last);
-    // Of a narrow window the inside can be grabbed too.
-    const double reach = std::min<double>(grabDistance(), std::max((last - first) / 4, 1.0));
-    const bool isInside = point.x() >= first && point.x() < last;
-    if (std::min(toFirst, toLast) < (isInside ? reach : grabDistance()))
-        return toFirst < toLast ? WindowPart::FirstEdge : WindowPart::LastEdge;
-    return isInside ? WindowPart::Inside : WindowPart::None;
+    if (std::min(toFirst, toLast) < grabDistance()) {
+        // Nobody can aim at the edges of a narrow window: it is moved as a whole.
+        return last - first < leastResizableWidth() ? WindowPart::Inside
+               : toFirst < toLast                   ? WindowPart::FirstEdge
+                                                    : WindowPart::LastEdge;
+    }
+    return point.x() >= first && point.x() < last ? WindowPart::Inside : WindowPart::None;
+}
+
+void TimeRulerView::showClickedPlace()
+{
+    AppEngine &engine = *session()->getAppEngine();
+    const int position = session()->getTimeRulerModel()->position;
+    const FrameRange shown = marker().getFrameRange();
+    // While sound plays, the views follow it.
+    if (engine.getCurrentState()->isWaiting() && (position < shown.start || position >= shown.end))
+        engine.centerOnReticule();
 }
 
 void TimeRulerView::onResized(int width, int height)

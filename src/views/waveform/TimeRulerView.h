@@ -20,10 +20,13 @@ public:
     const LinearMapping &timeConverter() const override;
     /// Selections are dragged over the whole sound already.
     void scrollTimeAxis(int) override {}
+    void showClickedPlace() override;
 
     /// The window's range of frames, which the marker lets the mouse change.
     TimeRulerMarker &marker() const;
     WindowPart windowPartAt(const QPoint &point) const;
+    /// Of the window, in pixels. Half of it lies within reach of its edges.
+    static int leastResizableWidth() { return 4 * grabDistance(); }
 
     bool hasPainterOverlay() const override { return true; }
     void paintOverlay(QPainter *painter) override;
