@@ -130,6 +130,16 @@ You can now press %1 whenever you want to capture a new image.</translation>
         <translation>Sort sliders &amp;by pitch</translation>
     </message>
     <message>
+        <source>Insert silence at the current cursor location.
+Insert silence</source>
+        <translation>Insert silence at the cursor, or behind sound that has just been pasted.
+Insert silence</translation>
+    </message>
+    <message>
+        <source>If checked, clicking on the vowel chart will create rulers on the spectrogram or spectrum.</source>
+        <translation>If checked, clicking on the vowel chart will move the rulers on the spectrogram or spectrum there, or create them.</translation>
+    </message>
+    <message>
         <source>Change the settings of the program
 Options</source>
         <translation>Change the options of the program
@@ -819,7 +829,7 @@ For example, you cannot paste from a stereo to a mono file and vice versa.</tran
     </message>
     <message>
         <source>Generate the sound with the selected parameters and append it to the current recording.</source>
-        <translation>Generate the sound with the selected parameters and append it to the last recording. An opened file stays as it is.</translation>
+        <translation>Generate the sound with the selected parameters and append it to the current recording. An opened file stays as it is.</translation>
     </message>
 </context>
 <context>

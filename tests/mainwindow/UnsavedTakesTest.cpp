@@ -8,6 +8,7 @@
 
 #include <QAbstractButton>
 #include <QFileDialog>
+#include <QLineEdit>
 #include <QLockFile>
 #include <QMessageBox>
 #include <QProcess>
@@ -293,7 +294,8 @@ private slots:
             if (auto *question = qobject_cast<QMessageBox *>(QApplication::activeModalWidget())) {
                 question->button(QMessageBox::Save)->click();
             } else if (auto *dialog = qobject_cast<QFileDialog *>(QApplication::activeModalWidget())) {
-                dialog->selectFile(path);
+                // Where the name has the keyboard, selectFile() leaves it alone.
+                dialog->findChild<QLineEdit *>()->setText(path);
                 static_cast<QDialog *>(dialog)->accept();
             }
         });

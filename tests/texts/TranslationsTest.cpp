@@ -163,7 +163,7 @@ void TranslationsTest::servesOtherCountries()
 {
     QTranslator translator;
     QVERIFY(translator.load(QCoreApplication::applicationDirPath() + "/../Resources/qn_de_AT"));
-    QCOMPARE(translator.translate("LanguageManager", "German"), QString("Deutsch"));
+    QCOMPARE(translator.translate("LanguageManager", "Use system language"), QString("Systemsprache verwenden"));
 }
 
 QTEST_GUILESS_MAIN(TranslationsTest)

@@ -500,7 +500,7 @@ void MainWindow::recordingStatusChanged(bool recording)
         UnsavedRecordings::remember(m_engine.getActiveFileSession()->getRecordingPath());
     const PortMixerInputVolumeControl *const mixer = m_engine.getInputVolumeControl();
     if (recording && mixer && mixer->isMuted())
-        showNotice(tr("The microphone is muted. Raise its volume in the toolbar to be heard."));
+        showNotice(tr("The microphone is muted. Raise its volume in the toolbar to unmute it."));
     // It may say that the take still runs.
     if (!recording)
         showNotice({});
