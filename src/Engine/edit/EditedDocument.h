@@ -44,7 +44,7 @@ public:
     virtual void showWholeLength(int length) = 0;
     /// The frequency views keep their width and begin at frame 0.
     virtual void scrollToStart() = 0;
-    /// Puts the cursor at the start of the range and scrolls the frequency views to it when they don't hold it.
+    /// The frequency views scroll to the range when they don't hold it.
     virtual void scrollToRange(const FrameRange &range) = 0;
 
     virtual const Options::ToneGeneratorOptions &toneGeneratorOptions() const = 0;
