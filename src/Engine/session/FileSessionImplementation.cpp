@@ -31,6 +31,8 @@ constexpr int kFilterBlockSize = 4096;
 constexpr int kFilteredSeconds = 60; ///< kept by the filtered stream
 constexpr int kTimeDecimals = 3;
 constexpr float kTemporalLayoutFraction = 0.5f;
+/// A smaller share of new sound, at the edge of the views, goes unseen.
+constexpr int kLeastSeen = 10;
 
 /// Cursor, selection and view of a window in which nobody works stay on their sound.
 void followSound(TimeRulerModel &ruler, FreqViewModelInput &input, const CommandHistory &history)
@@ -374,7 +376,8 @@ void FileSessionImplementation::afterEdit(const FrameRange *newSelection, bool r
                 shown.centerOn(cursor);
                 scrollToRange(shown.intersection({0, frames}));
             }
-        } else if (!newSelection->isEmpty() && shown.intersection(*newSelection).isEmpty()) {
+        } else if (const int seen = shown.intersection(*newSelection).length();
+                   seen < std::min(shown.length(), newSelection->length()) / kLeastSeen) {
             scrollToRange(*newSelection);
         }
     }

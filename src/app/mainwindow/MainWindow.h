@@ -145,6 +145,7 @@ private:
     StatusReadout m_statusReadout;
     QString m_notice;
     QDeadlineTimer m_noticeEnd;
+    QDeadlineTimer m_takeSeen; ///< when the user has noticed that a take began
     QPointer<MdiParentWidget> m_mdiParent;
     QPointer<MultiOpenGLMdiParentWindow> m_glWindow;
     std::unique_ptr<VowelChartDock> m_vowelChart;
