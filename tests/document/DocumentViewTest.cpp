@@ -273,6 +273,7 @@ void DocumentViewTest::deletesWhatWasClickedLast()
             program->trigger(id);
     };
     clickSlider();
+    program->trigger(ID_TOOLS_REWIND_TO_START);
     deleteTwice();
     QCOMPARE(sliders.numSliders(), 0);
     for (const int id : {ID_FILTER_ADD_FILTER, ID_FREQSCALE_NEWRULER}) {

@@ -755,6 +755,24 @@ void ToneGeneratorDialogTest::otherSoundGoesOn()
     QVERIFY(&program->session() != song);
     cleanup();
     QVERIFY(!plays());
+
+    // Nor is a take.
+    program->engine.setLoopPlayback(true, true);
+    program->engine.startRecording();
+    const int before = program->length();
+    QTRY_VERIFY(program->length() > before);
+    program->engine.stop(true, true);
+    program->trigger(ID_EDIT_GENERATESOUND);
+    find<QPushButton>("m_generateButton")->click();
+    program->trigger(ID_REPLAYLASTTAKE);
+    cleanup();
+    QVERIFY(plays());
+    program->engine.setLoopPlayback(false, true);
+    program->engine.startRecording();
+    program->trigger(ID_EDIT_GENERATESOUND);
+    find<QPushButton>("m_generateButton")->click();
+    QVERIFY(program->engine.getCurrentState()->isRecording());
+    program->engine.stop(true, true);
 }
 
 int main(int argc, char *argv[])

@@ -4,6 +4,7 @@
 #include "commands/CommandTable.h"
 #include "document/UnsavedRecordings.h"
 #include "mainwindow/SessionRestore.h"
+#include "sliders/SliderData.h"
 #include "support/TestProgram.h"
 
 #include <QAbstractButton>
@@ -283,6 +284,11 @@ private slots:
             program->trigger(command);
             QVERIFY2(program->view()->isBeingRecorded(), CommandTable::find(command)->name);
         }
+        // From the list at the tool button.
+        program->session().setSliderCount(2);
+        program->view()->DoUndo(2);
+        QVERIFY(program->view()->isBeingRecorded());
+        QCOMPARE(program->session().getSliderData()->numSliders(), 0);
         program->trigger(ID_TOOLS_STOPANALYZER);
         for (const int command : edits)
             QVERIFY2(program->window->action(command)->isEnabled(), CommandTable::find(command)->name);

@@ -174,8 +174,10 @@ private slots:
         test.data.getSlider(0)->setNumOvertones(2);
         test.data.getSlider(0)->setNumUndertones(1);
         test.data.setFocusLine(test.lineHit(0, 2));
+        test.data.clickedKey = 50;
         test.data.moveFocusLine(true);
         QCOMPARE(test.data.focusLineId(), -1);
+        QCOMPARE(test.data.clickedKey, -1);
         test.data.moveFocusLine(false);
         QCOMPARE(test.data.focusLineId(), 2);
         test.data.moveFocusToNeighbourSlider(false);

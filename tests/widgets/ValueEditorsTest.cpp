@@ -164,6 +164,7 @@ void ValueEditorsTest::numbersAreNotCutWhileTyped_data()
     QTest::newRow("another unit") << 20.0 << 20000.0 << "4,5 kHz" << 4500.0;
     QTest::newRow("as the language writes it") << 20.0 << 20000.0 << "5,000" << 5000.0;
     QTest::newRow("too many for that") << 20.0 << 20000.0 << "220,400" << 220.0;
+    QTest::newRow("too few for that") << -60.0 << 60.0 << "-12,000" << -12.0;
     QTest::newRow("no number") << 20.0 << 200.0 << "50,,1" << 20.0;
     QTest::newRow("no unit of it") << 20.0 << 200.0 << "50 cm" << 20.0;
 }

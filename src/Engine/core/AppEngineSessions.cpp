@@ -170,8 +170,7 @@ FileSession *AppEngineImplementation::findFileSessionForRecording() const
         found = findLatest(isNew);
         if (!found)
             found = findLatest(isLast);
-        // A take that runs out of sight goes on.
-        if (!found || (m_recordingState->session() && !isRecordingBeside(found)))
+        if (!found)
             return nullptr;
     }
     int sampleRate = 0;
@@ -186,7 +185,9 @@ FileSession *AppEngineImplementation::findFileSessionForRecording() const
 
 FileSession *AppEngineImplementation::getFileSessionForRecording()
 {
-    if (FileSession *session = findFileSessionForRecording()) {
+    FileSession *const session = findFileSessionForRecording();
+    // Generated sound would end a take that runs there.
+    if (session && (!m_recordingState->session() || isRecordingBeside(session))) {
         setActiveFileSession(session, true);
     } else {
         if (mainApp)

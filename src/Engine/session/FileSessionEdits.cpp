@@ -161,8 +161,9 @@ bool FileSession::insertGeneratedSound()
 
 bool FileSession::hasJustGenerated() const
 {
-    return m_window->lastChoice.kind() == LastChoice::NewSound &&
-           dynamic_cast<const AudioFileInsertGeneratedSoundCommand *>(m_document->m_history.nextUndo());
+    const auto *newest = dynamic_cast<const AudioFileInsertGeneratedSoundCommand *>(m_document->m_history.nextUndo());
+    return newest && m_window->lastChoice.kind() == LastChoice::NewSound &&
+           m_window->timeRuler.selection == newest->range();
 }
 
 void FileSession::undo()

@@ -19,7 +19,7 @@ class FileSession;
 ///
 /// "Copy" selects a take, too, and copies it. New sound is selected only to show it: a place in it is one between its
 /// frames, too. A slider, a filter or a ruler that was clicked or added after all of these is what "Delete" removes, a
-/// slider while it is in sight.
+/// slider while it is in sight. Scrolling leaves that alone, though it takes the cursor along.
 class LastChoice
 {
 public:

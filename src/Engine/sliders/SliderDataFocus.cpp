@@ -46,8 +46,7 @@ void SliderData::clampFocusLine()
         m_focusLineId = slider->numOvertones;
     else if (m_focusLineId > slider->numOvertones)
         m_focusLineId = -slider->numUndertones;
-    m_focusShown = true;
-    noteChange();
+    setFocusLine({m_focusSlider, m_focusLineId, SliderHit::Line});
 }
 
 void SliderData::moveFocusLine(bool up)

@@ -51,9 +51,9 @@ constexpr double kLargestKeyboardShare = 0.14;
 constexpr double kLargestStaffShare = 0.26;
 constexpr double kSmallGapShare = 0.618;
 
-void updateStepMenu(QAction *action, const QStringList &names)
+void updateStepMenu(QAction *action, bool enabled, const QStringList &names)
 {
-    action->setEnabled(!names.isEmpty());
+    action->setEnabled(enabled);
     if (auto *menu = qobject_cast<UndoRedoMenu *>(action->menu()))
         menu->setItems(names);
 }
@@ -264,24 +264,31 @@ bool OvertoneGraphView::saveDocument(bool saveAs, bool askFirst)
 
 // Undo
 
+bool OvertoneGraphView::canRun(const Command *step) const
+{
+    return step && !(step->changesSound() && isBeingRecorded());
+}
+
 void OvertoneGraphView::updateUndoMenu(QAction *action)
 {
-    updateStepMenu(action, m_session->getCommandHistory()->getUndoNames());
+    const CommandHistory &history = *m_session->getCommandHistory();
+    updateStepMenu(action, canRun(history.nextUndo()), history.getUndoNames());
 }
 
 void OvertoneGraphView::updateRedoMenu(QAction *action)
 {
-    updateStepMenu(action, m_session->getCommandHistory()->getRedoNames());
+    const CommandHistory &history = *m_session->getCommandHistory();
+    updateStepMenu(action, canRun(history.nextRedo()), history.getRedoNames());
 }
 
 void OvertoneGraphView::DoUndo(int steps)
 {
     const CommandHistory &history = *m_session->getCommandHistory();
-    for (int i = 0; i < steps && history.canUndo(); ++i) {
+    for (int i = 0; i < steps && canRun(history.nextUndo()); ++i) {
         const int before = history.getUndoNames().size();
         m_session->undo();
         if (history.getUndoNames().size() >= before)
-            break; // The user cancelled, or a take ended first.
+            break; // The user cancelled.
     }
     m_host.updateWindowTitle();
 }
@@ -289,7 +296,7 @@ void OvertoneGraphView::DoUndo(int steps)
 void OvertoneGraphView::DoRedo(int steps)
 {
     const CommandHistory &history = *m_session->getCommandHistory();
-    for (int i = 0; i < steps && history.canRedo(); ++i) {
+    for (int i = 0; i < steps && canRun(history.nextRedo()); ++i) {
         const int before = history.getRedoNames().size();
         m_session->redo();
         if (history.getRedoNames().size() >= before)

@@ -14,6 +14,7 @@
 #include <memory>
 
 class MultiOpenGLMdiParentWindow;
+class Command;
 class DocumentCommands;
 class DocumentHost;
 class QAction;
@@ -67,6 +68,8 @@ public:
     bool saveSliderLayout();
 
     // Undo
+    /// A step that changes the sound waits for the end of a take. Null: there is none.
+    bool canRun(const Command *step) const;
     void DoUndo(int steps);
     void DoRedo(int steps);
     /// Fill the menus of steps that hang at the tool buttons.

@@ -41,7 +41,7 @@ std::optional<double> numberIn(const SpinBox &box, QString text)
     bool isNumber = false;
     // "5,000" is a thousand times as much in English as in German, unless that can't be meant.
     const double grouped = box.locale().toDouble(number, &isNumber) * factor;
-    if (isNumber && factor != 0 && !number.startsWith('0') && grouped <= box.maximum())
+    if (isNumber && factor != 0 && !number.startsWith('0') && box.minimum() <= grouped && grouped <= box.maximum())
         return grouped;
     const double plain = number.replace(',', '.').toDouble(&isNumber) * factor;
     return isNumber && factor != 0 ? std::optional(plain) : std::nullopt;
