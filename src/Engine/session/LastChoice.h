@@ -17,9 +17,9 @@ class FileSession;
 /// | Take        | repeats it             | behind it               | at the cursor    | select it; then as      |
 /// |             |                        |                         |                  | above                   |
 ///
-/// "Copy" selects a take, too, and copies it. New sound is selected only to show it: a place in it is one between its
-/// frames, too. A slider, a filter or a ruler that was clicked or added after all of these is what "Delete" removes, a
-/// slider while it is in sight. Scrolling leaves that alone, though it takes the cursor along.
+/// New sound is selected only to show it: a place in it is one between its frames, too. A slider, a filter or a ruler
+/// that was clicked or added after all of these is what "Delete" removes, a slider while it is in sight. Scrolling
+/// leaves that alone, though it takes the cursor along.
 class LastChoice
 {
 public:

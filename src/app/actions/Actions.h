@@ -4,7 +4,7 @@ class CommandBindings;
 
 /// What every command does. Each topic has a file of its own here, with one row for each command:
 ///
-///     commands.bind(ID_EDIT_SELECT_ALL, [](DocumentCommands &document) { document.engine().selectAll(); }, hasSound);
+///     commands.bind(ID_EDIT_COPY, [](DocumentCommands &document) { document.engine().copy(); }, hasSelection);
 ///
 /// To add a command, write its function, or a small class, where the feature lives, and a row in the file of its topic.
 /// That is all: its menu entries, keys and buttons become enabled by it. Id, text, icon and menu are in
