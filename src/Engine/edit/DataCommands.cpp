@@ -15,9 +15,7 @@ namespace
 {
 FrameRange afterRemoval(const FrameRange &range, const FrameRange &removed)
 {
-    const auto moved = [&removed](int frame) {
-        return frame - std::clamp(frame - removed.start, 0, removed.length());
-    };
+    const auto moved = [&removed](int frame) { return frame - std::clamp(frame - removed.start, 0, removed.length()); };
     return {moved(range.start), moved(range.end)};
 }
 
