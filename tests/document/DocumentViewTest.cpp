@@ -272,6 +272,13 @@ void DocumentViewTest::deletesWhatWasClickedLast()
         for (const int id : {ID_EDIT_CLEAR, ID_EDIT_UNDO, ID_EDIT_CLEAR})
             program->trigger(id);
     };
+    program->trigger(ID_FREQSCALE_NEWRULER);
+    program->trigger(ID_EDIT_CLEAR);
+    clickSlider();
+    program->trigger(ID_EDIT_UNDO);
+    program->trigger(ID_EDIT_CLEAR);
+    QVERIFY(sliders.rulers.isEmpty());
+    QCOMPARE(sliders.numSliders(), 1);
     clickSlider();
     program->trigger(ID_TOOLS_REWIND_TO_START);
     deleteTwice();

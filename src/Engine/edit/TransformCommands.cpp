@@ -130,7 +130,7 @@ AudioFileSpectralFilterCommand::AudioFileSpectralFilterCommand(EditedDocument &d
     , m_filterData(document.frequencyFilters())
 {
     // "Undo" brings back the sound, on which "Delete" acts then.
-    m_filterData.setFocus(-1);
+    m_filterData.clearFocus();
 }
 
 bool AudioFileSpectralFilterCommand::render(int file)

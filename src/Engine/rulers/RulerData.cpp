@@ -9,13 +9,14 @@ void RulerData::clear()
     m_hovered = -1;
 }
 
-void RulerData::addRuler(float value)
+Line *RulerData::addRuler(float value)
 {
     if (!std::isfinite(value))
-        return;
-    m_lines.emplace_back(value);
-    setFocus(static_cast<int>(m_lines.size()) - 1);
-    sort();
+        return nullptr;
+    m_hovered = -1;
+    const auto next =
+        std::find_if(m_lines.begin(), m_lines.end(), [&](const Line &line) { return line.frequency > value; });
+    return &*m_lines.emplace(next, value);
 }
 
 void RulerData::removeRuler(int index)
@@ -31,7 +32,9 @@ void RulerData::setRulerAt(int index, int viewIndex, int pixel, float value)
     if (index < 0 || index >= static_cast<int>(m_lines.size()) || !std::isfinite(value))
         return;
     Line &line = m_lines[static_cast<std::size_t>(index)];
+    const bool focus = line.focus;
     line = Line(value);
+    line.focus = focus;
     line.pixel[static_cast<std::size_t>(viewIndex)] = pixel;
 }
 
@@ -60,16 +63,16 @@ const Line *RulerData::hovered() const
     return m_hovered >= 0 && m_hovered < static_cast<int>(m_lines.size()) ? &m_lines[m_hovered] : nullptr;
 }
 
-void RulerData::setFocus(int index)
-{
-    for (std::size_t i = 0; i < m_lines.size(); ++i)
-        m_lines[i].focus = static_cast<int>(i) == index;
-}
-
 int RulerData::focus() const
 {
     const auto ruler = std::find_if(m_lines.begin(), m_lines.end(), [](const Line &line) { return line.focus; });
     return ruler == m_lines.end() ? -1 : static_cast<int>(ruler - m_lines.begin());
+}
+
+void RulerData::clearFocus()
+{
+    for (Line &line : m_lines)
+        line.focus = false;
 }
 
 void RulerData::setValuesInDb(bool on)

@@ -22,8 +22,8 @@ public:
     }
 
     void clear();
-    /// Values that are no numbers are ignored. The new ruler has the focus.
-    void addRuler(float value);
+    /// Null for values that are no numbers: they are ignored.
+    Line *addRuler(float value);
     void removeRuler(int index);
     /// Moves a ruler, which is now drawn at a pixel. The caller sorts when the move has ended.
     void setRulerAt(int index, int viewIndex, int pixel, float value);
@@ -34,9 +34,9 @@ public:
     /// The ruler under the mouse. Its index is forgotten when the order changes.
     void setHovered(int index) { m_hovered = index; }
     const Line *hovered() const;
-    /// The ruler that was added or pressed last; -1 for none.
-    void setFocus(int index);
+    /// The ruler that "Delete" removes; -1 for none. SliderData::setFocus says which.
     int focus() const;
+    void clearFocus();
 
     /// Converts amplitudes between linear values and dB. A value without a logarithm stays.
     void setValuesInDb(bool on);

@@ -124,8 +124,7 @@ void FileSession::addFrequencyFilter(double hz)
 {
     constexpr double kDefaultHz = 200;
     editSliders(SliderCommand::ChangeFilters, [&](SliderData &sliders) {
-        sliders.clearFocusFlag();
-        sliders.filters.addFilterAt(m_window->frequencyScales[0], hz == 0 ? kDefaultHz : hz);
+        sliders.setFocus(sliders.filters.addFilterAt(m_window->frequencyScales[0], hz == 0 ? kDefaultHz : hz));
     });
 }
 

@@ -368,18 +368,9 @@ void FileSessionImplementation::afterEdit(const FrameRange *newSelection, bool r
             m_engine->setCursorPosition(newSelection->start, false, false);
             active->m_window->lastChoice.set(m_history.isUndoing() ? LastChoice::Selection : LastChoice::NewSound);
         }
-        // What was changed, or where sound is gone, may lie outside of what is shown.
-        FrameRange shown = active->m_window->freqViewInput.requestedFrames();
-        if (cursor >= 0) {
+        if (cursor >= 0)
             m_engine->setCursorPosition(cursor, false, false);
-            if (cursor < shown.start || cursor > shown.end) {
-                shown.centerOn(cursor);
-                scrollToRange(shown.intersection({0, frames}));
-            }
-        } else if (const int seen = shown.intersection(*newSelection).length();
-                   seen < std::min(shown.length(), newSelection->length()) / kLeastSeen) {
-            scrollToRange(*newSelection);
-        }
+        showChange(*newSelection, cursor);
     }
     const std::vector<FileSession *> views = m_views;
     for (FileSession *view : views) {
@@ -387,6 +378,19 @@ void FileSessionImplementation::afterEdit(const FrameRange *newSelection, bool r
             graphView->setModified();
     }
     m_engine->updateViews();
+}
+
+void FileSessionImplementation::showChange(const FrameRange &changed, int cursor)
+{
+    FrameRange shown = currentView()->m_window->freqViewInput.requestedFrames();
+    if (cursor >= 0) {
+        if (cursor >= shown.start && cursor <= shown.end)
+            return;
+        shown.centerOn(cursor);
+        scrollToRange(shown.intersection({0, length()}));
+    } else if (shown.intersection(changed).length() < std::min(shown.length(), changed.length()) / kLeastSeen) {
+        scrollToRange(changed);
+    }
 }
 
 void FileSessionImplementation::refreshFrequencyFilters()

@@ -83,6 +83,8 @@ private:
     /// The window in which the user works; null in a document without windows.
     FileSession *currentView() const;
 
+    /// Scrolls to what was changed, or to the cursor where sound is gone, unless it is in sight.
+    void showChange(const FrameRange &changed, int cursor);
     /// Before another step: what the mouse is changing becomes a step of its own.
     void finishDrag();
     void markModified();

@@ -53,18 +53,20 @@ bool areSame(const std::vector<Item> &a, const std::vector<Item> &b)
 
 /// "Delete" acts on the item with the focus: also on one that comes back, but not on one that was clicked long before.
 template <typename Items>
-void restoreItems(Items &items, const Items &state, bool comeBack)
+void restoreItems(SliderData &data, Items &items, const Items &state, bool comeBack)
 {
+    if (comeBack && state.focus() >= 0)
+        data.clearFocusFlag();
     const bool keepsFocus = comeBack || items.focus() >= 0;
     items = state;
     if (!keepsFocus)
-        items.setFocus(-1);
+        items.clearFocus();
 }
 
-void restoreRulers(RulerData &rulers, const RulerData &state)
+void restoreRulers(SliderData &data, RulerData &rulers, const RulerData &state)
 {
     const bool inDb = rulers.valuesInDb();
-    restoreItems(rulers, state, state.lines().size() > rulers.lines().size());
+    restoreItems(data, rulers, state, state.lines().size() > rulers.lines().size());
     rulers.setValuesInDb(inDb);
     rulers.setHovered(-1);
 }
@@ -122,12 +124,12 @@ void SliderCommand::restore(const SliderDataState &state)
     if (m_changesFilters) {
         // Whether they are heard is a choice of the moment.
         const bool active = data.filters.active;
-        restoreItems(data.filters, state.filters, state.filters.filters.size() > data.filters.filters.size());
+        restoreItems(data, data.filters, state.filters, state.filters.filters.size() > data.filters.filters.size());
         data.filters.active = active;
     }
     if (m_changesRulers) {
-        restoreRulers(data.rulers, state.rulers);
-        restoreRulers(data.amplitudeRulers, state.amplitudeRulers);
+        restoreRulers(data, data.rulers, state.rulers);
+        restoreRulers(data, data.amplitudeRulers, state.amplitudeRulers);
     }
     announce();
 }

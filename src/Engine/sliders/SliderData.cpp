@@ -307,7 +307,10 @@ void SliderData::restoreState(const SliderDataSnapshot &snapshot)
         setWindowMapping(snapshot.windowStart, snapshot.windowEnd);
     }
     // "Delete" acts on the outlined one: also on one that comes back, but not on one that was clicked long before.
-    m_focusShown = snapshot.focusShown && (m_focusShown || snapshot.numSliders > m_numSliders);
+    const bool keepsFocus = snapshot.focusShown && (m_focusShown || snapshot.numSliders > m_numSliders);
+    if (keepsFocus)
+        clearFocusFlag();
+    m_focusShown = keepsFocus;
     m_focusSlider = snapshot.focusSlider;
     m_focusLineId = snapshot.focusLineId;
     setCount(snapshot.numSliders);

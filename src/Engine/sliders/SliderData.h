@@ -149,9 +149,17 @@ public:
     int hoveredSlider() const { return m_hoveredSlider; }
     SliderRecord::Handle hoveredPart() const { return m_hoveredPart; }
 
-    // The line with the keyboard focus
+    // What was clicked or added last: the line of a slider, which keys move, a filter or a ruler. "Delete" removes it.
     void setFocusLine(const SliderHit &hit);
-    /// No filter or ruler has the focus either. That of the sliders is no longer shown, but its place is kept.
+    /// An item of this document's lists; null for none.
+    template <typename Item>
+    void setFocus(Item *item)
+    {
+        clearFocusFlag();
+        if (item)
+            item->focus = true;
+    }
+    /// Nothing has the focus. The place of the line is kept.
     void clearFocusFlag();
     SliderRecord *getFocusSlider() { return getSlider(m_focusSlider); }
     int focusSliderIndex() const { return m_focusSlider; }
@@ -217,7 +225,6 @@ public:
     quint64 timestamp = 0; ///< ms since 1970, when the set was remembered
 
 private:
-    void clearItemFocus();
     void sortByTime();
     void setAllSelected(bool on);
     void rebuildSelection();

@@ -58,10 +58,7 @@ void insertFrequencyRuler(DocumentCommands &document)
     const float hz = document.engine().getPointerFrequency();
     if (hz <= 0)
         return;
-    changeRulers(document, [hz](SliderData &sliders) {
-        sliders.clearFocusFlag();
-        sliders.rulers.addRuler(hz);
-    });
+    changeRulers(document, [hz](SliderData &sliders) { sliders.setFocus(sliders.rulers.addRuler(hz)); });
 }
 
 void insertAmplitudeRuler(DocumentCommands &document)
@@ -72,9 +69,8 @@ void insertAmplitudeRuler(DocumentCommands &document)
     if (!scale)
         return;
     changeRulers(document, [&](SliderData &sliders) {
-        sliders.clearFocusFlag();
         sliders.amplitudeRulers.setValuesInDb(document.options().windowLayout.waveformUseDB);
-        sliders.amplitudeRulers.addRuler(static_cast<float>(scale->menuValue()));
+        sliders.setFocus(sliders.amplitudeRulers.addRuler(static_cast<float>(scale->menuValue())));
     });
 }
 } // namespace

@@ -119,8 +119,7 @@ private:
             return false;
         FrequencyFilterData &data = view()->sliders().filters;
         // "Delete" acts on it.
-        view()->sliders().clearFocusFlag();
-        data.setFocus(index);
+        view()->sliders().setFocus(&data.filters[index]);
         SliderEdit edit(*view()->session());
         switch (part) {
         case FilterHitDelete:

@@ -77,15 +77,13 @@ public:
         m_ruler = view()->rulerAt(controller()->pressPoint());
         m_moved = false;
         // "Delete" acts on it.
-        view()->session()->getSliderData()->clearFocusFlag();
-        view()->rulers()->setFocus(m_ruler);
+        view()->session()->getSliderData()->setFocus(&view()->rulers()->lines()[m_ruler]);
         m_edit.emplace(*view()->session(), [this] { controller()->switchState(WaitId); });
     }
 
     void exit(int) override
     {
         if (m_moved) {
-            view()->rulers()->setFocus(m_ruler);
             view()->rulers()->sort();
             m_edit->commit(FileManagerCommands::SliderCommand::ChangeRulers);
         }
