@@ -354,6 +354,20 @@ void WindowCommandsTest::tabKeysFollowTheTabs()
 
 void WindowCommandsTest::openingShowsWhatIsInTheFile()
 {
+    // A wrong file leaves the new document where it was.
+    program->trigger(ID_FILE_NEW);
+    QFile notes(m_folder.filePath("notes.txt"));
+    QVERIFY(notes.open(QIODevice::WriteOnly) && notes.write("la la la") > 0);
+    notes.close();
+    QTimer answer;
+    connect(&answer, &QTimer::timeout, this, [] {
+        if (auto *message = qobject_cast<QMessageBox *>(QApplication::activeModalWidget()))
+            message->close();
+    });
+    answer.start(50);
+    QVERIFY(!program->window->openDocument(notes.fileName()));
+    QVERIFY(program->engine.isActiveFileSessionBlank());
+
     const QString sound = m_folder.filePath("exported again.wav");
     writeSine(sound, 1, 440, 22050);
     QVERIFY(program->window->openDocument(sound));

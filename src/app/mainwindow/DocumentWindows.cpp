@@ -113,6 +113,7 @@ LongCommandResult DocumentWindows::open(const QString &path)
             [&](FileSession &session) { return !session.isFileChangedByOthers() && opened(session); }))
         return m_engine.activateFileSession(opened.foundId()) ? LongCommandResult::Done : LongCommandResult::Failed;
 
+    const bool takesBlank = m_engine.isActiveFileSessionBlank();
     QPointer<OvertoneGraphView> view = create(false, QFileInfo(path).fileName(), nullptr);
     const LongCommandResult result = runLongCommand(StringTable::instance()->getString(StringTable::OpeningFile),
                                                     QFileInfo(path).fileName(), [&](WaveViewLoadListener &progress) {
@@ -127,6 +128,9 @@ LongCommandResult DocumentWindows::open(const QString &path)
             reportOpenError(path, view ? view->session()->getFileManager()->getOpenError() : QString());
         if (view && view->queryClose())
             closeView(view);
+        // Who opened a wrong file is where they were before.
+        if (takesBlank)
+            create(true, QString(), nullptr);
     }
     m_engine.getMdiPaneManager().invalidateLayout();
     refresh();
