@@ -80,6 +80,7 @@ private slots:
     void filesKeepTheirSliderOptions();
     void noticesOtherWriters();
     void recoversRecordings();
+    void emptyTakeLeavesTheSoundAudible();
     void automaticTakeStaysCleanUntilEdited();
     void reusedDocumentBeginsAnew();
     void layoutTravelsThroughFiles();
@@ -787,6 +788,22 @@ void FileSessionTest::recoversRecordings()
     QCOMPARE(seconds(recovered), (std::vector<int>{1, 2, 3}));
     m_engine->closeFileSession(recovered);
     QVERIFY(!QFile::exists(left));
+}
+
+/// As after a press of Record that is taken back at once, or when the microphone cannot be opened.
+void FileSessionTest::emptyTakeLeavesTheSoundAudible()
+{
+    FileSession *session = record({1000});
+    session->prepareForPlayback();
+    appendTake(session, {});
+    session->prepareForPlayback();
+    RecordingDestination &sound = *session->getFileManager();
+    QVERIFY(sound.preparePlayback());
+    float value = 0;
+    int position = kRate / 2;
+    sound.readPlaybackFrames(&value, 1, position);
+    QVERIFY(value > 0);
+    QVERIFY(!sound.hasPlaybackFailed());
 }
 
 void FileSessionTest::automaticTakeStaysCleanUntilEdited()

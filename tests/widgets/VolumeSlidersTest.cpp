@@ -1,3 +1,4 @@
+#include "application/ProxyStyle.h"
 #include "core/TestEngine.h"
 #include "devices/PortMixerInputVolumeControl.h"
 #include "options/SorvaneGraphOptions.h"
@@ -126,7 +127,10 @@ void VolumeSlidersTest::inputVolumeFollowsTheMixer()
 {
     TestWindow window;
     TestEngine engine;
+    ProxyStyle style;
     LevelMeterSlider slider(nullptr);
+    slider.setStyle(&style);
+    slider.resize(160, 24);
     const auto *mixer = engine.engine.getInputVolumeControl();
     QVERIFY(mixer && mixer->isOpen());
     slider.setValue(40);
@@ -144,8 +148,9 @@ void VolumeSlidersTest::inputVolumeFollowsTheMixer()
     QTRY_VERIFY(std::abs(slider.value() - 70) <= 1);
     setMuted("1");
     QTRY_COMPARE(slider.value(), 0);
-    slider.setValue(30);
+    QTest::mouseClick(&slider, Qt::LeftButton, {}, QPoint(130, 12));
     QTRY_VERIFY(outputOf("pactl", {"get-source-mute", "@DEFAULT_SOURCE@"}).contains("no"));
+    QVERIFY(mixer->getVolume() > 70);
 
     engine.engine.getInputVolumeControl()->closeMixer();
     slider.deviceChanged();

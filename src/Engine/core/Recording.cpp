@@ -75,7 +75,6 @@ bool Recording::prepareTake()
     m_failed = false;
     m_lateBlocks = 0;
     m_lostBytes = 0;
-    sound.syncFiles(false);
     if (!m_session->prepareRecording()) {
         logError("Failed to open recording temp file");
         return false;

@@ -4,7 +4,6 @@
 #include "core/AppEngine.h"
 #include "devices/AudioStreamFormat.h"
 #include "devices/DeviceOptionsManager.h"
-#include "filemanager/RecordingDestination.h"
 #include "generator/FundamentalPage.h"
 #include "generator/ModulationPage.h"
 #include "generator/ResonancesPage.h"
@@ -336,7 +335,6 @@ FileSession *ToneGeneratorDialog::sessionForSound(bool prepare)
     if (!session || !prepare)
         return session;
     engine().stopForChangeOf(session);
-    session->getRecordingDestination()->syncFiles(false);
     return session->prepareRecording() ? session : nullptr;
 }
 
