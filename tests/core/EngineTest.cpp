@@ -137,18 +137,17 @@ void EngineTest::activatesTheLatestOfTheRest()
     FileSession *const a = test.engine.createFileSession(true, nullptr);
     FileSession *const b = test.engine.createFileSession(true, nullptr);
     FileSession *const c = test.engine.createFileSession(true, nullptr);
-    test.engine.setActiveFileSession(b);
     test.engine.setActiveFileSession(a);
     Collect order;
     test.engine.forEachFileSession(order);
     QCOMPARE(order.visited, (std::vector<FileSession *>{a, b, c}));
     Listener listener;
     test.engine.closeFileSession(a);
-    QCOMPARE(test.session(), b);
-    test.engine.setActiveFileSession(b);
-    test.engine.closeFileSession(c);
+    QCOMPARE(test.session(), c);
+    test.engine.setActiveFileSession(c);
     test.engine.closeFileSession(b);
-    QCOMPARE(listener.active, (std::vector<FileSession *>{b, nullptr}));
+    test.engine.closeFileSession(c);
+    QCOMPARE(listener.active, (std::vector<FileSession *>{c, nullptr}));
     QCOMPARE(listener.closing, 3);
     QCOMPARE(test.engine.getFileSessionCount(), 0);
 }

@@ -69,7 +69,7 @@ std::vector<FileSession *> FileSessionList::byActivation() const
 
 std::vector<FileSession *> FileSessionList::activeFirst() const
 {
-    std::vector<FileSession *> sessions = m_creationOrder;
+    std::vector<FileSession *> sessions = byActivation();
     const auto active = std::find(sessions.begin(), sessions.end(), m_active);
     if (active != sessions.end())
         std::rotate(sessions.begin(), active, active + 1);

@@ -32,8 +32,7 @@ public:
     std::vector<FileSession *> byActivation() const;
     const std::vector<FileSession *> &byCreation() const { return m_creationOrder; }
 
-    /// The active session first, the others as they were created: questions about several documents come in the order
-    /// of the recordings. Sessions that the operation closes are left out.
+    /// The active session first. Sessions that the operation closes are left out.
     void forEach(const std::function<void(FileSession &)> &operation) const;
     bool any(const std::function<bool(FileSession &)> &query) const;
 
