@@ -2,6 +2,7 @@
 
 #include "colours/FontAndColorSchema.h"
 #include "devices/DeviceOptionsManager.h"
+#include "foundation/Paths.h"
 #include "history/CommandHistory.h"
 #include "notes/FrequencyConverter.h"
 #include "notes/LinLogConverter.h"
@@ -187,6 +188,9 @@ void OptionsDialogTest::halfTypedFolderIsNotTaken()
     edit->setText("takes");
     QTRY_VERIFY(!page->isModified());
     QCOMPARE(folder, QDir::home().filePath("takes/").toStdString());
+    edit->clear();
+    emit edit->editingFinished();
+    QCOMPARE(edit->text().toStdString(), lastingTempFolderPath());
 }
 
 void OptionsDialogTest::missingFolderKeepsDialogOpen()
@@ -194,7 +198,9 @@ void OptionsDialogTest::missingFolderKeepsDialogOpen()
     OptionsSheet sheet(nullptr, 13);
     sheet.show();
     const QString missing = m_folder.path() + "/a/b";
-    find<QLineEdit>(sheet, "m_tempFolderControl")->setText(missing);
+    const std::string &folder = program->engine.getDeviceOptionsManager().recordingTempFolder;
+    auto *edit = find<QLineEdit>(sheet, "m_tempFolderControl");
+    edit->setText(missing);
     const auto closeAndAnswer = [&](QMessageBox::StandardButton answer) {
         QTimer::singleShot(0, this, [answer] {
             auto *box = qobject_cast<QMessageBox *>(QApplication::activeModalWidget());
@@ -207,8 +213,10 @@ void OptionsDialogTest::missingFolderKeepsDialogOpen()
     QVERIFY(sheet.isVisible());
     QCOMPARE(sheet.currentPage()->windowTitle(), QString("Recording"));
     QVERIFY(!QFileInfo::exists(missing));
+    QCOMPARE(edit->text().toStdString(), folder);
+    edit->setText(missing);
     QVERIFY(closeAndAnswer(QMessageBox::Yes));
-    QCOMPARE(program->engine.getDeviceOptionsManager().recordingTempFolder, missing.toStdString() + "/");
+    QCOMPARE(folder, missing.toStdString() + "/");
 }
 
 void OptionsDialogTest::resetAsksFirst()

@@ -217,8 +217,6 @@ void restoreGeometry(MainWindow &window)
     QSettings settings;
     settings.beginGroup("mainwindow");
     const bool restored = !safeMode && window.restoreGeometry(settings.value("geometry").toByteArray());
-    if (!safeMode)
-        window.restoreState(settings.value("savestate", window.saveState()).toByteArray());
     const QScreen *screen = QGuiApplication::primaryScreen();
     // Moving a restored window would put its title above the screen when it is no longer maximized.
     if (!restored && screen) {
@@ -227,6 +225,9 @@ void restoreGeometry(MainWindow &window)
         window.move(available.topLeft());
         window.resize(roundHalfUp(available.width() * kShare), roundHalfUp(available.height() * kShare));
     }
+    // With a floating vowel chart this creates the window: moving it after that would do the same.
+    if (!safeMode)
+        window.restoreState(settings.value("savestate", window.saveState()).toByteArray());
     const bool maximized = safeMode || settings.value("maximized", true).toBool();
     setMaximizedBefore(window, maximized);
     if (maximized)

@@ -134,7 +134,7 @@ RecordingSettingsDialog::RecordingSettingsDialog(QWidget *parent)
     connect(m_tempFolder, &QLineEdit::textChanged, this, &OptionsPage::SetModified);
     connect(m_tempFolder, &QLineEdit::editingFinished, this, [this] {
         if (m_tempFolder->text().isEmpty())
-            m_tempFolder->setText(QString::fromStdString(tempFolderPath()));
+            m_tempFolder->setText(QString::fromStdString(lastingTempFolderPath()));
     });
     connect(m_selectTempFolderButton, &QPushButton::clicked, this, &RecordingSettingsDialog::selectFolder);
 }
@@ -274,6 +274,15 @@ void RecordingSettingsDialog::applyFolder()
 }
 
 bool RecordingSettingsDialog::OnKillActive()
+{
+    if (acceptsFolder())
+        return true;
+    // Who typed there by mistake can close the dialog.
+    m_tempFolder->setText(QString::fromStdString(devices().recordingTempFolder));
+    return false;
+}
+
+bool RecordingSettingsDialog::acceptsFolder()
 {
     std::string typed = typedFolder();
     std::string current = devices().recordingTempFolder;

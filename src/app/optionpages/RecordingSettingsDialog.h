@@ -17,7 +17,6 @@ public:
     explicit RecordingSettingsDialog(QWidget *parent);
 
     void OnOK() override;
-    /// Offers to make a folder that does not exist.
     bool OnKillActive() override;
     void onDevicesChanged() override;
 
@@ -31,6 +30,8 @@ private:
     void showFreeSpace();
     void applyFormat();
     void applyFolder();
+    /// Offers to make a folder that does not exist.
+    bool acceptsFolder();
     void setChannelDisplay();
     void selectFolder();
     /// Ends in "/".
