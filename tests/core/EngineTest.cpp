@@ -69,6 +69,7 @@ private slots:
     void wheelZooms_data();
     void wheelZooms();
     void touchpadZoomsNoFasterThanAWheel();
+    void timelineZoomsOutToAllOfTheSound();
     void scrollsToTheTarget();
     void cursorMovesWithTheViews();
     void movesToTheEnds();
@@ -273,6 +274,23 @@ void EngineTest::touchpadZoomsNoFasterThanAWheel()
     QVERIFY2(zoomed == 45 || zoomed == 46, qPrintable(QString::number(zoomed)));
     test.engine.zoomByWheel(-kPart, 250, false, 1.0);
     QCOMPARE(test.input().framesPerColumn, zoomed);
+}
+
+void EngineTest::timelineZoomsOutToAllOfTheSound()
+{
+    constexpr int kLength = 4000000;
+    OpenEngine test(kLength);
+    test.engine.zoomOutFully();
+    const FrameRange &timeline = test.ruler().input.range;
+    const auto turn = [&](int delta, int frame) {
+        for (int i = 0; i < 40; ++i)
+            test.engine.zoomByWheel(delta, 0, true, test.ruler().secondsPerFrame * frame);
+    };
+    turn(120, kLength * 3 / 4);
+    QVERIFY(timeline.length() < kLength / 5);
+    // Out again from elsewhere.
+    turn(-120, timeline.start);
+    QCOMPARE(timeline, FrameRange(0, kLength));
 }
 
 void EngineTest::scrollsToTheTarget()

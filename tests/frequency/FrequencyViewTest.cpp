@@ -366,8 +366,8 @@ void FrequencyViewTest::drawsNotes()
     window().window.settle();
     FrequencyView::setTranscriptionTool(true);
     window().drag(view(), {100, pixelOf(330)}, {200, pixelOf(500)});
-    // The written notes are selected to be copied.
-    window().drag(view(), {50, pixelOf(700)}, {250, pixelOf(700)}, Qt::ControlModifier);
+    // The written notes are selected to be copied, from the end of the last one.
+    window().drag(view(), {200, pixelOf(700)}, {50, pixelOf(700)}, Qt::ControlModifier);
     FrequencyView::setTranscriptionTool(false);
     QVERIFY(!selection().isEmpty());
     window().session().getAppEngine()->resetSelection(true);

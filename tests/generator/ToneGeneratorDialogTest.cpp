@@ -9,6 +9,7 @@
 #include "notes/ToneSelectionOwner.h"
 #include "schemaeditor/FontStyleComboBox.h"
 #include "schemas/SchemaManager.h"
+#include "session/FileSessionImplementation.h"
 #include "sliders/SliderData.h"
 #include "support/TestProgram.h"
 #include "synthesis/SoundGenerator.h"
@@ -514,9 +515,8 @@ void ToneGeneratorDialogTest::resonancesBecomeRulers()
 void ToneGeneratorDialogTest::pitchFollowsTheSelectedTone()
 {
     ToneDispatcher &tones = program->engine.getToneDispatcher();
-    ToneSelectionOwner owner;
-    ToneSelectionOwner *const before = tones.getOwner();
-    tones.setOwner(&owner);
+    ToneSelectionOwner &owner = *program->session().getImplementation();
+    QCOMPARE(tones.getOwner(), &owner);
     TonePlayer::Tone tone;
     tone.setNote(60, 60);
     tones.addTone(nullptr, ToneDispatcher::KeyboardTones, tone, true);
@@ -527,9 +527,12 @@ void ToneGeneratorDialogTest::pitchFollowsTheSelectedTone()
     QCOMPARE(static_cast<int>(selected.size()), 1);
     QCOMPARE(selected[0].id, 57);
     QCOMPARE(settings().fundamentalFrom, 440.0);
+    // "Generate" may bring another document to the front.
+    ToneSelectionOwner other;
+    tones.setOwner(&other);
     cleanup();
+    tones.setOwner(&owner);
     QVERIFY(selected.empty());
-    tones.setOwner(before);
 }
 
 void ToneGeneratorDialogTest::noteFollowsTheConcertPitch()

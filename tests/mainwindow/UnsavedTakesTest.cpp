@@ -333,6 +333,11 @@ private slots:
         writeSine(example, 1, 220);
         QVERIFY(program->window->openDocument(example));
         QCOMPARE(program->engine.getFileSessionCount(), documents + 1);
+        // And comes back like any other saved document.
+        QVERIFY(program->window->openDocument(path));
+        QCOMPARE(program->engine.getFileSessionCount(), documents + 2);
+        QCOMPARE(program->session().getSliderData()->numSliders(), 3);
+        QVERIFY(!program->session().hasUnsavedChanges());
     }
 
 public:

@@ -177,6 +177,10 @@ private slots:
         view.timeLines.clear();
         sliders.drawHandlesAndBoundaries(view);
         QCOMPARE(view.timeLines, (std::vector<float>{0.5f, 0.75f}));
+        SliderMetrics::setHitTolerance(3);
+        for (const int beside : {-2, 0, 2})
+            QCOMPARE(sliders.hitTest(view, view.valueToPixel(0.75f, 700) + QPoint(beside, 0)).kind,
+                     SliderHit::LeftEdge);
         sliders.options.showSliders = false;
         view.timeLines.clear();
         sliders.drawHandlesAndBoundaries(view);

@@ -123,6 +123,9 @@ void ToolbarsTest::countFixesTheSliders()
     QVERIFY(!sliders.isTemporal());
     QCOMPARE(sliders.numSliders(), 3);
     QVERIFY(program->window->action(ID_TOOLBAR_FIXSLIDERSONSCREEN)->isChecked());
+    program->trigger(ID_EDIT_UNDO);
+    QVERIFY(sliders.isTemporal());
+    program->trigger(ID_EDIT_REDO);
 
     program->session().setClean();
     control<SliderCountEdit>()->spinBox()->setValue(2);

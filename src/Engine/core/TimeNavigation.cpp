@@ -473,7 +473,8 @@ void TimeNavigation::zoomAroundFrame(int frame, double factor)
         return;
     const int length = static_cast<int>(std::clamp<qint64>(roundHalfUp64(factor * old.length()), 1, frames));
     const int start = frame - roundHalfUp(static_cast<double>(length) * (frame - old.start) / old.length());
-    const FrameRange range = start < 0 ? FrameRange(0, length) : FrameRange(start, start + length);
+    FrameRange range(0, length);
+    range.moveStartTo(std::min(start, frames - length));
     FreqViewModelInput &input = *active->getFreqViewModelInput();
     if (length < input.visibleFrames().length())
         input.zoomToFrameRange(range);

@@ -96,7 +96,7 @@ void FileManager::describeFreeSpace(const StringTable &texts, const QString &fol
 
 QString FileManager::getSupportedFileFilter(std::set<QString> *extensions)
 {
-    std::set<QString> found{"mp3", "wma", "ogg", "oga", "vis", "qnpr"};
+    std::set<QString> found{"mp3", "wma", "ogg", "oga", "vis", "qn", "qnpr"};
     int count = 0;
     sf_command(nullptr, SFC_GET_FORMAT_MAJOR_COUNT, &count, sizeof(count));
     for (int i = 0; i < count; ++i) {

@@ -4,6 +4,7 @@
 #include "filemanager/RecordingDestination.h"
 #include "interfaces/MainView.h"
 #include "notes/LinLogConverter.h"
+#include "session/FileSessionImplementation.h"
 #include "spectrogram/FreqViewModelInput.h"
 #include "timeruler/TimeRulerEventManager.h"
 
@@ -47,6 +48,12 @@ void CommitTransparencyChange::operator()(FileSession &session)
 {
     if (MainView *view = session.getGraphView())
         view->commitTransparencyChange();
+}
+
+void DeselectAllTones::operator()(FileSession &session)
+{
+    session.getSliderData()->clearLineSelections();
+    session.getImplementation()->toneGroups = {};
 }
 
 void SetUseHoverCursor::operator()(FileSession &session)

@@ -71,7 +71,7 @@ private:
 };
 
 struct DeselectAllTones : FileSessionOperation {
-    void operator()(FileSession &session) override { session.getSliderData()->clearLineSelections(); }
+    void operator()(FileSession &session) override;
 };
 
 struct ResetCopyCommand : FileSessionOperation {

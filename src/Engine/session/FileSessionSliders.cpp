@@ -35,7 +35,11 @@ void FileSession::distributeSelectedSliders()
 
 void FileSession::setSliderCount(int count)
 {
-    editSliders(SliderCommand::ChangeCount, [count](SliderData &sliders) { sliders.setNumSliders(count); });
+    editSliders(SliderCommand::ChangeCount, [count](SliderData &sliders) {
+        // Notes are not counted.
+        sliders.setTemporal(false);
+        sliders.setNumSliders(count);
+    });
 }
 
 void FileSession::sortSlidersByPitch()

@@ -3,6 +3,7 @@
 #include "colours/ColorTable.h"
 #include "filters/FrequencyFilterView.h"
 #include "rulers/SliderMetrics.h"
+#include "rulers/TimeAxis.h"
 #include "sliders/SliderData.h"
 
 #include <QPainter>
@@ -64,13 +65,15 @@ void SliderData::layOutSlider(int index, const DeviceContext &context)
 SliderHit SliderData::hitTest(const DeviceContext &context, const QPoint &pixel)
 {
     const float time = context.pixelToValue(pixel).timeFraction;
+    // An edge is taken from both sides.
+    const auto reach = static_cast<float>(SliderMetrics::hitTolerance() / std::max(TimeAxis(context).length(), 1));
     const int end = prepareLines();
     SliderHit best;
     for (int i = m_firstVisible; i < end; ++i) {
         SliderRecord &slider = m_sliders[i];
-        if (slider.viewLeft > time)
+        if (slider.viewLeft - reach > time)
             break;
-        if (slider.viewRight < time)
+        if (slider.viewRight + reach < time)
             continue;
         // Another window may have drawn the sliders last.
         layOutSlider(i, context);

@@ -131,9 +131,6 @@ void SliderRecord::hitTestEdges(const DeviceContext &context, int timePixel)
 
 SliderHit SliderRecord::hitTest(const DeviceContext &context, float timeFraction, const QPoint &pixel, int sliderIndex)
 {
-    if (timeFraction < viewLeft || timeFraction > viewRight)
-        return {-1, 0, SliderHit::Outside};
-
     const TimeAxis axis(context);
     const double tolerance = SliderMetrics::hitTolerance();
     const int leftDistance = std::abs(axis.of(pixel) - axis.toPixel(viewLeft));
@@ -142,6 +139,8 @@ SliderHit SliderRecord::hitTest(const DeviceContext &context, float timeFraction
         return {sliderIndex, 0, SliderHit::LeftEdge, leftDistance};
     if (rightDistance <= tolerance)
         return {sliderIndex, 0, SliderHit::RightEdge, rightDistance};
+    if (timeFraction < viewLeft || timeFraction > viewRight)
+        return {-1, 0, SliderHit::Outside};
 
     drawHandles(context);
     const auto view = static_cast<std::size_t>(context.viewIndex);

@@ -32,18 +32,8 @@ namespace
 void loadLayout(DocumentCommands &document)
 {
     const QString path = SliderLayoutDialog::askOpenPath();
-    if (path.isEmpty())
-        return;
-    const auto load = [&] {
-        document.session().loadLayoutFile(path);
-        return true;
-    };
-    if (!loadOrReport(path, FileSessionManager::mainWindowWidget(), load))
-        return;
-    document.view().commitScaleChange();
-    document.view().updateSliders();
-    document.view().setModified();
-    document.engine().requestUpdate(AppEngine::RepaintViews);
+    if (!path.isEmpty())
+        document.view().loadSliderLayout(path);
 }
 
 void exportMidi(DocumentCommands &document)

@@ -41,11 +41,7 @@ void toggleResonanceMatrix(MainWindow &window)
 {
     bool &isShown = window.options().vowelChartShowResonanceMatrix;
     isShown = !isShown;
-    SliderData &sliders = window.engine().getCurrentSliderData();
-    if (isShown && !sliders.getSlider(0)) {
-        FileSession *session = window.engine().getActiveFileSession();
-        if (session && sliders.isTemporal())
-            session->setTemporalSliders(true, false);
+    if (isShown && !window.engine().getCurrentSliderData().getSlider(0)) {
         window.engine().setSliderCount(1);
         window.updateActions();
     }

@@ -45,16 +45,18 @@ QString askOpenPath()
     return path;
 }
 
-bool save(FileSession &session)
+QString save(FileSession &session)
 {
     QFileDialog dialog(FileSessionManager::mainWindowWidget(),
                        QCoreApplication::translate("OvertoneGraphView", "Save Overtone Slider Layout"), layoutFolder(),
                        layoutFilter());
+    dialog.selectFile(QFileInfo(session.getDisplayName()).completeBaseName() + ".qn");
     const QString path = askSavePath(dialog, {"qn"});
     if (path.isEmpty())
-        return false;
+        return {};
     rememberFolder(path);
-    return saveOrReport(path, FileSessionManager::mainWindowWidget(), [&] { session.saveLayoutFile(path); });
+    const auto write = [&] { session.saveLayoutFile(path); };
+    return saveOrReport(path, FileSessionManager::mainWindowWidget(), write) ? path : QString();
 }
 
 } // namespace SliderLayoutDialog

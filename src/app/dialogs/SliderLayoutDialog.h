@@ -10,7 +10,7 @@ namespace SliderLayoutDialog
 
 /// Empty when the user cancelled.
 QString askOpenPath();
-/// False: the user cancelled, or was told why it failed.
-bool save(FileSession &session);
+/// Where they were saved. Empty when the user cancelled, or was told why it failed.
+QString save(FileSession &session);
 
 } // namespace SliderLayoutDialog

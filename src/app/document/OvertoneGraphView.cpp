@@ -24,6 +24,7 @@
 #include "interfaces/StatusbarHost.h"
 #include "options/SorvaneGraphOptions.h"
 #include "panes/MdiPaneManager.h"
+#include "schemaeditor/FileErrors.h"
 #include "session/FileSession.h"
 #include "session/FileSessionOperations.h"
 #include "sliders/SliderData.h"
@@ -203,10 +204,28 @@ bool OvertoneGraphView::holdsOnlySliders() const
 
 bool OvertoneGraphView::saveSliderLayout()
 {
-    if (!SliderLayoutDialog::save(*m_session))
+    const QString path = SliderLayoutDialog::save(*m_session);
+    if (path.isEmpty())
         return false;
-    if (holdsOnlySliders())
+    if (holdsOnlySliders()) {
         setClean();
+        m_host.addRecentFile(path);
+    }
+    return true;
+}
+
+bool OvertoneGraphView::loadSliderLayout(const QString &path)
+{
+    const auto load = [&] {
+        m_session->loadLayoutFile(path);
+        return true;
+    };
+    if (!loadOrReport(path, FileSessionManager::mainWindowWidget(), load))
+        return false;
+    commitScaleChange();
+    updateSliders();
+    setModified();
+    m_session->getAppEngine()->requestUpdate(AppEngine::RepaintViews);
     return true;
 }
 

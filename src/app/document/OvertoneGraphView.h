@@ -66,6 +66,8 @@ public:
     bool saveDocument(bool saveAs, bool askFirst);
     /// Without the sound. False: the user cancelled, or it failed.
     bool saveSliderLayout();
+    /// In place of the present sliders. False: the user was told why it failed.
+    bool loadSliderLayout(const QString &path);
 
     // Undo
     /// A step that changes the sound waits for the end of a take. Null: there is none.

@@ -4,6 +4,8 @@
 #include "notes/FrequencyConverter.h"
 #include "notes/ToneDispatcher.h"
 #include "schemaeditor/FontStyleComboBox.h"
+#include "session/FileSession.h"
+#include "session/FileSessionImplementation.h"
 #include "tones/ToneGeneratorOptions.h"
 #include "valueeditors/FreqRangeWidgetController.h"
 #include "valueeditors/NoteCombo.h"
@@ -66,8 +68,12 @@ FundamentalPage::FundamentalPage(QWidget *parent, Options::ToneGeneratorOptions 
 FundamentalPage::~FundamentalPage()
 {
     m_isChangingTones = true;
-    if (m_hasSelectedTone && toneDispatcher())
-        toneDispatcher()->resetOwnerGroups(true);
+    if (!m_hasSelectedTone || !toneDispatcher())
+        return;
+    // "Generate" may have brought another document to the front.
+    AppEngine::instance()->forEachFileSession(
+        [](FileSession &session) { session.getImplementation()->toneGroups[ToneDispatcher::KeyboardTones].clear(); });
+    toneDispatcher()->resetOwnerGroups(true);
 }
 
 void FundamentalPage::createSoundRows(QWidget *host)

@@ -21,7 +21,6 @@ ToneGeneratorProfiles::ToneGeneratorProfiles(QWidget *parent, Options::ToneGener
 {
     auto *label = create<QLabel>("", QT_TR_NOOP("Profile:"));
     m_reloadProfileButton = create<QPushButton>("m_reloadProfileButton", QT_TR_NOOP("Reload"));
-    m_reloadProfileButton->setEnabled(false);
     auto *saveButton = create<QPushButton>("renameCopyButton", QT_TR_NOOP("Save"));
     auto *deleteButton = create<QPushButton>("deleteButton", QT_TR_NOOP("Delete"));
     auto *readOnly = create<QCheckBox>("isReadOnlyCheckBox", QT_TR_NOOP("Read-only"));
@@ -90,8 +89,10 @@ void ToneGeneratorProfiles::showHeading()
     updateSchemeControls(false, false, false, false);
 }
 
-void ToneGeneratorProfiles::updateSchemeControls(bool, bool canDelete, bool canChangeReadOnly, bool readOnly)
+void ToneGeneratorProfiles::updateSchemeControls(bool anySelected, bool canDelete, bool canChangeReadOnly,
+                                                 bool readOnly)
 {
+    m_reloadProfileButton->setEnabled(anySelected);
     // The settings can always be saved.
     SchemaEditorBase::updateSchemeControls(true, canDelete, canChangeReadOnly, readOnly);
 }
@@ -149,7 +150,6 @@ void ToneGeneratorProfiles::applySchema(const Options::ToneGeneratorOptions &pro
         }
         withResonances = answer == LoadFromProfile;
     }
-    m_reloadProfileButton->setEnabled(true);
     m_settings.applyProfile(profile, withResonances, true);
     emit profileApplied(withResonances);
 }

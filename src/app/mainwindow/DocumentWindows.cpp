@@ -107,6 +107,8 @@ LongCommandResult DocumentWindows::open(const QString &path)
         openProfile(path);
         return LongCommandResult::Done;
     }
+    if (QFileInfo(path).suffix().compare("qn", Qt::CaseInsensitive) == 0)
+        return openSliderLayout(path) ? LongCommandResult::Done : LongCommandResult::Failed;
     FileSessionOperations::MatchesFileName opened(path);
     // What another program has written there since is shown beside the earlier sound.
     if (m_engine.anyFileSession(
@@ -135,6 +137,20 @@ LongCommandResult DocumentWindows::open(const QString &path)
     m_engine.getMdiPaneManager().invalidateLayout();
     refresh();
     return result;
+}
+
+bool DocumentWindows::openSliderLayout(const QString &path)
+{
+    const bool isBlank = m_engine.isActiveFileSessionBlank();
+    OvertoneGraphView *const view = isBlank ? OvertoneGraphView::active() : create(true, {}, nullptr);
+    if (!view->loadSliderLayout(path)) {
+        if (!isBlank)
+            closeView(view);
+        return false;
+    }
+    view->setClean();
+    addRecentFile(QDir::cleanPath(path));
+    return true;
 }
 
 void DocumentWindows::open(const QStringList &paths)

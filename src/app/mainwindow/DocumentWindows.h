@@ -52,6 +52,8 @@ public:
     void addRecentFile(const QString &path) override;
 
 private:
+    /// What "Save" writes while nothing is recorded.
+    bool openSliderLayout(const QString &path);
     void closeView(OvertoneGraphView *view);
     void updateRecentFiles();
     void updateWindowList();

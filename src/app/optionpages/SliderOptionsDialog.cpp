@@ -245,7 +245,7 @@ void SliderOptionsDialog::OnOK()
     // Sliders are stored with the sound: without one nothing is lost.
     const bool wasBlank = engine.isActiveFileSessionBlank();
     applyLayout(m_fixed->isChecked());
-    if (m_countChosen)
+    if (m_countChosen && m_fixed->isChecked())
         engine.setSliderCount(static_cast<int>(m_count->value()));
     // Fixed and bound sliders are numbered apart.
     showCount(sliders);

@@ -56,8 +56,7 @@ void SliderCountEdit::refresh()
 
 void SliderCountEdit::setCount(int count)
 {
-    if (!m_fixSliders->isChecked())
-        m_fixSliders->trigger();
     AppEngine::instance()->setSliderCount(count);
+    m_fixSliders->setChecked(true);
     refresh();
 }

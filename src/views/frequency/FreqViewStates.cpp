@@ -39,8 +39,10 @@ public:
 
     bool onLButtonDown(Qt::KeyboardModifiers modifiers, const QPoint &point) override
     {
-        const bool selects = modifiers & RangedViewStates::kSelectKey;
-        if (FrequencyView::transcriptionTool() && view()->hasTimeAxis() && !selects)
+        // Where time can be selected, only a click without a drag is meant for what lies there.
+        if (view()->hasTimeAxis() && (modifiers & RangedViewStates::kSelectKey))
+            return WaitStateTempl::onLButtonDown(modifiers, point);
+        if (FrequencyView::transcriptionTool() && view()->hasTimeAxis())
             return controller()->switchState(TranscribeId);
         if (pressSlider(view()->sliderAt(point), modifiers))
             return true;
@@ -88,12 +90,8 @@ private:
     bool pressSlider(const SliderHit &hit, Qt::KeyboardModifiers modifiers)
     {
         const bool onLine = hit.kind == SliderHit::Label || hit.kind == SliderHit::Line;
-        if (onLine && (modifiers & RangedViewStates::kSelectKey)) {
-            // Where time can be selected, only a click without a drag is meant for the line.
-            if (!view()->hasTimeAxis())
-                view()->clickWithSelectKey(controller()->pressPoint());
-            return !view()->hasTimeAxis();
-        }
+        if (onLine && (modifiers & RangedViewStates::kSelectKey))
+            return view()->clickWithSelectKey(controller()->pressPoint());
         switch (hit.kind) {
         case SliderHit::Label:
             return controller()->switchState(PlayFocusFrequencyId);
