@@ -263,11 +263,18 @@ bool OvertoneGraphView::saveDocument(bool saveAs, bool askFirst)
     if (path.isEmpty())
         return false;
 
+    AppEngine &engine = *m_session->getAppEngine();
+    AppEngineState *const state = engine.getCurrentState();
+    engine.stopDocument(m_session);
+    const bool interrupts = engine.getCurrentState() != state;
     const LongCommandResult result = runLongCommand(StringTable::instance()->getString(StringTable::SavingFile),
                                                     QFileInfo(path).fileName(), [&](WaveViewLoadListener &progress) {
                                                         const DocumentPause pause(*m_session);
                                                         return m_session->saveFile(path, &progress);
                                                     });
+    // What was heard goes on, unless the document is about to close.
+    if (interrupts && !askFirst)
+        engine.restoreState(state);
     if (result == LongCommandResult::Failed) {
         PlainMessageBox box(QMessageBox::Warning, tr("Save Error"), tr("Could not save the file: %1").arg(path));
         box.setInformativeText(m_session->getFileManager()->getSaveError());
