@@ -281,15 +281,16 @@ void EngineTest::timelineZoomsOutToAllOfTheSound()
     constexpr int kLength = 4000000;
     OpenEngine test(kLength);
     test.engine.zoomOutFully();
+    test.input().zoomToFrameRange({kLength * 3 / 4, kLength * 3 / 4 + 100000});
+    test.engine.updateViews();
     const FrameRange &timeline = test.ruler().input.range;
-    const auto turn = [&](int delta, int frame) {
-        for (int i = 0; i < 40; ++i)
-            test.engine.zoomByWheel(delta, 0, true, test.ruler().secondsPerFrame * frame);
+    const auto turn = [&](int notches, int delta) {
+        for (int i = 0; i < notches; ++i)
+            test.engine.zoomByWheel(delta, 0, true, test.ruler().secondsPerFrame * timeline.start);
     };
-    turn(120, kLength * 3 / 4);
+    turn(20, 120);
     QVERIFY(timeline.length() < kLength / 5);
-    // Out again from elsewhere.
-    turn(-120, timeline.start);
+    turn(40, -120);
     QCOMPARE(timeline, FrameRange(0, kLength));
 }
 
@@ -324,7 +325,7 @@ void EngineTest::scrollsToTheTarget()
     QVERIFY(!animation.isRunning());
 }
 
-/// It would be lost, or go back when the user scrolls forward.
+/// It would be lost, or go back when the user scrolls forward. Where all is shown, the keys move the cursor alone.
 void EngineTest::cursorMovesWithTheViews()
 {
     OpenEngine test(1000000);
@@ -339,9 +340,15 @@ void EngineTest::cursorMovesWithTheViews()
     test.engine.zoomOutFully();
     test.engine.setCursorPosition(40000, false, true);
     scroll(&AppEngine::forward);
+    QVERIFY(position > 100000 && position < 200000);
+    scroll(&AppEngine::rewind);
     QCOMPARE(position, 40000);
+    test.engine.forwardToEnd(true);
+    scroll(&AppEngine::rewind);
+    QVERIFY(position > 800000 && position < 950000);
 
     test.input().zoomToFrameRange({0, 100000});
+    test.engine.setCursorPosition(40000, false, true);
     test.engine.updateViews();
     const int step = scroll(&AppEngine::forward);
     QVERIFY(step > 0);
@@ -353,6 +360,8 @@ void EngineTest::cursorMovesWithTheViews()
     scroll(&AppEngine::rewind);
     QCOMPARE(position, 40000);
     scroll(&AppEngine::rewind);
+    QCOMPARE(position, 40000 - step);
+    scroll(&AppEngine::rewindPage);
     QCOMPARE(position, 0);
 
     // "Play" repeats the selection only from within.

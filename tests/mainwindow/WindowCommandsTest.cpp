@@ -11,6 +11,7 @@
 #include "panes/MdiPaneManager.h"
 #include "spectrogram/FreqViewModelInput.h"
 #include "texts/LanguageManager.h"
+#include "timeruler/TimeRulerModel.h"
 
 #include <QAbstractSpinBox>
 #include <QDeadlineTimer>
@@ -76,6 +77,7 @@ private slots:
     void recentFilesHaveKeysOfTheirOwn();
     void openingLeavesOtherDocumentsAlone();
     void tabKeysFollowTheTabs();
+    void quickKeysBeginWhereTheLastOneLeads();
     void openingShowsWhatIsInTheFile();
     void greyWhereNothingCanBeDone();
     void doubleClickInAMenuChoosesOnce();
@@ -350,6 +352,29 @@ void WindowCommandsTest::tabKeysFollowTheTabs()
     program->engine.activateFileSession(order.back()->getId());
     program->trigger(ID_FILE_CLOSE);
     program->engine.activateFileSession(shown->getId());
+}
+
+/// The views are still on their way there.
+void WindowCommandsTest::quickKeysBeginWhereTheLastOneLeads()
+{
+    const QString sound = m_folder.filePath("quick keys.wav");
+    writeSine(sound, 2, 440);
+    QVERIFY(program->window->openDocument(sound));
+    QVERIFY(program->activate());
+    const FreqViewModelInput &input = *program->session().getFreqViewModelInput();
+    QTRY_VERIFY(input.columnCount > 100);
+    program->trigger(ID_TOOLS_ZOOMIN);
+    const int width = input.visibleFrames().length();
+    program->trigger(ID_TOOLS_REWIND_START_OF_FILE);
+    QTest::keyClick(program->window.get(), Qt::Key_Right);
+    QTest::keyClick(program->window.get(), Qt::Key_0, Qt::ControlModifier);
+    const int step = program->session().getTimeRulerModel()->position;
+    QVERIFY2(step > width / 12 && step < width / 8, qPrintable(QString::number(step)));
+    QTest::qWait(800);
+    QCOMPARE(program->session().getTimeRulerModel()->position, step);
+    const FrameRange shown = input.visibleFrames();
+    QVERIFY(shown.start == 0 && shown.end >= program->length() - 1000);
+    program->trigger(ID_FILE_CLOSE);
 }
 
 void WindowCommandsTest::openingShowsWhatIsInTheFile()

@@ -329,16 +329,18 @@ void FreqViewModelInput::showSpanAround(int frame, int halfSpan)
     setVisibleFrames({start, start + span});
 }
 
-void FreqViewModelInput::scrollByTenths(double tenths)
+std::int64_t FreqViewModelInput::scrollByTenths(double tenths)
 {
     const int step = std::max(roundHalfUp(visibleColumnRange.length() * 0.1), 1);
+    const int way = static_cast<int>(step * tenths);
     FrameRange columns = visibleColumnRange;
-    columns.shift(static_cast<int>(step * tenths));
+    columns.shift(way);
     setColumnRange(columns);
     // A new layout shows the stored time again.
     storeVisibleSeconds(requestedFrames());
     invalidate(UpdateColumns);
     applyColumnRange();
+    return std::int64_t{way} * framesPerColumn;
 }
 
 int FreqViewModelInput::snapToColumn(int frame) const

@@ -6,6 +6,7 @@
 #include "spectrogram/FreqViewModelBase.h"
 
 #include <algorithm>
+#include <cstdint>
 #include <utility>
 
 /// What the frequency views of one session window show: columns, time range, cursor, colour range, pending work.
@@ -89,8 +90,9 @@ public:
     void zoomOutAt(int frame);
     void centerAt(int frame) { zoomAround(frame, 1.0); }
     void showSpanAround(int frame, int halfSpan);
-    /// Tenths of the visible width, at least one column each. Applied at once.
-    void scrollByTenths(double tenths);
+    /// Tenths of the visible width, at least one column each. Applied at once, as far as the sound reaches. The whole
+    /// way in frames.
+    std::int64_t scrollByTenths(double tenths);
     int snapToColumn(int frame) const;
     int frameSpan() const;
     void fitFrames(int frames, int &shownFrames, int &newFramesPerColumn) const;

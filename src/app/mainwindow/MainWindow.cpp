@@ -28,6 +28,7 @@
 #include "online/UpdateCheck.h"
 #include "options/SorvaneGraphOptions.h"
 #include "panes/MdiPaneManager.h"
+#include "session/Animation.h"
 #include "session/FileSession.h"
 #include "session/FileSessionOperations.h"
 #include "spectrogram/AnalyzerDisplayMode.h"
@@ -440,6 +441,13 @@ bool MainWindow::eventFilter(QObject *watched, QEvent *event)
         // Who presses the key twice wants a take, too.
         if (watched == action(ID_TOOLS_STARTANALYZER) && !m_takeSeen.hasExpired())
             return true;
+        // What it does begins where the key before has scrolled to. A held key glides, and what sounds would skip.
+        if (FileSession *session = m_engine.hasActiveFileSession() ? m_engine.getActiveFileSession() : nullptr;
+            session && !m_keyIsHeld && session->getAnimation()->isRunning() &&
+            m_engine.getCurrentState()->isWaiting()) {
+            session->getAnimation()->finish();
+            m_engine.updateViews();
+        }
         break;
     case QEvent::Hide:
         if (!event->spontaneous())
