@@ -172,12 +172,16 @@ private slots:
         RecordingContext view;
         sliders.drawHandlesAndBoundaries(view);
         QCOMPARE(view.timeLines, std::vector<float>{0.5f});
+        // "Delete" removes the one that was clicked.
+        SliderMetrics::setHitTolerance(3);
+        for (const int beside : {-2, 2})
+            QCOMPARE(sliders.hitTest(view, view.valueToPixel(0.5f, 700) + QPoint(beside, 0)).slider,
+                     beside < 0 ? 0 : 1);
         sliders.getSlider(1)->rangeBegin = 1.5f;
         sliders.refreshLayout();
         view.timeLines.clear();
         sliders.drawHandlesAndBoundaries(view);
         QCOMPARE(view.timeLines, (std::vector<float>{0.5f, 0.75f}));
-        SliderMetrics::setHitTolerance(3);
         for (const int beside : {-2, 0, 2})
             QCOMPARE(sliders.hitTest(view, view.valueToPixel(0.75f, 700) + QPoint(beside, 0)).kind,
                      SliderHit::LeftEdge);

@@ -1,4 +1,3 @@
-#include "application/ProxyStyle.h"
 #include "core/TestEngine.h"
 #include "devices/PortMixerInputVolumeControl.h"
 #include "options/SorvaneGraphOptions.h"
@@ -127,9 +126,7 @@ void VolumeSlidersTest::inputVolumeFollowsTheMixer()
 {
     TestWindow window;
     TestEngine engine;
-    ProxyStyle style;
     LevelMeterSlider slider(nullptr);
-    slider.setStyle(&style);
     slider.resize(160, 24);
     const auto *mixer = engine.engine.getInputVolumeControl();
     QVERIFY(mixer && mixer->isOpen());

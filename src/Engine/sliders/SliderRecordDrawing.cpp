@@ -135,11 +135,13 @@ SliderHit SliderRecord::hitTest(const DeviceContext &context, float timeFraction
     const double tolerance = SliderMetrics::hitTolerance();
     const int leftDistance = std::abs(axis.of(pixel) - axis.toPixel(viewLeft));
     const int rightDistance = std::abs(axis.of(pixel) - axis.toPixel(viewRight));
+    // Of two that touch, the one under the mouse counts.
+    const int beside = timeFraction < viewLeft || timeFraction > viewRight ? 1 : 0;
     if (leftDistance <= tolerance)
-        return {sliderIndex, 0, SliderHit::LeftEdge, leftDistance};
+        return {sliderIndex, 0, SliderHit::LeftEdge, leftDistance + beside};
     if (rightDistance <= tolerance)
-        return {sliderIndex, 0, SliderHit::RightEdge, rightDistance};
-    if (timeFraction < viewLeft || timeFraction > viewRight)
+        return {sliderIndex, 0, SliderHit::RightEdge, rightDistance + beside};
+    if (beside != 0)
         return {-1, 0, SliderHit::Outside};
 
     drawHandles(context);

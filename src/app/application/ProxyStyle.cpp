@@ -82,13 +82,3 @@ QRect ProxyStyle::subControlRect(ComplexControl control, const QStyleOptionCompl
         rect.setRight(option->rect.right());
     return rect;
 }
-
-int ProxyStyle::styleHint(StyleHint hint, const QStyleOption *option, const QWidget *widget,
-                          QStyleHintReturn *returnData) const
-{
-    // Some styles move the handle by a step instead: a click near the end of a muted microphone's slider would leave it
-    // almost silent.
-    if (hint == SH_Slider_AbsoluteSetButtons)
-        return Qt::LeftButton;
-    return QProxyStyle::styleHint(hint, option, widget, returnData);
-}

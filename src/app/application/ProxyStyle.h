@@ -2,8 +2,8 @@
 
 #include <QProxyStyle>
 
-/// The style of the platform with plain buttons to close tabs and to move dock windows, with sliders that go where one
-/// clicks, and with what it draws too faintly or cuts off on some desktops.
+/// The style of the platform with plain buttons to close tabs and to move dock windows, and with what it draws too
+/// faintly or cuts off on some desktops.
 class ProxyStyle final : public QProxyStyle
 {
 public:
@@ -14,6 +14,4 @@ public:
                        const QWidget *widget) const override;
     QRect subControlRect(ComplexControl control, const QStyleOptionComplex *option, SubControl subControl,
                          const QWidget *widget) const override;
-    int styleHint(StyleHint hint, const QStyleOption *option, const QWidget *widget,
-                  QStyleHintReturn *returnData) const override;
 };

@@ -70,9 +70,12 @@ FundamentalPage::~FundamentalPage()
     m_isChangingTones = true;
     if (!m_hasSelectedTone || !toneDispatcher())
         return;
-    // "Generate" may have brought another document to the front.
-    AppEngine::instance()->forEachFileSession(
-        [](FileSession &session) { session.getImplementation()->toneGroups[ToneDispatcher::KeyboardTones].clear(); });
+    // "Generate" may have brought another document to the front. A chord is one that the user has chosen.
+    AppEngine::instance()->forEachFileSession([](FileSession &session) {
+        TonePlayer::ToneGroup &keys = session.getImplementation()->toneGroups[ToneDispatcher::KeyboardTones];
+        if (keys.size() == 1)
+            keys.clear();
+    });
     toneDispatcher()->resetOwnerGroups(true);
 }
 

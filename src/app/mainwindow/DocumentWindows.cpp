@@ -36,6 +36,11 @@ namespace
 {
 constexpr char kRecentFiles[] = "recentFileList";
 
+bool isSliderLayout(const QString &path)
+{
+    return QFileInfo(path).suffix().compare("qn", Qt::CaseInsensitive) == 0;
+}
+
 /// The day and a daily running number, as in "tsl2026-03-01_07". Unique among all running copies of the program.
 QString newRecordingName()
 {
@@ -107,7 +112,7 @@ LongCommandResult DocumentWindows::open(const QString &path)
         openProfile(path);
         return LongCommandResult::Done;
     }
-    if (QFileInfo(path).suffix().compare("qn", Qt::CaseInsensitive) == 0)
+    if (isSliderLayout(path))
         return openSliderLayout(path) ? LongCommandResult::Done : LongCommandResult::Failed;
     FileSessionOperations::MatchesFileName opened(path);
     // What another program has written there since is shown beside the earlier sound.
@@ -287,8 +292,9 @@ void DocumentWindows::addRecentFile(const QString &path)
     files.prepend(nativePath);
     settings.setValue(kRecentFiles, QStringList(files.mid(0, NumberedActions::kLength)));
     updateRecentFiles();
-    // What was saved is looked for there, too.
-    settings.setValue("lastpath", QFileInfo(path).absolutePath());
+    // What was saved is looked for there, too. The next recording goes there, but not to the slider layouts.
+    if (!isSliderLayout(path))
+        settings.setValue("lastpath", QFileInfo(path).absolutePath());
 }
 
 // Parts of the menus

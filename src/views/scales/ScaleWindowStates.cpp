@@ -76,8 +76,8 @@ public:
     {
         m_ruler = view()->rulerAt(controller()->pressPoint());
         m_moved = false;
-        // "Delete" acts on it.
-        view()->session()->getSliderData()->setFocus(&view()->rulers()->lines()[m_ruler]);
+        // "Delete" acts on it. There is none where another button was pressed before.
+        view()->session()->getSliderData()->setFocus(m_ruler >= 0 ? &view()->rulers()->lines()[m_ruler] : nullptr);
         m_edit.emplace(*view()->session(), [this] { controller()->switchState(WaitId); });
     }
 

@@ -47,6 +47,17 @@ bool QNSlider::event(QEvent *event)
     return QSlider::event(event);
 }
 
+void QNSlider::mousePressEvent(QMouseEvent *event)
+{
+    // Many styles only move the handle by a step: a click near the end of a muted microphone's slider would leave it
+    // almost silent. A press on the handle changes nothing.
+    const QRect handle = handleRect();
+    if (event->button() == Qt::LeftButton && !handle.contains(event->pos()))
+        setValue(QStyle::sliderValueFromPosition(minimum(), maximum(), event->x() - handle.width() / 2,
+                                                 width() - handle.width()));
+    QSlider::mousePressEvent(event);
+}
+
 void QNSlider::contextMenuEvent(QContextMenuEvent *event)
 {
     event->accept();

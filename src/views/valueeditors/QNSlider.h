@@ -4,7 +4,7 @@
 
 #include <QSlider>
 
-/// A slider that shows its value above the handle while the user drags it.
+/// A slider that goes where one clicks, and shows its value above the handle while the user drags it.
 class QNSlider : public QSlider
 {
     Q_OBJECT
@@ -20,6 +20,7 @@ signals:
 
 protected:
     bool event(QEvent *event) override;
+    void mousePressEvent(QMouseEvent *event) override;
     /// Menus of the surroundings don't open here; disabled sliders have theirs too.
     void contextMenuEvent(QContextMenuEvent *event) override;
     QRect handleRect() const;
