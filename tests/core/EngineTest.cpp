@@ -347,6 +347,18 @@ void EngineTest::cursorMovesWithTheViews()
     scroll(&AppEngine::rewind);
     QVERIFY(position > 800000 && position < 950000);
 
+    // Out of a selection, too: nothing else would happen.
+    test.engine.setSelection({400000, 900000}, 0, 0, true);
+    test.engine.setCursorPosition(400000, false, true);
+    scroll(&AppEngine::rewind);
+    QVERIFY(position > 250000 && position < 350000);
+    test.engine.resetSelection(true);
+
+    test.input().zoomToFrameRange({0, 100000});
+    test.engine.updateViews();
+    test.engine.forwardToEnd(true);
+    scroll(&AppEngine::rewind);
+    QVERIFY(position > 950000);
     test.input().zoomToFrameRange({0, 100000});
     test.engine.setCursorPosition(40000, false, true);
     test.engine.updateViews();

@@ -43,19 +43,19 @@ int lastStart(const FileSession &session, int visibleLength)
 }
 
 /// Where the cursor goes when a key scrolls by so many frames: in sight as far, also where the views can't follow. In
-/// the selection it stays, so that "Play" goes on repeating that.
+/// the selection it stays while the views scroll, so that "Play" goes on repeating that.
 int scrolledCursor(const FileSession &session, const FrameRange &from, const FrameRange &to, std::int64_t frames)
 {
     const TimeRulerModel &ruler = *session.getTimeRulerModel();
     const int position = ruler.position;
-    const bool isInSelection = ruler.selection.start <= position && position < ruler.selection.end;
-    const int length = fileLength(session);
-    const int moved =
-        isInSelection ? position : static_cast<int>(std::clamp<std::int64_t>(position + frames, 0, length));
     // The end of the sound lies within the last column.
     const int column = session.getFreqViewModelInput()->framesPerColumn;
-    const auto shows = [length, column](const FrameRange &view, int frame) {
-        return view.start <= frame && frame <= view.end + (frame == length ? column : 0);
+    const bool showsAll = lastStart(session, to.length()) < column;
+    const bool stays = !showsAll && ruler.selection.start <= position && position < ruler.selection.end;
+    const int moved =
+        stays ? position : static_cast<int>(std::clamp<std::int64_t>(position + frames, 0, fileLength(session)));
+    const auto shows = [column](const FrameRange &view, int frame) {
+        return view.start <= frame && frame <= view.end + column;
     };
     return shows(from, position) && shows(to, moved) ? moved : to.start;
 }
@@ -295,7 +295,9 @@ void TimeNavigation::scrollView(double tenths)
         target.moveStartTo(last);
 
     const int position = active->getTimeRulerModel()->position;
-    int cursor = m_engine.currentState()->canMoveCursor() ? scrolledCursor(*active, shown, target, frames) : position;
+    // The head of a take stays where the singing is.
+    const bool isRecorded = active->getTimeRulerEventManager()->recording;
+    int cursor = isRecorded ? position : scrolledCursor(*active, shown, target, frames);
     if (cursor == position && std::abs(target.start - shown.start) < input.framesPerColumn)
         return;
     if (AppEngineStates::PlaybackFile &playback = m_engine.playbackState(); playback.session() == active) {
