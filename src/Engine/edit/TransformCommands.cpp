@@ -129,8 +129,6 @@ AudioFileSpectralFilterCommand::AudioFileSpectralFilterCommand(EditedDocument &d
     : AudioFileTransformCommand(document, StringTable::ApplySpectralFilterRange, startFrame, endFrame)
     , m_filterData(document.frequencyFilters())
 {
-    // "Undo" brings back the sound, on which "Delete" acts then.
-    m_filterData.clearFocus();
 }
 
 bool AudioFileSpectralFilterCommand::render(int file)

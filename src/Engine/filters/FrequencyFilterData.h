@@ -30,7 +30,7 @@ public:
     float upperFrequency = 0; ///< Hz
     float strength = 1;       ///< linear gain, 0 to about 18.3
     bool enabled = true;
-    bool focus = false; ///< not stored
+    unsigned choice = 0; ///< see SliderData::setFocus; not stored
 };
 
 /// The frequency filters of a document. GUI thread only; sound is filtered with a copy of the gains.
@@ -60,9 +60,10 @@ public:
     FrequencyFilter *selectedFilter();
     int selectedIndex() const { return m_selectedIndex; }
     void removeSelected() { erase(m_selectedIndex); }
-    /// The band that "Delete" removes; -1 for none. SliderData::setFocus says which.
-    int focus() const;
-    void clearFocus();
+    /// The band with that choice; -1 for none.
+    int find(unsigned choice) const;
+    /// The one that "Delete" removes.
+    int focus() const { return find(chosenItem); }
     /// Does nothing for a band that does not exist.
     void erase(int index);
 
@@ -78,9 +79,10 @@ public:
 
     /// By lower edge, then widest first.
     std::vector<FrequencyFilter> filters;
-    bool inclusive = true; ///< bands keep what they cover; otherwise they remove it
-    bool active = true;    ///< playback is filtered
-    bool useCurve = false; ///< the gain of a band follows a Hann window
+    bool inclusive = true;   ///< bands keep what they cover; otherwise they remove it
+    bool active = true;      ///< playback is filtered
+    bool useCurve = false;   ///< the gain of a band follows a Hann window
+    unsigned chosenItem = 1; ///< of the whole document, also when no filter has it: see SliderData::setFocus
     int selectedPart = 0;
     bool dragging = false;
 

@@ -46,6 +46,7 @@ public:
     int labelWidth = 0; ///< pixels; measured for labels with a voice range only
     bool selected = false;
     bool focus = false;
+    unsigned choice = 0;   ///< of a ruler: see SliderData::setFocus
     bool matching = false; ///< close to a line of another slider
     int playMark = 0;
 

@@ -32,9 +32,9 @@ void RulerData::setRulerAt(int index, int viewIndex, int pixel, float value)
     if (index < 0 || index >= static_cast<int>(m_lines.size()) || !std::isfinite(value))
         return;
     Line &line = m_lines[static_cast<std::size_t>(index)];
-    const bool focus = line.focus;
+    const unsigned choice = line.choice;
     line = Line(value);
-    line.focus = focus;
+    line.choice = choice;
     line.pixel[static_cast<std::size_t>(viewIndex)] = pixel;
 }
 
@@ -63,16 +63,11 @@ const Line *RulerData::hovered() const
     return m_hovered >= 0 && m_hovered < static_cast<int>(m_lines.size()) ? &m_lines[m_hovered] : nullptr;
 }
 
-int RulerData::focus() const
+int RulerData::find(unsigned choice) const
 {
-    const auto ruler = std::find_if(m_lines.begin(), m_lines.end(), [](const Line &line) { return line.focus; });
+    const auto ruler =
+        std::find_if(m_lines.begin(), m_lines.end(), [choice](const Line &line) { return line.choice == choice; });
     return ruler == m_lines.end() ? -1 : static_cast<int>(ruler - m_lines.begin());
-}
-
-void RulerData::clearFocus()
-{
-    for (Line &line : m_lines)
-        line.focus = false;
 }
 
 void RulerData::setValuesInDb(bool on)

@@ -34,9 +34,8 @@ public:
     /// The ruler under the mouse. Its index is forgotten when the order changes.
     void setHovered(int index) { m_hovered = index; }
     const Line *hovered() const;
-    /// The ruler that "Delete" removes; -1 for none. SliderData::setFocus says which.
-    int focus() const;
-    void clearFocus();
+    /// The ruler with that choice, as of SliderData::setFocus; -1 for none.
+    int find(unsigned choice) const;
 
     /// Converts amplitudes between linear values and dB. A value without a logarithm stays.
     void setValuesInDb(bool on);

@@ -72,5 +72,7 @@ LastChoice::Part LastChoice::deletedPart() const
         return Part::Slider;
     if (sliders.filters.focus() >= 0)
         return Part::Filter;
-    return sliders.rulers.focus() >= 0 || sliders.amplitudeRulers.focus() >= 0 ? Part::Ruler : Part::Sound;
+    const unsigned choice = sliders.chosenItem();
+    const bool isRuler = sliders.rulers.find(choice) >= 0 || sliders.amplitudeRulers.find(choice) >= 0;
+    return isRuler ? Part::Ruler : Part::Sound;
 }

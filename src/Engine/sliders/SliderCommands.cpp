@@ -53,20 +53,18 @@ bool areSame(const std::vector<Item> &a, const std::vector<Item> &b)
 
 /// "Delete" acts on the item with the focus: also on one that comes back, but not on one that was clicked long before.
 template <typename Items>
-void restoreItems(SliderData &data, Items &items, const Items &state, bool comeBack)
+void restoreItems(SliderData &data, Items &items, const Items &state, unsigned choice, bool comeBack)
 {
-    if (comeBack && state.focus() >= 0)
-        data.clearFocusFlag();
-    const bool keepsFocus = comeBack || items.focus() >= 0;
+    const bool getsFocus = items.find(data.chosenItem()) >= 0 || (comeBack && state.find(choice) >= 0);
+    const unsigned chosenItem = getsFocus ? choice : data.chosenItem();
     items = state;
-    if (!keepsFocus)
-        items.clearFocus();
+    data.filters.chosenItem = chosenItem;
 }
 
-void restoreRulers(SliderData &data, RulerData &rulers, const RulerData &state)
+void restoreRulers(SliderData &data, RulerData &rulers, const RulerData &state, unsigned choice)
 {
     const bool inDb = rulers.valuesInDb();
-    restoreItems(data, rulers, state, state.lines().size() > rulers.lines().size());
+    restoreItems(data, rulers, state, choice, state.lines().size() > rulers.lines().size());
     rulers.setValuesInDb(inDb);
     rulers.setHovered(-1);
 }
@@ -124,12 +122,13 @@ void SliderCommand::restore(const SliderDataState &state)
     if (m_changesFilters) {
         // Whether they are heard is a choice of the moment.
         const bool active = data.filters.active;
-        restoreItems(data, data.filters, state.filters, state.filters.filters.size() > data.filters.filters.size());
+        restoreItems(data, data.filters, state.filters, state.sliders.chosenItem,
+                     state.filters.filters.size() > data.filters.filters.size());
         data.filters.active = active;
     }
     if (m_changesRulers) {
-        restoreRulers(data, data.rulers, state.rulers);
-        restoreRulers(data, data.amplitudeRulers, state.amplitudeRulers);
+        restoreRulers(data, data.rulers, state.rulers, state.sliders.chosenItem);
+        restoreRulers(data, data.amplitudeRulers, state.amplitudeRulers, state.sliders.chosenItem);
     }
     announce();
 }

@@ -70,10 +70,8 @@ void SliderData::setCount(int count)
     m_numSliders = m_temporal ? size : std::clamp(count, 0, size);
     m_firstVisible = 0;
     m_endVisible = m_numSliders;
-    if (m_focusSlider >= m_numSliders) {
+    if (m_focusSlider >= m_numSliders)
         m_focusSlider = -1;
-        m_focusShown = false;
-    }
     if (m_hoveredSlider >= m_numSliders)
         m_hoveredSlider = -1;
 }
@@ -120,7 +118,6 @@ void SliderData::setTemporal(bool on)
     m_sliders.swap(m_inactiveSliders);
     m_temporal = on;
     m_focusSlider = m_hoveredSlider = -1;
-    m_focusShown = false;
     if (!on && m_windowEnd > m_windowStart) {
         // The notes that begin on the screen stay there. Without a screen, the sliders fixed last come back.
         m_sliders.clear();
@@ -277,7 +274,8 @@ void SliderData::saveState(SliderDataSnapshot &snapshot) const
     snapshot.temporal = m_temporal;
     snapshot.focusSlider = m_focusSlider;
     snapshot.focusLineId = m_focusLineId;
-    snapshot.focusShown = m_focusShown;
+    snapshot.focusChoice = m_focusChoice;
+    snapshot.chosenItem = chosenItem();
     if (!m_temporal) {
         double start = 0;
         double end = 0;
@@ -307,10 +305,10 @@ void SliderData::restoreState(const SliderDataSnapshot &snapshot)
         setWindowMapping(snapshot.windowStart, snapshot.windowEnd);
     }
     // "Delete" acts on the outlined one: also on one that comes back, but not on one that was clicked long before.
-    const bool keepsFocus = snapshot.focusShown && (m_focusShown || snapshot.numSliders > m_numSliders);
-    if (keepsFocus)
-        clearFocusFlag();
-    m_focusShown = keepsFocus;
+    const bool hadFocus = snapshot.focusSlider >= 0 && snapshot.focusChoice == snapshot.chosenItem;
+    if (isFocusLineChosen() || (hadFocus && snapshot.numSliders > m_numSliders))
+        filters.chosenItem = snapshot.chosenItem;
+    m_focusChoice = snapshot.focusChoice;
     m_focusSlider = snapshot.focusSlider;
     m_focusLineId = snapshot.focusLineId;
     setCount(snapshot.numSliders);

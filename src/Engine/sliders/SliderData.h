@@ -150,6 +150,8 @@ public:
     SliderRecord::Handle hoveredPart() const { return m_hoveredPart; }
 
     // What was clicked or added last: the line of a slider, which keys move, a filter or a ruler. "Delete" removes it.
+    // Each choice has a number of its own, which the item keeps wherever its list is sorted or copied. The one with the
+    // number of chosenItem has the focus.
     void setFocusLine(const SliderHit &hit);
     /// An item of this document's lists; null for none.
     template <typename Item>
@@ -157,10 +159,11 @@ public:
     {
         clearFocusFlag();
         if (item)
-            item->focus = true;
+            item->choice = chosenItem();
     }
-    /// Nothing has the focus. The place of the line is kept.
+    /// A choice that no item has: nothing has the focus. The place of the line is kept.
     void clearFocusFlag();
+    unsigned chosenItem() const { return filters.chosenItem; }
     SliderRecord *getFocusSlider() { return getSlider(m_focusSlider); }
     int focusSliderIndex() const { return m_focusSlider; }
     int focusLineId() const { return m_focusLineId; }
@@ -249,6 +252,8 @@ private:
         changeOne(*slider);
     }
     void eraseSlider(int index);
+    /// The focus line is what was chosen last, in sight or not.
+    bool isFocusLineChosen() const { return m_focusSlider >= 0 && m_focusChoice == chosenItem(); }
     void setHandleFlag(SliderRecord *slider, int handle, bool on);
     bool isGroupMove(const SliderRecord &slider) const { return slider.selected && m_selectedSliders.size() > 1; }
     void snapEdges(SliderRecord &slider, const DeviceContext &context) const;
@@ -276,7 +281,7 @@ private:
     SliderRecord::Handle m_hoveredPart = SliderRecord::OvertoneHandle;
     int m_focusSlider = -1;
     int m_focusLineId = 0;
-    bool m_focusShown = false;
+    unsigned m_focusChoice = 0; ///< that of the line
     bool m_playFocusFrequency = false;
     bool m_playSelectedFrequencies = false;
     bool m_focusLineSelected = false; ///< by selectFocusLine

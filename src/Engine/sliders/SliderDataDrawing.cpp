@@ -58,7 +58,7 @@ void SliderData::markMatchingLines(int end)
 
 void SliderData::layOutSlider(int index, const DeviceContext &context)
 {
-    const bool hasFocus = m_focusShown && index == m_focusSlider;
+    const bool hasFocus = isFocusLineChosen() && index == m_focusSlider;
     m_sliders[index].layOutLines(context, hasFocus ? std::optional(m_focusLineId) : std::nullopt);
 }
 

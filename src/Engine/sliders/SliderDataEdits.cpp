@@ -90,7 +90,6 @@ void SliderData::eraseSlider(int index)
         else if (*other > index)
             --*other;
     }
-    m_focusShown = m_focusShown && m_focusSlider >= 0;
     setCount(index < m_numSliders ? m_numSliders - 1 : m_numSliders);
 }
 

@@ -115,7 +115,6 @@ void SliderData::loadContent(const AdvXMLParser::Element &element, bool withDisp
             m_temporal = temporal;
         }
         m_focusSlider = m_hoveredSlider = -1;
-        m_focusShown = false;
         if (temporal)
             readNotes(element);
         else

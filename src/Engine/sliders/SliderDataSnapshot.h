@@ -21,7 +21,8 @@ struct SliderDataSnapshot {
     bool temporal = false;
     int focusSlider = 0;
     int focusLineId = 0;
-    bool focusShown = false;
+    unsigned focusChoice = 0;
+    unsigned chosenItem = 0;
     /// The range that the view's width stands for; only of sliders fixed on the screen.
     float windowStart = 0;
     float windowEnd = 0;

@@ -84,7 +84,7 @@ void deleteChosen(DocumentCommands &document)
     case LastChoice::Part::Ruler:
         return session.editSliders(SliderCommand::ChangeRulers, [](SliderData &sliders) {
             for (RulerData *rulers : {&sliders.rulers, &sliders.amplitudeRulers})
-                rulers->removeRuler(rulers->focus());
+                rulers->removeRuler(rulers->find(sliders.chosenItem()));
         });
     case LastChoice::Part::Sound:
         if (document.canEditSound() && !selectsTakeFirst(document))
