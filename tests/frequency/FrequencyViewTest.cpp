@@ -390,7 +390,9 @@ void FrequencyViewTest::dragsFilters()
 {
     FrequencyFilterData &filters = window().sliders().filters;
     filters.active = false;
-    filters.filters = {{300, 600, 1}, {900, 1500, 1}};
+    filters.filters = {{250, 600, 1}, {900, 1500, 1}};
+    // An edge is taken from outside, too.
+    window().drag(view(), {50, pixelOf(250) + 2}, {50, pixelOf(300) + 2});
     // Its handles appear while the mouse is over a band.
     window().send(view(), QEvent::MouseMove, {50, pixelOf(400)});
     window().window.settle();

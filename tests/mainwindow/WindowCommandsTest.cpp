@@ -6,6 +6,7 @@
 #include "dialogs/Messages.h"
 #include "dialogs/WelcomeDialogTSL.h"
 #include "framework/ViewId.h"
+#include "frequency/FrequencyView.h"
 #include "hostwindow/OpenGLBitmapChildWindow.h"
 #include "notes/FrequencyConverter.h"
 #include "panes/MdiPaneManager.h"
@@ -70,6 +71,7 @@ private slots:
     void proposedFoldersCanBeWritten_data();
     void proposedFoldersCanBeWritten();
     void resetLeavesFullScreen();
+    void escapeEndsTheTranscriptionTool();
     void resetBringsViewsBack();
     void framedLayoutComesBack_data();
     void framedLayoutComesBack();
@@ -225,6 +227,14 @@ void WindowCommandsTest::resetLeavesFullScreen()
     QTRY_VERIFY(program->window->isFullScreen() && !program->window->menuBar()->isVisible());
     program->trigger(ID_VIEW_RESETWINDOWLAYOUT);
     QTRY_VERIFY(!program->window->isFullScreen() && program->window->menuBar()->isVisible());
+}
+
+void WindowCommandsTest::escapeEndsTheTranscriptionTool()
+{
+    program->trigger(ID_USE_TRANSCRIBE_TOOL);
+    QVERIFY(FrequencyView::transcriptionTool());
+    QTest::keyClick(program->window.get(), Qt::Key_Escape);
+    QVERIFY(!FrequencyView::transcriptionTool());
 }
 
 void WindowCommandsTest::resetBringsViewsBack()

@@ -198,6 +198,7 @@ private slots:
     void profileBringsBackWhatItNames_data();
     void profileBringsBackWhatItNames();
     void profileReplacesTheOneBefore();
+    void profileWithTargetsKeepsTheMelody();
     void profilesKeepWhatWasEdited();
     void allUserSettingsKeepBuiltInSchemas();
     void neverWithoutToolbars();
@@ -383,6 +384,28 @@ void ApplicationSettingsTest::profileReplacesTheOneBefore()
     QVERIFY(lines.isEmpty());
     m_settings->applySettingsSchema(plain);
     m_engine->closeFileSession(session);
+}
+
+void ApplicationSettingsTest::profileWithTargetsKeepsTheMelody()
+{
+    const auto openMelody = [this](float hz) {
+        FileSession *session = m_engine->createFileSession(true, nullptr);
+        session->getSliderData()->setTemporal(true);
+        session->getSliderData()->insertSlider(0, 0, 1, hz);
+        return session;
+    };
+    FileSession *other = openMelody(200);
+    other->getSliderData()->setTemporal(false);
+    const SettingsSchema profile = stored(1 << SettingsSchema::SliderLayout);
+
+    FileSession *session = openMelody(300);
+    m_settings->applySettingsSchema(profile);
+    SliderData &sliders = *session->getSliderData();
+    QVERIFY(!sliders.isTemporal());
+    sliders.setTemporal(true);
+    QCOMPARE(sliders.getSlider(0)->fundamental, 300.0f);
+    m_engine->closeFileSession(session);
+    m_engine->closeFileSession(other);
 }
 
 /// And choosing them again and again leaves no copies behind.

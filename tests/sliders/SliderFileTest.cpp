@@ -219,6 +219,16 @@ private slots:
         QCOMPARE(sliders.numSliders(), 0);
     }
 
+    /// Targets to sing to don't take the melody that was written down.
+    void keepsNotesUnderFixedSliders()
+    {
+        SliderData sliders = fromText("<Notes><Note f=\"200\" b=\"0\" e=\"1\"/></Notes>", "temporal=\"true\"");
+        sliders.loadFromString(toText(fromText("<Sliders><Note f=\"440\"/></Sliders>")).c_str());
+        QCOMPARE(sliders.getSlider(0)->fundamental, 440.0f);
+        sliders.setTemporal(true);
+        QCOMPARE(sliders.getSlider(0)->fundamental, 200.0f);
+    }
+
     void keepsHiddenSliders()
     {
         const QByteArray twenty = "<Sliders>" + QByteArray("<Note f=\"100\"/>").repeated(20) + "</Sliders>";

@@ -87,7 +87,12 @@ void SliderSettings::saveToElement(Element &element) const
 
 void SliderLayout::loadFromElement(const Element &element)
 {
-    m_engine.getCurrentSliderData().loadContent(element, false, true, false);
+    SliderData &sliders = m_engine.getCurrentSliderData();
+    const std::vector<SliderRecord> notes = sliders.notes();
+    sliders.loadContent(element, false, true, false);
+    // Notes belong to the sound that they were made for.
+    if (!sliders.isTemporal())
+        sliders.notes() = notes;
 }
 
 void SliderLayout::saveToElement(Element &element) const

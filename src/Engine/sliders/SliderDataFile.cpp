@@ -110,8 +110,7 @@ void SliderData::loadContent(const AdvXMLParser::Element &element, bool withDisp
         loadDisplayOptions(element, withDisplayOptions, temporal);
         if (temporal != m_temporal) {
             // What is there belongs to the other layout.
-            m_sliders.clear();
-            m_inactiveSliders.clear();
+            m_sliders.swap(m_inactiveSliders);
             m_temporal = temporal;
         }
         m_focusSlider = m_hoveredSlider = -1;

@@ -77,6 +77,11 @@ bool FrequencyView::isOverSliderOrFilter(const QPoint &point)
     const DeviceContext &context = m_renderer.context();
     const DeviceContext::Value value = context.pixelToValue(point);
     SliderData &data = sliders();
+    // An edge is taken from both sides.
+    int filter = -1;
+    if (data.filters.hitTest(point, {context, session()->getFilterSliderGeometry(m_axisIndex)}, filter) !=
+        FilterHitNone)
+        return true;
     const auto &bands = data.filters.filters;
     if (std::any_of(bands.begin(), bands.end(), [&value](const FrequencyFilter &band) {
             return band.lowerFrequency <= value.frequency && value.frequency <= band.upperFrequency;
