@@ -145,6 +145,11 @@ void DocumentViewTest::shiftWheelScrolls()
     const int columns = program->place(ViewId::Spectrogram).width();
     QTRY_VERIFY(qAbs(input().visibleColumnRange.start - before - columns / 10) <= 1);
     QCOMPARE(ruler().position, cursor);
+    // So do two fingers that move sideways, but for a little.
+    const QPoint place = program->place(ViewId::Spectrogram).topLeft() + pointer;
+    QWheelEvent sideways(place, program->host()->mapToGlobal(place), {}, {120, 15}, {}, {}, Qt::NoScrollPhase, false);
+    QCoreApplication::sendEvent(program->host(), &sideways);
+    QTRY_COMPARE(input().visibleColumnRange.start, before);
 
     // The selection stays chosen, but the views would follow its sound back.
     const FrameRange phrase(0, 44100);

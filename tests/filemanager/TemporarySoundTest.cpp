@@ -28,6 +28,7 @@ private slots:
         TemporarySound::setPrecious(take, true);
         TemporarySound::setPrecious(saved, true);
         TemporarySound::setPrecious(saved, false);
+        QCOMPARE(TemporarySound::findPrecious(base.path()), QStringList(take));
         for (const QString &path : {take, edit, saved, running.files.getRecordingPath()}) {
             QFile file(path);
             QVERIFY(file.open(QIODevice::ReadWrite));

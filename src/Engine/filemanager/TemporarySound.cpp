@@ -5,8 +5,10 @@
 #include "soundfile/SoundFile.h"
 
 #include <QDir>
+#include <QDirIterator>
 #include <QFile>
 #include <QFileInfo>
+#include <QSettings>
 
 namespace
 {
@@ -22,6 +24,12 @@ QString markOf(const QString &path)
 {
     return path + ".unsaved";
 }
+
+/// What a mark contains.
+QByteArray settingsInUse()
+{
+    return QSettings().fileName().toUtf8();
+}
 } // namespace
 
 namespace TemporarySound
@@ -34,10 +42,23 @@ bool isInUse(const QString &path)
 
 void setPrecious(const QString &path, bool precious)
 {
+    QFile mark(markOf(path));
     if (!precious)
-        removeFile(markOf(path));
-    else if (!QFile(markOf(path)).open(QIODevice::WriteOnly))
+        removeFile(mark.fileName());
+    else if (!mark.open(QIODevice::WriteOnly) || mark.write(settingsInUse()) < 0)
         logWarning("Could not mark the recording " + path);
+}
+
+QStringList findPrecious(const QString &baseFolder)
+{
+    QStringList found;
+    QDirIterator marks(baseFolder, {markOf("*")}, QDir::Files | QDir::NoSymLinks, QDirIterator::Subdirectories);
+    while (marks.hasNext()) {
+        QFile mark(marks.next());
+        if (mark.open(QIODevice::ReadOnly) && mark.readAll() == settingsInUse())
+            found += marks.fileInfo().path() + '/' + marks.fileInfo().completeBaseName();
+    }
+    return found;
 }
 
 QDateTime recordingTime(const QString &path)

@@ -1,7 +1,7 @@
 #pragma once
 
 #include <QDateTime>
-#include <QString>
+#include <QStringList>
 
 /// Temporary sound files that a program left when it died. Those of a running program are locked.
 namespace TemporarySound
@@ -12,6 +12,9 @@ bool isInUse(const QString &path);
 /// Says in the file system that a file holds the only copy of a recording, or no longer does: the settings, which name
 /// it, may be those of another start of the program.
 void setPrecious(const QString &path, bool precious);
+/// The recordings in the folders inside the base folder that were marked so under the settings in use. Those name none
+/// that was made while they could not be written.
+QStringList findPrecious(const QString &baseFolder);
 /// When the recording in a file that was left began. The file's own time changes with every attempt to open it.
 QDateTime recordingTime(const QString &path);
 

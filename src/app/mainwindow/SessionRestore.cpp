@@ -155,7 +155,13 @@ void recoverRecordings(MainWindow &window)
     lock.setStaleLockTime(0); // its questions may stay open for long
     if (!lock.tryLock(0) && lock.error() == QLockFile::LockFailedError)
         return;
-    for (const QString &path : UnsavedRecordings::list()) {
+    AppEngine &engine = window.engine();
+    const std::vector<std::string> folders = engine.getDeviceOptionsManager().getRecordingTempFolders();
+    QStringList paths = UnsavedRecordings::list();
+    for (const std::string &folder : folders)
+        paths += TemporarySound::findPrecious(QString::fromStdString(folder));
+    paths.removeDuplicates();
+    for (const QString &path : qAsConst(paths)) {
         if (!QFileInfo::exists(path) || TemporarySound::isInUse(path) || !shallRecover(path))
             continue;
         UnsavedRecordings::beginRecovery(path);
@@ -167,9 +173,8 @@ void recoverRecordings(MainWindow &window)
             window.closeDocumentView(view); // it is empty
         UnsavedRecordings::endRecovery(path);
     }
-    AppEngine &engine = window.engine();
     engine.getMdiPaneManager().invalidateLayout();
-    for (const std::string &folder : engine.getDeviceOptionsManager().getRecordingTempFolders())
+    for (const std::string &folder : folders)
         TemporarySound::removeAbandoned(QString::fromStdString(folder));
 }
 } // namespace

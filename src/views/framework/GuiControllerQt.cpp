@@ -7,6 +7,8 @@
 #include <QPointer>
 #include <QWheelEvent>
 
+#include <cstdlib>
+
 namespace
 {
 /// Share of the mouse's way that counts while Shift is held.
@@ -102,7 +104,10 @@ bool GuiControllerQt::dispatch(QObject *watched, QEvent *event)
         return mouseMoved(watched, *static_cast<QMouseEvent *>(event));
     case QEvent::Wheel: {
         const auto *wheel = static_cast<QWheelEvent *>(event);
-        return current->onMouseWheel(wheel->modifiers(), wheel->angleDelta().y(), wheel->position().toPoint());
+        const QPoint delta = wheel->angleDelta();
+        const QPoint point = wheel->position().toPoint();
+        return std::abs(delta.x()) > std::abs(delta.y()) ? current->onSidewaysWheel(delta.x(), point)
+                                                         : current->onMouseWheel(wheel->modifiers(), delta.y(), point);
     }
     case QEvent::KeyPress:
     case QEvent::KeyRelease: {

@@ -35,6 +35,8 @@ public:
     virtual bool onMouseMove(Qt::KeyboardModifiers, const QPoint &) { return false; }
     /// `delta` is 120 for a notch away from the user.
     virtual bool onMouseWheel(Qt::KeyboardModifiers, [[maybe_unused]] int delta, const QPoint &) { return false; }
+    /// Two fingers on a touchpad; `delta` is 120 for a notch to the left.
+    virtual bool onSidewaysWheel([[maybe_unused]] int delta, const QPoint &) { return false; }
     /// For presses and releases; GuiControllerQt::currentEvent tells which.
     virtual bool onKey([[maybe_unused]] int key, [[maybe_unused]] int repeatCount, Qt::KeyboardModifiers)
     {

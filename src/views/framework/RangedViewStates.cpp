@@ -234,17 +234,22 @@ bool Wait::onMouseWheel(Qt::KeyboardModifiers modifiers, int delta, const QPoint
     const RangedViewBase &ranged = *view();
     if (!ranged.hasTimeAxis() || delta == 0)
         return false;
-    AppEngine &engine = engineOf(ranged);
-    if (modifiers & Qt::ShiftModifier) {
-        engine.scrollByWheel(delta);
-    } else {
-        const double frame = ranged.timeConverter().toSource(ranged.timePixel(point));
-        const double column = ranged.session()->getFreqViewModelInput()->columnMapping.toTarget(frame);
-        engine.zoomByWheel(delta, static_cast<int>(std::floor(column)), false,
-                           frame * ranged.session()->getSecondsPerFrame());
-    }
+    if (modifiers & Qt::ShiftModifier)
+        return onSidewaysWheel(delta, point);
+    const double frame = ranged.timeConverter().toSource(ranged.timePixel(point));
+    const double column = ranged.session()->getFreqViewModelInput()->columnMapping.toTarget(frame);
+    engineOf(ranged).zoomByWheel(delta, static_cast<int>(std::floor(column)), false,
+                                 frame * ranged.session()->getSecondsPerFrame());
     // Another time lies under the mouse now.
     return State::onMouseMove(modifiers, point);
+}
+
+bool Wait::onSidewaysWheel(int delta, const QPoint &point)
+{
+    if (!view()->hasTimeAxis())
+        return false;
+    engineOf(*view()).scrollByWheel(delta);
+    return State::onMouseMove({}, point);
 }
 
 bool Wait::onMouseLeave(QObject *)

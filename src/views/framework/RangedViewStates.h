@@ -28,6 +28,7 @@ public:
     bool onLButtonDown(Qt::KeyboardModifiers modifiers, const QPoint &point) override;
     bool onMouseMove(Qt::KeyboardModifiers modifiers, const QPoint &point) override;
     bool onMouseWheel(Qt::KeyboardModifiers modifiers, int delta, const QPoint &point) override;
+    bool onSidewaysWheel(int delta, const QPoint &point) override;
     bool onMouseLeave(QObject *watched) override;
 
 protected:
