@@ -7,9 +7,11 @@
 #include "spectrogram/FreqViewModelInput.h"
 #include "widgets/QDateTimeEdit2.h"
 
+#include <QAction>
 #include <QComboBox>
 #include <QLabel>
 #include <QLineEdit>
+#include <QMainWindow>
 #include <QtTest>
 
 namespace
@@ -45,6 +47,7 @@ private slots:
     void normalizeOffersLevels();
     void silenceKeepsMilliseconds();
     void selectionFollowsTyping();
+    void typedTimesAreCopiedAsSound();
     void shortSelectionIsAPeriod();
     void measuredPeriodStays();
     void typedPlaceIsShown();
@@ -125,6 +128,48 @@ void EditDialogsTest::selectionFollowsTyping()
     QCOMPARE(start->text(), QString("2:0"));
     QTest::keyClick(start, Qt::Key_T, Qt::ControlModifier);
     QCOMPARE(start->seconds(), 120.0);
+
+    document.engine.setSelection({1000, 4000}, 0, 0, true);
+    document.session()->cutSelection();
+    QCOMPARE(length->seconds(), 0.0);
+    document.session()->undo();
+    QCOMPARE(length->seconds(), 3.0);
+}
+
+/// An older copy would otherwise be pasted in its place.
+void EditDialogsTest::typedTimesAreCopiedAsSound()
+{
+    const OpenDocument document;
+    QMainWindow window;
+    QAction command;
+    command.setShortcuts({QKeySequence(QKeySequence::Copy), QKeySequence(QKeySequence::Delete)});
+    window.addAction(&command);
+    SetSelectionDialog dialog(&window);
+    auto *end = dialog.findChild<QDateTimeEdit2 *>("m_selEndCtrl");
+    std::vector<double> ends; // at each command
+    connect(&command, &QAction::triggered, this, [&] { ends.push_back(end->seconds()); });
+    window.show();
+    dialog.show();
+    QApplication::setActiveWindow(&dialog);
+    QVERIFY(QTest::qWaitForWindowActive(&dialog));
+
+    end->setFocus();
+    // What is highlighted is copied.
+    QTest::keyClick(end, Qt::Key_C, Qt::ControlModifier);
+    QVERIFY(ends.empty());
+    QTest::keyClicks(end, "8");
+    QTest::keyClick(end, Qt::Key_Delete);
+    QTest::keyClick(end, Qt::Key_C, Qt::ControlModifier);
+    QTest::keyClicks(end, "7");
+    QTest::keyClick(end, Qt::Key_Return);
+    QTest::keyClick(end, Qt::Key_Delete);
+    QCOMPARE(ends, std::vector<double>({8, 7}));
+
+    // A slip is typed anew.
+    QTest::keyClick(end, Qt::Key_Backspace);
+    QTest::keyClicks(end, "9");
+    QTest::keyClick(end, Qt::Key_Return);
+    QCOMPARE(end->seconds(), 9.0);
 }
 
 void EditDialogsTest::shortSelectionIsAPeriod()

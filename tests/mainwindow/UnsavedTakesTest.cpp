@@ -150,6 +150,13 @@ private slots:
             QCOMPARE(program->engine.getFileSessionCount(), documents);
         }
         {
+            const FileSession &kept = program->session();
+            const Questions questions;
+            program->trigger(ID_WINDOW_CLOSEALLBUTACTIVE);
+            QCOMPARE(questions.count, 1);
+            QCOMPARE(&program->session(), &kept);
+        }
+        {
             const Questions questions(documents);
             program->trigger(ID_WINDOW_CLOSEALLBUTACTIVE);
             QCOMPARE(program->engine.getFileSessionCount(), 1);

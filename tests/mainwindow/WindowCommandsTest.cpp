@@ -4,6 +4,7 @@
 #include "dialogs/FileProgressDialog.h"
 #include "dialogs/LongCommand.h"
 #include "dialogs/Messages.h"
+#include "dialogs/SetSelectionDialog.h"
 #include "dialogs/WelcomeDialogTSL.h"
 #include "framework/ViewId.h"
 #include "frequency/FrequencyView.h"
@@ -342,7 +343,7 @@ void WindowCommandsTest::openingLeavesOtherDocumentsAlone()
                  int(FreqViewModelInput::UpdateNothing));
 }
 
-/// Also in panes side by side, and when a field of the toolbar has the keyboard.
+/// Also in panes side by side, and when a field of the toolbar or "Set Selection" has the keyboard.
 void WindowCommandsTest::tabKeysFollowTheTabs()
 {
     FileSession *const shown = &program->session();
@@ -359,7 +360,16 @@ void WindowCommandsTest::tabKeysFollowTheTabs()
     QTest::keyClick(program->window.get(), Qt::Key_Backtab, Qt::ControlModifier | Qt::ShiftModifier);
     QCOMPARE(&program->session(), order[order.size() - 2]);
 
-    program->engine.activateFileSession(order.back()->getId());
+    program->trigger(ID_EDIT_SETSELECTION);
+    auto *dialog = program->window->findChild<SetSelectionDialog *>();
+    QTest::keyClick(dialog->findChild<QAbstractSpinBox *>(), Qt::Key_Tab, Qt::ControlModifier);
+    QCOMPARE(&program->session(), order.back());
+    // A time that is typed next is a start again.
+    dialog->findChildren<QAbstractSpinBox *>().last()->setFocus();
+    program->trigger(ID_EDIT_SETSELECTION);
+    QCOMPARE(dialog->focusWidget(), dialog->findChild<QAbstractSpinBox *>());
+    dialog->close();
+
     program->trigger(ID_FILE_CLOSE);
     program->engine.activateFileSession(shown->getId());
 }

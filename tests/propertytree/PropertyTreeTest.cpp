@@ -67,6 +67,7 @@ private slots:
     void leavingAnEditorStoresIt();
     void recordsKeys_data();
     void recordsKeys();
+    void typedNameIsNoKey();
     void rebuildKeepsTheView();
     void rebuildsWhileEdited();
 };
@@ -142,6 +143,15 @@ void PropertyTreeTest::recordsKeys()
     QTest::keyClick(edit, Qt::Key(key), Qt::KeyboardModifiers(modifiers));
     QTRY_VERIFY(!tree.editor<QWidget>());
     QCOMPARE(tree.value(Keys).value<QKeySequence>(), QKeySequence(expected));
+}
+
+void PropertyTreeTest::typedNameIsNoKey()
+{
+    Tree tree;
+    tree.select(Keys);
+    QTest::keyClicks(&tree, "Keys a");
+    QVERIFY(!tree.editor<QWidget>());
+    QCOMPARE(tree.value(Keys).value<QKeySequence>(), QKeySequence("Ctrl+A"));
 }
 
 void PropertyTreeTest::rebuildKeepsTheView()

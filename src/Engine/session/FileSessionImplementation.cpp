@@ -364,7 +364,7 @@ void FileSessionImplementation::afterEdit(const FrameRange *newSelection, bool r
         if (newSelection->isEmpty()) {
             m_engine->resetSelection(true);
         } else if (!isAsShown) {
-            m_engine->setSelection(*newSelection, 0, 0, false);
+            m_engine->setSelection(*newSelection, 0, 0, true);
             m_engine->setCursorPosition(newSelection->start, false, false);
             active->m_window->lastChoice.set(m_history.isUndoing() ? LastChoice::Selection : LastChoice::NewSound);
         }

@@ -99,7 +99,7 @@ void showSelectionDialog(MainWindow &window)
         dialog = new SetSelectionDialog(&window);
         dialog->show();
     }
-    dialog->activateWindow();
+    dialog->askForStart();
 }
 } // namespace
 

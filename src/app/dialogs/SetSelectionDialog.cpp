@@ -82,6 +82,12 @@ SetSelectionDialog::SetSelectionDialog(QWidget *parent)
     updateControls();
 }
 
+void SetSelectionDialog::askForStart()
+{
+    activateWindow();
+    m_selStartCtrl->setFocus();
+}
+
 void SetSelectionDialog::retranslateUi()
 {
     setWindowTitle(tr("Set Selection"));

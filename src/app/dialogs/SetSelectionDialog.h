@@ -15,6 +15,9 @@ class SetSelectionDialog : public DialogBase, public AppEngineListener
 public:
     explicit SetSelectionDialog(QWidget *parent = nullptr);
 
+    /// Whichever field was used last: what is typed next is a start.
+    void askForStart();
+
     void onActiveFileSessionChanged(FileSession *) override { updateControls(); }
     void onSelectionChanged(FileSession *) override { updateControls(); }
 

@@ -178,8 +178,12 @@ bool OvertoneGraphView::prepareClosing(bool includeActive)
         const bool isFirstWindow = session.getViews().front() == &session;
         return view && isFirstWindow && goes(session) && !session.isKeptClean() && view->saveModifiedOrAbortClosing();
     });
-    if (isCancelled)
+    if (isCancelled) {
+        // Chosen once more, the command means the same document.
+        if (kept)
+            engine.activateFileSession(kept->getId());
         return false;
+    }
     engine.forEachFileSession([&](const FileSession &session) {
         if (OvertoneGraphView *view = of(&session))
             view->m_closesUnasked = goes(session);

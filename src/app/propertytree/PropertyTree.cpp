@@ -284,8 +284,10 @@ void PropertyTree::measureNames()
 void PropertyTree::keyPressEvent(QKeyEvent *event)
 {
     const int key = event->key();
+    // Whoever types "Save As" to find it would give "Save" the key A.
+    const bool isTypedName = key == Qt::Key_Space && value(currentId()).userType() == QMetaType::QKeySequence;
     const bool edits = key == Qt::Key_Return || key == Qt::Key_Enter || key == Qt::Key_F2 || key == Qt::Key_Space;
-    if (!edits || !currentItem()) {
+    if (!edits || isTypedName || !currentItem()) {
         QTreeWidget::keyPressEvent(event);
         return;
     }
