@@ -101,6 +101,8 @@ void ExportDialogsTest::namesFollowTheRecording()
     session.setDisplayName("take 3/4");
     QCOMPARE(composeExportFolder(session, "/typed", false), QString("/typed"));
     QCOMPARE(composeExportFolder(session, "/typed", true), QString("/takes"));
+    test.engine.getOptions().defaultRecordingFolder.clear();
+    QCOMPARE(composeExportFolder(session, "/typed", true), QString("/typed"));
     QCOMPARE(composeExportFileName(session, "typed.jpg", false, "png"), QString("typed.jpg"));
     // A name that a user gave must not lead into another folder.
     QVERIFY(!composeExportFileName(session, "typed.jpg", true, "png").contains('/'));
@@ -110,7 +112,7 @@ void ExportDialogsTest::namesFollowTheRecording()
 void ExportDialogsTest::savedNamesGetTheirSuffix()
 {
     const QTemporaryDir folder;
-    for (const auto &[typed, written] : {std::pair("lay.one", "lay.one.qn"), std::pair("plain", "plain.qn"),
+    for (const auto &[typed, written] : {std::pair("lay.one", "lay.one.qn"), std::pair("./plain", "plain.qn"),
                                          std::pair("Chor 1.5.QN", "Chor 1.5.QN")}) {
         QFileDialog dialog(nullptr, "Save", folder.path());
         dialog.setOption(QFileDialog::DontUseNativeDialog);

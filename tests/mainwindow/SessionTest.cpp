@@ -79,12 +79,21 @@ private slots:
     void startOpensAllButWhatItCannot()
     {
         QSettings().setValue(kStored, QStringList{a, broken, "/nowhere/missing.wav", b, c, d});
+        Options::WindowLayout &layout = program->engine.getOptions().windowLayout;
+        layout.tilingMode = MdiPaneManager::kSideBySide;
+        layout.splitPaneIndex = 3;
+        layout.firstPaneActiveIndex = 2;
         const User user;
         const Cancel fourth(4);
         program->show();
         QVERIFY2(user.messages.contains("broken"), qPrintable(user.messages));
         QCOMPARE(program->engine.getFileSessionCount(), 2);
         QCOMPARE(storedFiles(), QStringList({a, b, broken, c, d}));
+        // The places of the others don't count, and the next key acts on what is shown in the first pane.
+        const MdiPaneManager &panes = program->engine.getMdiPaneManager();
+        QCOMPARE(panes.panes()[0].count(), 1);
+        QCOMPARE(panes.panes()[1].count(), 1);
+        QCOMPARE(program->session().getFilePathText(), a);
     }
 
     void onlyCancelLeavesOutTheRest()

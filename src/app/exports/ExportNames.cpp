@@ -12,8 +12,10 @@ QString composeExportFolder(const FileSession &session, const QString &typedFold
     if (!useRecordingFolder)
         return typedFolder;
     const QString path = session.getRecordingDestination()->getFilePath();
-    if (path.isEmpty())
-        return QString::fromStdString(session.getOptions()->defaultRecordingFolder);
+    if (path.isEmpty()) {
+        const QString recordings = QString::fromStdString(session.getOptions()->defaultRecordingFolder);
+        return recordings.isEmpty() ? typedFolder : recordings;
+    }
     return QDir::toNativeSeparators(QString::fromStdString(folderOf(path.toStdString())));
 }
 

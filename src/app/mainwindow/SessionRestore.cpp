@@ -96,6 +96,22 @@ void openFilesOfCommandLine(MainWindow &window, const QStringList &files)
     window.openDocuments(paths);
 }
 
+/// The stored numbers count all tabs, also documents without a file, second windows and what could not be opened.
+Options::WindowLayout layoutOfOpened(AppEngine &engine, const QStringList &stored)
+{
+    const auto countOpened = [&](int first, int tabs) {
+        const QStringList files = stored.mid(first, tabs);
+        int count = 0;
+        engine.forEachFileSession([&](FileSession &session) { count += files.contains(session.getFilePathText()); });
+        return count;
+    };
+    Options::WindowLayout layout = engine.getOptions().windowLayout;
+    layout.firstPaneActiveIndex = countOpened(0, layout.firstPaneActiveIndex);
+    layout.secondPaneActiveIndex = countOpened(layout.splitPaneIndex, layout.secondPaneActiveIndex);
+    layout.splitPaneIndex = countOpened(0, layout.splitPaneIndex);
+    return layout;
+}
+
 void reopenSessionFiles(MainWindow &window)
 {
     AppEngine &engine = window.engine();
@@ -115,11 +131,15 @@ void reopenSessionFiles(MainWindow &window)
             break;
     }
     replaceStoredFiles(stored, files);
-    engine.getMdiPaneManager().applyLayout(engine.getOptions().windowLayout,
-                                           engine.getOptions().analyzerDisplayMode().showsSpectrogram());
+    MdiPaneManager &panes = engine.getMdiPaneManager();
+    panes.applyLayout(layoutOfOpened(engine, stored), engine.getOptions().analyzerDisplayMode().showsSpectrogram());
+    int shown = panes.panes()[static_cast<std::size_t>(panes.activePane())].currentWindow();
     FileSessionOperations::MatchesFileName active(activeFile);
     if (!activeFile.isEmpty() && engine.anyFileSession(active))
-        engine.activateFileSession(active.foundId());
+        shown = active.foundId();
+    // The next key acts on what is in sight.
+    engine.activateFileSession(shown);
+    panes.activateWindow(shown);
     window.documents().refresh();
 }
 

@@ -16,8 +16,9 @@ QString chosenPath(const QFileDialog &dialog)
 {
     // The toolkit takes quotation marks for those around several names. The desktop's own dialog has no such field.
     const auto *name = dialog.findChild<const QLineEdit *>("fileNameEdit");
-    return name && name->text().contains('"') ? dialog.directory().absoluteFilePath(name->text())
-                                              : dialog.selectedFiles().value(0);
+    // Typed "../" would make another name of the same file, which is lost with the folder before it.
+    return QDir::cleanPath(name && name->text().contains('"') ? dialog.directory().absoluteFilePath(name->text())
+                                                              : dialog.selectedFiles().value(0));
 }
 
 bool checkFolder(const QString &path, QWidget *parent)
