@@ -198,7 +198,7 @@ private slots:
     void profileBringsBackWhatItNames_data();
     void profileBringsBackWhatItNames();
     void profileReplacesTheOneBefore();
-    void profileWithTargetsKeepsTheMelody();
+    void profileKeepsMelodyAndTargets();
     void profilesKeepWhatWasEdited();
     void allUserSettingsKeepBuiltInSchemas();
     void neverWithoutToolbars();
@@ -386,7 +386,7 @@ void ApplicationSettingsTest::profileReplacesTheOneBefore()
     m_engine->closeFileSession(session);
 }
 
-void ApplicationSettingsTest::profileWithTargetsKeepsTheMelody()
+void ApplicationSettingsTest::profileKeepsMelodyAndTargets()
 {
     const auto openMelody = [this](float hz) {
         FileSession *session = m_engine->createFileSession(true, nullptr);
@@ -404,6 +404,12 @@ void ApplicationSettingsTest::profileWithTargetsKeepsTheMelody()
     QVERIFY(!sliders.isTemporal());
     sliders.setTemporal(true);
     QCOMPARE(sliders.getSlider(0)->fundamental, 300.0f);
+
+    const SettingsSchema ofMelody = stored(1 << SettingsSchema::SliderSettings);
+    m_engine->setActiveFileSession(other);
+    m_settings->applySettingsSchema(ofMelody);
+    QVERIFY(!other->getSliderData()->isTemporal());
+    m_engine->getGlobalSliderData().setTemporal(false);
     m_engine->closeFileSession(session);
     m_engine->closeFileSession(other);
 }

@@ -68,8 +68,8 @@ void SliderSettings::loadFromElement(const Element &element)
     }
     SliderData &sliders = m_engine.getCurrentSliderData();
     sliders.loadDisplayOptions(element, true, temporal);
-    // Notes that were written stay at their sound.
-    if (temporal || sliders.notes().empty())
+    // Notes and targets that were made for a recording stay as they are.
+    if (sliders.numSliders() == 0)
         sliders.setTemporal(temporal);
     Options::SorvaneGraphOptions &options = m_engine.getOptions();
     const bool wasStereo = options.playSlidersInStereo;
