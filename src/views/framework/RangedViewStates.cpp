@@ -4,11 +4,14 @@
 #include "core/AppEngineState.h"
 #include "framework/RangedViewBase.h"
 #include "hostwindow/CursorManager.h"
+#include "hostwindow/MultiOpenGLMdiParentWindow.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "sliders/SliderData.h"
 #include "spectrogram/FreqViewModelInput.h"
 #include "timeruler/TimeRulerModel.h"
+
+#include <QScreen>
 
 #include <algorithm>
 #include <cmath>
@@ -19,18 +22,38 @@ namespace
 {
 /// Share of the mouse's distance from the view by which it scrolls with each tick.
 constexpr int kScrollDivisor = 10;
+constexpr int kDistanceAtScreenEdge = 100;
 
 AppEngine &engineOf(const RangedViewBase &view)
 {
     return *view.session()->getAppEngine();
 }
 
-/// Pixels along the time axis by which a point lies before (below 0) or behind the view.
+int lastTimePixel(const RangedViewBase &view)
+{
+    return std::max((view.isTimeAxisHorizontal() ? view.width() : view.height()) - 1, 0);
+}
+
+/// The frame that the mouse selects from or up to. The last pixel stands for the end of what is shown: at the screen's
+/// edge, the mouse can't go on.
+int selectedFrame(const RangedViewBase &view, const QPoint &point)
+{
+    return view.frameAt(view.timePixel(point) == lastTimePixel(view) ? point + QPoint(1, 1) : point);
+}
+
+/// Pixels along the time axis by which a point lies before (below 0) or behind the view. At the screen's edge they are
+/// at least kDistanceAtScreenEdge.
 int distanceOutside(const RangedViewBase &view, const QPoint &point)
 {
     const int pixel = view.timePixel(point);
-    const int last = (view.isTimeAxisHorizontal() ? view.width() : view.height()) - 1;
-    return pixel - std::clamp(pixel, 0, std::max(last, 0));
+    const int last = lastTimePixel(view);
+    if (pixel > 0 && pixel < last)
+        return 0;
+    const int distance = pixel - std::clamp(pixel, 0, last);
+    const QPoint onScreen = view.host()->mapToGlobal(view.geometry().topLeft() + point);
+    if (view.host()->screen()->virtualGeometry().adjusted(1, 1, -1, -1).contains(onScreen))
+        return distance;
+    return pixel <= 0 ? std::min(distance, -kDistanceAtScreenEdge) : std::max(distance, kDistanceAtScreenEdge);
 }
 
 /// The cursor follows the mouse.
@@ -115,7 +138,7 @@ public:
             m_anchorFrame = selection.start;
             break;
         default:
-            m_anchorFrame = view()->frameAt(m_mouse);
+            m_anchorFrame = selectedFrame(*view(), m_mouse);
         }
         view()->startDragTimer();
         if (controller()->lastPoint() != m_mouse)
@@ -136,7 +159,7 @@ public:
         if (m_moved) {
             AppEngine &engine = engineOf(*view());
             const LinearMapping &pixels = view()->timeConverter();
-            const double width = pixels.toTarget(view()->frameAt(point)) - pixels.toTarget(m_anchorFrame);
+            const double width = pixels.toTarget(selectedFrame(*view(), point)) - pixels.toTarget(m_anchorFrame);
             if (std::lround(std::abs(width)) < view()->session()->getOptions()->minSelectionSizePx) {
                 // What can't be seen is not meant to be selected.
                 engine.setCursorPosition(view()->frameAt(point), true, true);
@@ -160,7 +183,7 @@ public:
     bool onTimer(int) override
     {
         const int distance = distanceOutside(*view(), m_mouse);
-        if (distance == 0)
+        if (distance == 0 || controller()->mayBeClick(m_mouse))
             return true;
         const int step = std::max(std::abs(distance) / kScrollDivisor, 1);
         view()->scrollTimeAxis(distance < 0 ? -step : step);
@@ -181,7 +204,7 @@ private:
     void selectTo(const QPoint &point, bool finished)
     {
         AppEngine &engine = engineOf(*view());
-        engine.setSelection({m_anchorFrame, view()->frameAt(point)}, 0, 0, finished);
+        engine.setSelection({m_anchorFrame, selectedFrame(*view(), point)}, 0, 0, finished);
         engine.updateViews();
     }
 
