@@ -142,7 +142,7 @@ void EditDialogsTest::typedTimesAreCopiedAsSound()
     const OpenDocument document;
     QMainWindow window;
     QAction command;
-    command.setShortcuts({QKeySequence(QKeySequence::Copy), QKeySequence(QKeySequence::Delete)});
+    command.setShortcut(QKeySequence::Copy);
     window.addAction(&command);
     SetSelectionDialog dialog(&window);
     auto *end = dialog.findChild<QDateTimeEdit2 *>("m_selEndCtrl");
@@ -154,22 +154,12 @@ void EditDialogsTest::typedTimesAreCopiedAsSound()
     QVERIFY(QTest::qWaitForWindowActive(&dialog));
 
     end->setFocus();
-    // What is highlighted is copied.
-    QTest::keyClick(end, Qt::Key_C, Qt::ControlModifier);
-    QVERIFY(ends.empty());
     QTest::keyClicks(end, "8");
-    QTest::keyClick(end, Qt::Key_Delete);
     QTest::keyClick(end, Qt::Key_C, Qt::ControlModifier);
     QTest::keyClicks(end, "7");
     QTest::keyClick(end, Qt::Key_Return);
-    QTest::keyClick(end, Qt::Key_Delete);
+    QTest::keyClick(end, Qt::Key_C, Qt::ControlModifier);
     QCOMPARE(ends, std::vector<double>({8, 7}));
-
-    // A slip is typed anew.
-    QTest::keyClick(end, Qt::Key_Backspace);
-    QTest::keyClicks(end, "9");
-    QTest::keyClick(end, Qt::Key_Return);
-    QCOMPARE(end->seconds(), 9.0);
 }
 
 void EditDialogsTest::shortSelectionIsAPeriod()

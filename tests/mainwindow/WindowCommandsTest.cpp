@@ -6,6 +6,7 @@
 #include "dialogs/Messages.h"
 #include "dialogs/SetSelectionDialog.h"
 #include "dialogs/WelcomeDialogTSL.h"
+#include "foundation/Paths.h"
 #include "framework/ViewId.h"
 #include "frequency/FrequencyView.h"
 #include "hostwindow/OpenGLBitmapChildWindow.h"
@@ -71,6 +72,7 @@ private slots:
     void proposedNamesAreFree();
     void proposedFoldersCanBeWritten_data();
     void proposedFoldersCanBeWritten();
+    void samplesAreSavedElsewhere();
     void resetLeavesFullScreen();
     void escapeEndsTheTranscriptionTool();
     void resetBringsViewsBack();
@@ -219,6 +221,19 @@ void WindowCommandsTest::proposedFoldersCanBeWritten()
     // Its folder can be removed then.
     QFile::setPermissions(stick.path(), QFile::ReadOwner | QFile::WriteOwner | QFile::ExeOwner);
     QVERIFY(program->session().saveFile(m_folder.filePath("elsewhere.wav"), nullptr));
+    program->trigger(ID_FILE_CLOSE);
+}
+
+/// Nobody finds a recording again in the hidden folder of the sample files.
+void WindowCommandsTest::samplesAreSavedElsewhere()
+{
+    const QTemporaryDir samples(dataFolderPath() + "XXXXXX");
+    const QString path = samples.filePath("sample.wav");
+    writeSine(path, 1, 440);
+    QVERIFY(program->window->openDocument(path));
+    triggerAndLook<QFileDialog>(ID_FILE_SAVE_AS, [&samples](const QFileDialog &dialog) {
+        QVERIFY2(dialog.directory() != QDir(samples.path()), qPrintable(dialog.directory().path()));
+    });
     program->trigger(ID_FILE_CLOSE);
 }
 

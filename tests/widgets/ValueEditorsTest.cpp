@@ -167,6 +167,7 @@ void ValueEditorsTest::numbersAreNotCutWhileTyped_data()
     QTest::newRow("too few for that") << -60.0 << 60.0 << "-12,000" << -12.0;
     QTest::newRow("no number") << 20.0 << 200.0 << "50,,1" << 20.0;
     QTest::newRow("no unit of it") << 20.0 << 200.0 << "50 cm" << 20.0;
+    QTest::newRow("a note") << 2.0 << 200.0 << "C3" << 2.0;
 }
 
 /// Another number than the user typed would count without a word.

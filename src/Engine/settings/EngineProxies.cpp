@@ -90,9 +90,11 @@ void SliderLayout::loadFromElement(const Element &element)
     SliderData &sliders = m_engine.getCurrentSliderData();
     const std::vector<SliderRecord> notes = sliders.notes();
     sliders.loadContent(element, false, true, false);
-    // Notes belong to the sound that they were made for.
-    if (!sliders.isTemporal())
+    // Notes belong to the sound that they were made for. Without a document, new ones would begin with them.
+    if (!sliders.isTemporal() || !m_engine.hasActiveFileSession()) {
         sliders.notes() = notes;
+        sliders.refreshLayout();
+    }
 }
 
 void SliderLayout::saveToElement(Element &element) const

@@ -12,6 +12,7 @@
 #include "widgets/QDateTimeEdit2.h"
 
 #include <QApplication>
+#include <QClipboard>
 #include <QGridLayout>
 #include <QKeyEvent>
 #include <QLabel>
@@ -63,6 +64,8 @@ SetSelectionDialog::SetSelectionDialog(QWidget *parent)
     , m_frequency(named(new QLabel(this), "m_frequency"))
 {
     setAttribute(Qt::WA_DeleteOnClose);
+    for (QDateTimeEdit2 *edit : {m_selStartCtrl, m_selEndCtrl, m_selLengthCtrl})
+        edit->installEventFilter(this);
     connect(m_selStartCtrl, &QDateTimeEdit::dateTimeChanged, this, &SetSelectionDialog::onStartChanged);
     connect(m_selEndCtrl, &QDateTimeEdit::dateTimeChanged, this, &SetSelectionDialog::onEndChanged);
     connect(m_selLengthCtrl, &QDateTimeEdit::dateTimeChanged, this, &SetSelectionDialog::onLengthChanged);
@@ -80,6 +83,19 @@ SetSelectionDialog::SetSelectionDialog(QWidget *parent)
 
     retranslateUi();
     updateControls();
+}
+
+bool SetSelectionDialog::eventFilter(QObject *watched, QEvent *event)
+{
+    if (event->type() == QEvent::ShortcutOverride) {
+        const auto *key = static_cast<QKeyEvent *>(event);
+        const bool pastesSound = key->matches(QKeySequence::Paste) && QApplication::clipboard()->text().isEmpty();
+        if (pastesSound || key->matches(QKeySequence::Copy)) {
+            event->ignore();
+            return true;
+        }
+    }
+    return DialogBase::eventFilter(watched, event);
 }
 
 void SetSelectionDialog::askForStart()

@@ -23,6 +23,8 @@ public:
 
 protected:
     bool event(QEvent *event) override;
+    /// "Copy" takes the sound that was typed, not the text, and "Paste" puts sound there.
+    bool eventFilter(QObject *watched, QEvent *event) override;
     void retranslateUi() override;
 
 private:

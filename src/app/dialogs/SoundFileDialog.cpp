@@ -2,6 +2,7 @@
 
 #include "dialogs/Messages.h"
 #include "filemanager/FileManager.h"
+#include "foundation/Paths.h"
 #include "options/SorvaneGraphOptions.h"
 #include "schemaeditor/SaveFileDialog.h"
 #include "session/FileSession.h"
@@ -70,13 +71,14 @@ QString lastFolder()
     return QFileInfo::exists(folder) ? folder : musicFolder();
 }
 
-/// The first that is not write-protected, as a memory stick may be.
+/// The first that is not write-protected, as a memory stick may be, and not the hidden one of the sample files, where
+/// nobody finds a recording again.
 QString startFolder(const FileSession &session)
 {
     const QString path = session.getFilePathText();
     const QString recordings = QString::fromStdString(session.getOptions()->defaultRecordingFolder);
     for (const QString &folder : {path.isEmpty() ? path : QFileInfo(path).absolutePath(), recordings, lastFolder()}) {
-        if (QFileInfo(folder).isWritable())
+        if (QFileInfo(folder).isWritable() && !folder.startsWith(dataFolderPath()))
             return folder;
     }
     return musicFolder();

@@ -202,8 +202,9 @@ bool OvertoneGraphView::isBeingRecorded() const
 
 bool OvertoneGraphView::holdsOnlySliders() const
 {
+    const SliderData &sliders = *m_session->getSliderData();
     return m_session->getFileManager()->getNumFrames() == 0 && m_session->getFilePathText().isEmpty() &&
-           m_session->getSliderData()->numSliders() > 0;
+           (sliders.numSliders() > 0 || !sliders.filters.filters.empty());
 }
 
 bool OvertoneGraphView::saveSliderLayout()

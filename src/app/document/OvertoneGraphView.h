@@ -120,7 +120,7 @@ private:
     template <typename Handler>
     void forEachChild(Handler handler) const;
     PaneLayoutCalculator::Input layoutInput() const;
-    /// A tuned chord that nobody has sung to.
+    /// A tuned chord that nobody has sung to, or filters.
     bool holdsOnlySliders() const;
     void updateChildren();
     void updateModels();

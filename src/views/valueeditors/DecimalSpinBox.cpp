@@ -56,16 +56,11 @@ double fittingNumber(const SpinBox &box, const QString &text)
     return std::clamp<double>(meant, box.minimum(), box.maximum());
 }
 
-/// Letters may only follow a number: nothing that was typed is left out from what counts.
+/// Anything may be typed: a key that was left out would let the rest count, as the 3 of "C3".
 template <class SpinBox>
-QValidator::State stateOf(const SpinBox &box, QString text)
+QValidator::State stateOf(const SpinBox &box, const QString &text)
 {
-    static const QRegularExpression lettersAlone("^\\D*[[:alpha:]]\\D*$");
-    if (numberIn(box, text))
-        return QValidator::Acceptable;
-    if (text.endsWith(box.suffix()))
-        text.chop(box.suffix().size());
-    return text.contains(lettersAlone) ? QValidator::Invalid : QValidator::Intermediate;
+    return numberIn(box, text) ? QValidator::Acceptable : QValidator::Intermediate;
 }
 } // namespace
 

@@ -68,8 +68,6 @@ void NumericEditSpinBox::keyPressEvent(QKeyEvent *event)
         return;
     }
     const QChar sign = event->text().isEmpty() ? QChar() : event->text().front();
-    if (sign.isLetter() && !isTyping())
-        return;
     // What replaces the number brings its unit along.
     if ((sign.isPrint() || event->matches(QKeySequence::Paste)) &&
         lineEdit()->selectedText().size() == numberLength()) {
