@@ -156,6 +156,7 @@ class RecordingTest : public QObject
 
 private slots:
     void keepsEveryBlock();
+    void drawsTheShownChannel();
     void anotherFormatBeginsANewRecording();
     void leavesOtherSingersRecordingsAlone();
     void writesWhatArrivedWhileTheWindowWasBusy();
@@ -222,6 +223,22 @@ void RecordingTest::keepsEveryBlock()
     QCOMPARE(hand.test.sound().getNumFrames(), 20777 + 500 + 777);
     hand.test.session()->undo();
     QCOMPARE(hand.test.sound().getNumFrames(), 20777);
+}
+
+void RecordingTest::drawsTheShownChannel()
+{
+    HandEngine hand;
+    hand.test.engine.getDeviceOptionsManager().inputChannelFormat3 = ChannelFormat::Stereo;
+    for (const int frames : {1, 1000}) {
+        hand.test.engine.record();
+        hand.recorder().deliver(frames);
+        hand.test.engine.stop(true, true);
+        hand.test.engine.setChannelType(ChannelFormat::StereoLeft);
+    }
+    WaveformEnvelope &waveform = *hand.test.session()->getWaveformEnvelope();
+    const float drawn = waveform.peakAmplitude();
+    QVERIFY(waveform.rebuild(nullptr));
+    QCOMPARE(drawn, waveform.peakAmplitude());
 }
 
 void RecordingTest::anotherFormatBeginsANewRecording()

@@ -183,11 +183,13 @@ bool Recording::writeInput()
 
     RecordedFramesReport report;
     const bool complete = sound.writeRecordedFrames(m_bytes.data(), byteCount, &report);
-    growViews(m_session->getPlaybackSource()->mapRange(report.documentLength), report.framesWritten);
     if (m_engine.options.enableLevelMeter) {
         m_engine.levelMeter.addSamples(m_samples.data(), frames, m_format.sampleRate);
         m_engine.notifyInputLevel();
     }
+    // The views may show one channel of two.
+    sound.readFrames(m_samples.data(), sound.getNumFrames() - report.framesWritten, report.framesWritten, true);
+    growViews(m_session->getPlaybackSource()->mapRange(report.documentLength), report.framesWritten);
     return complete;
 }
 
