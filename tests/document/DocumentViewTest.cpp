@@ -49,7 +49,7 @@ private slots:
     void savesOthersUnderTheirOwnNames();
     void readsUndisturbed();
     void profileKeyAppliesSettings();
-    void dragScrollsAtTheScreensEdge();
+    void lastPixelSelectsToTheEnd();
 
 private:
     FreqViewModelInput &input() { return *program->session().getFreqViewModelInput(); }
@@ -438,28 +438,12 @@ void DocumentViewTest::profileKeyAppliesSettings()
     QCOMPARE(loops, !changed);
 }
 
-/// Where the mouse can't leave the view.
-void DocumentViewTest::dragScrollsAtTheScreensEdge()
+/// In a maximised window, the mouse goes no further.
+void DocumentViewTest::lastPixelSelectsToTheEnd()
 {
-    program->trigger(ID_DISPLAY_SHOWONLYSPECTROGRAM);
-    program->window->showMaximized();
-    const auto lastPixel = [] { return program->place(ViewId::Waveform).topRight() + QPoint(0, 50); };
-    QTRY_COMPARE(program->host()->mapToGlobal(lastPixel()).x(), program->host()->screen()->geometry().right());
     const QPoint end = program->child(ViewId::TimeRuler)->localRect().bottomRight() - QPoint(0, 10);
     program->drag(ViewId::TimeRuler, end - QPoint(300, 0), end, Qt::ControlModifier);
     QCOMPARE(ruler().selection.end, kLength);
-
-    for (int i = 0; i < 10; ++i)
-        program->wheel(ViewId::Waveform, {0, 20}, 1);
-    const int shownEnd = input().visibleFrames().end;
-    QVERIFY(shownEnd < kLength / 2);
-
-    QTest::mousePress(program->host(), Qt::LeftButton, Qt::ControlModifier, lastPixel() - QPoint(100, 0));
-    QTest::mouseMove(program->host(), lastPixel() - QPoint(50, 0));
-    QTest::mouseMove(program->host(), lastPixel());
-    QTRY_VERIFY(ruler().selection.end > kLength / 2);
-    QTest::mouseRelease(program->host(), Qt::LeftButton, Qt::ControlModifier, lastPixel());
-    QVERIFY(ruler().selection.start < shownEnd);
 }
 
 int main(int argc, char *argv[])

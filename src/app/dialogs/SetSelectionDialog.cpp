@@ -12,7 +12,6 @@
 #include "widgets/QDateTimeEdit2.h"
 
 #include <QApplication>
-#include <QClipboard>
 #include <QGridLayout>
 #include <QKeyEvent>
 #include <QLabel>
@@ -87,13 +86,9 @@ SetSelectionDialog::SetSelectionDialog(QWidget *parent)
 
 bool SetSelectionDialog::eventFilter(QObject *watched, QEvent *event)
 {
-    if (event->type() == QEvent::ShortcutOverride) {
-        const auto *key = static_cast<QKeyEvent *>(event);
-        const bool pastesSound = key->matches(QKeySequence::Paste) && QApplication::clipboard()->text().isEmpty();
-        if (pastesSound || key->matches(QKeySequence::Copy)) {
-            event->ignore();
-            return true;
-        }
+    if (event->type() == QEvent::ShortcutOverride && static_cast<QKeyEvent *>(event)->matches(QKeySequence::Copy)) {
+        event->ignore();
+        return true;
     }
     return DialogBase::eventFilter(watched, event);
 }

@@ -23,7 +23,7 @@ public:
 
 protected:
     bool event(QEvent *event) override;
-    /// "Copy" takes the sound that was typed, not the text, and "Paste" puts sound there.
+    /// "Copy" takes the sound that was typed, not the text.
     bool eventFilter(QObject *watched, QEvent *event) override;
     void retranslateUi() override;
 

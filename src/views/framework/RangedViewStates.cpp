@@ -4,14 +4,11 @@
 #include "core/AppEngineState.h"
 #include "framework/RangedViewBase.h"
 #include "hostwindow/CursorManager.h"
-#include "hostwindow/MultiOpenGLMdiParentWindow.h"
 #include "options/SorvaneGraphOptions.h"
 #include "session/FileSession.h"
 #include "sliders/SliderData.h"
 #include "spectrogram/FreqViewModelInput.h"
 #include "timeruler/TimeRulerModel.h"
-
-#include <QScreen>
 
 #include <algorithm>
 #include <cmath>
@@ -22,7 +19,6 @@ namespace
 {
 /// Share of the mouse's distance from the view by which it scrolls with each tick.
 constexpr int kScrollDivisor = 10;
-constexpr int kDistanceAtScreenEdge = 100;
 
 AppEngine &engineOf(const RangedViewBase &view)
 {
@@ -41,19 +37,11 @@ int selectedFrame(const RangedViewBase &view, const QPoint &point)
     return view.frameAt(view.timePixel(point) == lastTimePixel(view) ? point + QPoint(1, 1) : point);
 }
 
-/// Pixels along the time axis by which a point lies before (below 0) or behind the view. At the screen's edge they are
-/// at least kDistanceAtScreenEdge.
+/// Pixels along the time axis by which a point lies before (below 0) or behind the view.
 int distanceOutside(const RangedViewBase &view, const QPoint &point)
 {
     const int pixel = view.timePixel(point);
-    const int last = lastTimePixel(view);
-    if (pixel > 0 && pixel < last)
-        return 0;
-    const int distance = pixel - std::clamp(pixel, 0, last);
-    const QPoint onScreen = view.host()->mapToGlobal(view.geometry().topLeft() + point);
-    if (view.host()->screen()->virtualGeometry().adjusted(1, 1, -1, -1).contains(onScreen))
-        return distance;
-    return pixel <= 0 ? std::min(distance, -kDistanceAtScreenEdge) : std::max(distance, kDistanceAtScreenEdge);
+    return pixel - std::clamp(pixel, 0, lastTimePixel(view));
 }
 
 /// The cursor follows the mouse.
@@ -183,7 +171,7 @@ public:
     bool onTimer(int) override
     {
         const int distance = distanceOutside(*view(), m_mouse);
-        if (distance == 0 || controller()->mayBeClick(m_mouse))
+        if (distance == 0)
             return true;
         const int step = std::max(std::abs(distance) / kScrollDivisor, 1);
         view()->scrollTimeAxis(distance < 0 ? -step : step);

@@ -37,6 +37,8 @@ private:
 
     /// Whether the text is another one than that of the value.
     bool isTyping() const;
+    /// Whether a number has been typed, which a blank and a unit may follow.
+    bool mayGetUnit() const;
     void cursorPositionChanged();
     int numberLength() const;
     void pairWith(NumericEditButton *button);
