@@ -175,6 +175,9 @@ void ApplicationSettings::loadSettingsFiles(const QLocale &locale, bool germanNo
 
     constexpr char kSliderLayout[] = "DefaultSliderLayout.qn";
     SliderData &sliders = m_engine.getGlobalSliderData();
+    // Notes in the settings belong to the sound of some document. New ones would begin with them.
+    sliders.notes().clear();
+    sliders.refreshLayout();
     Profile sliderLayout;
     sliderLayout.registerPart(sliders);
     if (m_files.loadDataFile(kSliderLayout, sliderLayout, SettingsFiles::DataFolder)) {

@@ -51,20 +51,21 @@ bool areSame(const std::vector<Item> &a, const std::vector<Item> &b)
                       [](const Item &x, const Item &y) { return valuesOf(x) == valuesOf(y); });
 }
 
-/// "Delete" acts on the item with the focus: also on one that comes back, but not on one that was clicked long before.
+/// What was chosen then is chosen again when it comes back, or when the present choice goes.
 template <typename Items>
-void restoreItems(SliderData &data, Items &items, const Items &state, unsigned choice, bool comeBack)
+void restoreItems(SliderData &data, Items &items, const Items &state, unsigned chosenThen)
 {
-    const bool getsFocus = items.find(data.chosenItem()) >= 0 || (comeBack && state.find(choice) >= 0);
-    const unsigned chosenItem = getsFocus ? choice : data.chosenItem();
+    const unsigned chosen = data.chosenItem();
+    const bool comesBack = items.find(chosenThen) < 0 && state.find(chosenThen) >= 0;
+    const bool goes = items.find(chosen) >= 0 && state.find(chosen) < 0;
     items = state;
-    data.filters.chosenItem = chosenItem;
+    data.filters.chosenItem = comesBack || goes ? chosenThen : chosen;
 }
 
-void restoreRulers(SliderData &data, RulerData &rulers, const RulerData &state, unsigned choice)
+void restoreRulers(SliderData &data, RulerData &rulers, const RulerData &state, unsigned chosenThen)
 {
     const bool inDb = rulers.valuesInDb();
-    restoreItems(data, rulers, state, choice, state.lines().size() > rulers.lines().size());
+    restoreItems(data, rulers, state, chosenThen);
     rulers.setValuesInDb(inDb);
     rulers.setHovered(-1);
 }
@@ -122,8 +123,7 @@ void SliderCommand::restore(const SliderDataState &state)
     if (m_changesFilters) {
         // Whether they are heard is a choice of the moment.
         const bool active = data.filters.active;
-        restoreItems(data, data.filters, state.filters, state.sliders.chosenItem,
-                     state.filters.filters.size() > data.filters.filters.size());
+        restoreItems(data, data.filters, state.filters, state.sliders.chosenItem);
         data.filters.active = active;
     }
     if (m_changesRulers) {

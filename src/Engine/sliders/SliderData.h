@@ -150,16 +150,18 @@ public:
     SliderRecord::Handle hoveredPart() const { return m_hoveredPart; }
 
     // What was clicked or added last: the line of a slider, which keys move, a filter or a ruler. "Delete" removes it.
-    // Each choice has a number of its own, which the item keeps wherever its list is sorted or copied. The one with the
-    // number of chosenItem has the focus.
+    // Each choice has a number, and chosenItem is that of the last. Filters and rulers keep the one of their first
+    // choice, wherever their list is sorted or copied.
     void setFocusLine(const SliderHit &hit);
     /// An item of this document's lists; null for none.
     template <typename Item>
     void setFocus(Item *item)
     {
         clearFocusFlag();
-        if (item)
+        if (item && item->choice == 0)
             item->choice = chosenItem();
+        if (item)
+            filters.chosenItem = item->choice;
     }
     /// A choice that no item has: nothing has the focus. The place of the line is kept.
     void clearFocusFlag();
