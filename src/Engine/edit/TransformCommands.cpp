@@ -129,6 +129,9 @@ AudioFileSpectralFilterCommand::AudioFileSpectralFilterCommand(EditedDocument &d
     : AudioFileTransformCommand(document, StringTable::ApplySpectralFilterRange, startFrame, endFrame)
     , m_filterData(document.frequencyFilters())
 {
+    // "Undo" brings back the sound, on which "Delete" acts then.
+    for (FrequencyFilter &filter : m_filterData.filters)
+        filter.choice = 0;
 }
 
 bool AudioFileSpectralFilterCommand::render(int file)

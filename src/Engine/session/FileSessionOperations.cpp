@@ -50,6 +50,13 @@ void CommitTransparencyChange::operator()(FileSession &session)
         view->commitTransparencyChange();
 }
 
+void SetPlaySelectedFrequencies::operator()(FileSession &session)
+{
+    SliderData &sliders = *session.getSliderData();
+    sliders.setPlaySelectedFrequencies(m_on);
+    sliders.collectSelectedTones(session.getImplementation()->toneGroups[ToneDispatcher::SliderTones]);
+}
+
 void DeselectAllTones::operator()(FileSession &session)
 {
     session.getSliderData()->clearLineSelections();

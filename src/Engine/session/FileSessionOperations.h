@@ -64,7 +64,7 @@ public:
         : m_on(on)
     {
     }
-    void operator()(FileSession &session) override { session.getSliderData()->setPlaySelectedFrequencies(m_on); }
+    void operator()(FileSession &session) override;
 
 private:
     bool m_on;
