@@ -287,6 +287,22 @@ private slots:
         }
     }
 
+    /// Saving the document would destroy what follows.
+    void readsOnBehindDamage()
+    {
+        Opener document;
+        const QString path = document.path("damaged.flac");
+        constexpr int kLength = 400000;
+        writeSound(path, SF_FORMAT_FLAC | SF_FORMAT_PCM_24, 1, kLength);
+        QFile file(path);
+        QVERIFY(file.open(QIODevice::ReadWrite) && file.seek(file.size() / 4));
+        QCOMPARE(file.write("damage"), 6);
+        file.close();
+        QVERIFY(document.open(path));
+        const int frames = document.files.getNumFrames();
+        QVERIFY2(frames > kLength * 9 / 10, qPrintable(QString::number(frames)));
+    }
+
     /// A recorder that dies names no length or an old one. Saving the document would destroy the rest of the recording.
     void opensAllSoundWhateverLengthIsNamed_data()
     {

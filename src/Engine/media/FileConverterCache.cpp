@@ -256,15 +256,15 @@ bool FileConverterCache::convertFile(const QString &mediaPath, QString &wavPath,
     // The copy gets its name when it is whole: a program that is killed leaves none that looks complete.
     const QString unfinished = wavPath + ".wav";
     bool converted = isSoundFormat && !(suffix.startsWith("og") && hasSeveralSounds(mediaPath)) &&
-                     decodeWithSoundFile(mediaPath, unfinished, listener);
+                     decodeWithSoundFile(mediaPath, unfinished, listener, false);
     if (!converted && !isCancelled()) {
         converted = convertMediaFile(mediaPath, unfinished, listener, &foundVideo, duration, false);
         if (hasVideo)
             *hasVideo = foundVideo;
     }
-    if (!converted && !foundVideo && !isSoundFormat && !isCancelled()) {
+    if (!converted && !foundVideo && !isCancelled()) {
         // Rare formats that only libsndfile knows.
-        converted = decodeWithSoundFile(mediaPath, unfinished, listener);
+        converted = decodeWithSoundFile(mediaPath, unfinished, listener, true);
     }
     if (converted && QFile::rename(unfinished, wavPath))
         return true;
@@ -276,7 +276,7 @@ bool FileConverterCache::convertFile(const QString &mediaPath, QString &wavPath,
 }
 
 bool FileConverterCache::decodeWithSoundFile(const QString &source, const QString &destination,
-                                             WaveViewLoadListener *listener)
+                                             WaveViewLoadListener *listener, bool allowPart)
 {
     SoundFile input;
     if (!input.open(source, SoundFile::Mode::Read))
@@ -299,7 +299,7 @@ bool FileConverterCache::decodeWithSoundFile(const QString &source, const QStrin
         if (listener && !listener->reportProgress(static_cast<int>(std::min(done, total) * 100 / total)))
             return false;
     }
-    return copied == 0 && (done > 0 || input.info.frames == 0);
+    return copied == 0 && (done == input.info.frames || (allowPart && done > 0));
 }
 
 void FileConverterCache::loadFromElement(const AdvXMLParser::Element &element)

@@ -55,7 +55,9 @@ protected:
         QString file;
     };
 
-    bool decodeWithSoundFile(const QString &source, const QString &destination, WaveViewLoadListener *listener);
+    /// libsndfile ends at the first damaged place, where ffmpeg reads on. allowPart: that is a success, too.
+    bool decodeWithSoundFile(const QString &source, const QString &destination, WaveViewLoadListener *listener,
+                             bool allowPart);
     QString cachedFilesFolder() const;
 
     std::list<Entry> m_entries; ///< oldest first
