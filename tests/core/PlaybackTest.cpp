@@ -393,7 +393,8 @@ void PlaybackTest::otherDocumentsStaySilent_data()
     });
 }
 
-/// One document plays while something changes in another one, which is in front.
+/// One document plays while something changes in another one, which is in front. What was selected meanwhile does not
+/// call the playback.
 void PlaybackTest::otherDocumentsStaySilent()
 {
     QFETCH(Step, change);
@@ -409,12 +410,14 @@ void PlaybackTest::otherDocumentsStaySilent()
     test.engine.startPlayback(0);
     const int &head = played->getTimeRulerModel()->position;
     QTRY_VERIFY(head > 110000);
+    test.engine.setSelection({800000, 900000}, 0, 0, true);
     test.engine.setActiveFileSession(other);
     change(test);
     QCOMPARE(test.implementation().playbackState().session(), played);
     const int before = head;
     QVERIFY(before > 110000);
     QTRY_VERIFY(head > before);
+    QVERIFY(head < 800000);
     QCOMPARE(other->getTimeRulerModel()->position, 0);
 }
 

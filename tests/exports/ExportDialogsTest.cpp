@@ -46,7 +46,7 @@ void ExportDialogsTest::windowSizeKnowsPresets()
 
     button("m_fullHDRadio")->click();
     width->clear();
-    QTest::keyClicks(width, "1000");
+    QTest::keyClicks(width, "1.000"); // digits alone
     QVERIFY(button("m_customRadio")->isChecked());
     dialog.reject();
     QCOMPARE(last.cx, 800);

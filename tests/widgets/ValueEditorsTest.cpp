@@ -48,6 +48,8 @@ private slots:
     void understandsBothDecimalSigns();
     void numbersAreNotCutWhileTyped_data();
     void numbersAreNotCutWhileTyped();
+    void unitsHaveOtherNames_data();
+    void unitsHaveOtherNames();
     void tipStaysOnTheScreen_data();
     void tipStaysOnTheScreen();
     void sliderShowsItsValue();
@@ -185,6 +187,30 @@ void ValueEditorsTest::numbersAreNotCutWhileTyped()
     QTest::keyClick(edit.spinBox(), Qt::Key_Return);
     QCOMPARE(edit.value(), expected);
     QCOMPARE(edit.spinBox()->cleanText(), QString::number(expected));
+}
+
+void ValueEditorsTest::unitsHaveOtherNames_data()
+{
+    QTest::addColumn<int>("unit");
+    QTest::addColumn<QString>("typed");
+    QTest::addColumn<double>("expected");
+    QTest::newRow("cents") << int(NumericEditSpinBox::Cents) << "50 cents" << 50.0;
+    QTest::newRow("frequency") << int(NumericEditSpinBox::Hertz) << "440 hertz" << 440.0;
+    QTest::newRow("level") << int(NumericEditSpinBox::Decibels) << "-3 dBFS" << -3.0;
+}
+
+/// They begin as the one shown, before which the caret stays otherwise.
+void ValueEditorsTest::unitsHaveOtherNames()
+{
+    QFETCH(int, unit);
+    QFETCH(QString, typed);
+    QFETCH(double, expected);
+    NumericEditWidget edit(nullptr);
+    edit.setup(static_cast<NumericEditSpinBox::Unit>(unit), 0, false, -1000, 1000, 7, 1);
+    edit.spinBox()->selectAll();
+    QTest::keyClicks(edit.spinBox(), typed);
+    QTest::keyClick(edit.spinBox(), Qt::Key_Return);
+    QCOMPARE(edit.value(), expected);
 }
 
 void ValueEditorsTest::tipStaysOnTheScreen_data()

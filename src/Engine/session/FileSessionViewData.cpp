@@ -171,7 +171,7 @@ void FileSessionViewData::showSameAs(const FileSessionViewData &other)
     freqViewInput.setVisibleFrames(selection.isEmpty() ? other.freqViewInput.visibleFrames() : selection);
     timeRuler.setSelection(selection, 0, 0);
     timeRuler.setPosition(other.timeRuler.position);
-    lastChoice.set(other.lastChoice.kind());
+    lastChoice.restore(other.lastChoice);
 }
 
 SliderData &FileSessionViewData::sliders()

@@ -10,6 +10,7 @@
 #include "timeruler/TimeRulerModel.h"
 #include "widgets/Named.h"
 #include "widgets/QDateTimeEdit2.h"
+#include "widgets/TypedNumber.h"
 
 #include <QApplication>
 #include <QGridLayout>
@@ -141,15 +142,8 @@ void SetSelectionDialog::showTimes()
 
 bool SetSelectionDialog::event(QEvent *event)
 {
-    if (event->type() == QEvent::ShortcutOverride) {
-        // What the main window's keys do, such as "Crop to selection", concerns what has been typed so far. A modifier
-        // alone may lead to a key of the field, such as "Paste".
-        const auto *key = static_cast<QKeyEvent *>(event);
-        const bool isModifier = key->key() >= Qt::Key_Shift && key->key() <= Qt::Key_Alt;
-        auto *edit = qobject_cast<QDateTimeEdit2 *>(focusWidget());
-        if (edit && (key->modifiers() & Qt::ControlModifier) && !isModifier)
-            edit->readText();
-    }
+    if (event->type() == QEvent::ShortcutOverride)
+        takeTypedNumber(*this, *static_cast<QKeyEvent *>(event));
     return DialogBase::event(event);
 }
 

@@ -7,6 +7,7 @@
 #include <QHBoxLayout>
 #include <QLineEdit>
 #include <QRadioButton>
+#include <QRegularExpressionValidator>
 
 namespace
 {
@@ -23,6 +24,8 @@ SetWindowSizeDialog::SetWindowSizeDialog(QWidget *parent)
     , m_height(named(new QLineEdit(this), "m_height"))
 {
     setWindowTitle(tr("Set Window Size"));
+    for (QLineEdit *edit : {m_width, m_height})
+        edit->setValidator(new QRegularExpressionValidator(QRegularExpression("\\d{0,5}"), edit));
     auto *row = new QHBoxLayout;
     row->addWidget(createLabel(tr("Width:"), m_width));
     row->addWidget(m_width);

@@ -36,6 +36,7 @@
 #include "spectrogram/AnalyzerDisplayMode.h"
 #include "timeruler/TimeRulerModel.h"
 #include "toolbars/LevelMeterSlider.h"
+#include "widgets/TypedNumber.h"
 
 #include <QApplication>
 #include <QClipboard>
@@ -403,6 +404,8 @@ bool MainWindow::eventFilter(QObject *watched, QEvent *event)
         break;
     case QEvent::ShortcutOverride:
         m_keyIsHeld = isHeld(*static_cast<QKeyEvent *>(event));
+        if (watched == this)
+            takeTypedNumber(*this, *static_cast<QKeyEvent *>(event));
         break;
     case QEvent::KeyPress: {
         const auto &key = *static_cast<QKeyEvent *>(event);
@@ -411,7 +414,9 @@ bool MainWindow::eventFilter(QObject *watched, QEvent *event)
             return true;
         // Full screen hides every menu that could end it, and the transcription tool takes every drag.
         if (!held && key.key() == Qt::Key_Escape && (watched == this || watched == m_glWindow)) {
-            const bool fullScreen = options().windowLayout.fullScreen;
+            // While a note is drawn, the key means that.
+            const bool draws = FrequencyView::transcriptionTool() && QApplication::mouseButtons() != Qt::NoButton;
+            const bool fullScreen = options().windowLayout.fullScreen && !draws;
             if (fullScreen || FrequencyView::transcriptionTool()) {
                 action(fullScreen ? ID_VIEW_FULLSCREEN : ID_USE_TRANSCRIBE_TOOL)->trigger();
                 return true;

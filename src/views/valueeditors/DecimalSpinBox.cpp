@@ -14,7 +14,8 @@ struct OtherUnit {
     const char *typed;
     double factor;
 };
-constexpr OtherUnit kOtherUnits[] = {{"hz", "k", 1000}, {"hz", "khz", 1000}, {"s", "ms", 0.001}, {"ms", "s", 1000}};
+constexpr OtherUnit kOtherUnits[] = {{"hz", "k", 1000},  {"hz", "khz", 1000},  {"s", "ms", 0.001}, {"ms", "s", 1000},
+                                     {"hz", "hertz", 1}, {"cent", "cents", 1}, {"db", "dbfs", 1}};
 
 /// What a number in the typed unit is multiplied with. 0: no unit for this field.
 double factorOf(const QString &typed, const QString &shown)

@@ -90,11 +90,12 @@ int NumericEditSpinBox::numberLength() const
     return lineEdit()->text().endsWith(suffix()) ? length - suffix().size() : length;
 }
 
-void NumericEditSpinBox::cursorPositionChanged()
+void NumericEditSpinBox::cursorPositionChanged(int from)
 {
     QLineEdit *const edit = lineEdit();
     const int end = numberLength();
-    if (edit->cursorPosition() <= end)
+    // Within the unit, it only stands while that is typed, which may go on: "cents".
+    if (edit->cursorPosition() <= end || from > end)
         return;
     const int start = edit->selectionStart();
     if (start >= 0 && start < end)

@@ -1,0 +1,19 @@
+#include "widgets/TypedNumber.h"
+
+#include "widgets/QDateTimeEdit2.h"
+
+#include <QKeyEvent>
+
+void takeTypedNumber(const QWidget &window, const QKeyEvent &key)
+{
+    // A modifier alone may lead to a key of the field, such as "Paste".
+    const bool isModifier = key.key() >= Qt::Key_Shift && key.key() <= Qt::Key_Alt;
+    const bool endsInput = (key.modifiers() & (Qt::ControlModifier | Qt::AltModifier)) || key.key() == Qt::Key_Return ||
+                           key.key() == Qt::Key_Enter || (key.key() >= Qt::Key_F1 && key.key() <= Qt::Key_F35);
+    if (isModifier || !endsInput)
+        return;
+    if (auto *time = qobject_cast<QDateTimeEdit2 *>(window.focusWidget()))
+        time->readText();
+    else if (auto *number = qobject_cast<QAbstractSpinBox *>(window.focusWidget()))
+        number->interpretText();
+}
