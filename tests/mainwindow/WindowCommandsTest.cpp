@@ -390,14 +390,16 @@ void WindowCommandsTest::tabKeysFollowTheTabs()
     session.undo();
 
     // So does a key of one's own.
-    program->window->action(ID_TOOLS_ZOOMIN)->setShortcuts({QKeySequence(Qt::Key_Return)});
+    QAction *const command = program->window->action(ID_VIEW_ZOOMOUTFULLY);
+    const QList<QKeySequence> keys = command->shortcuts();
+    command->setShortcut(Qt::Key_Return);
     count->setFocus();
     count->selectAll();
     QTest::keyClick(count, Qt::Key_4);
     QTest::keyClick(count, Qt::Key_Return);
     QCOMPARE(session.getSliderData()->numSliders(), 4);
     session.undo();
-    program->window->updateProfileMenu(); // brings the usual keys back
+    command->setShortcuts(keys);
     program->window->setFocus();
 
     program->trigger(ID_EDIT_SETSELECTION);
