@@ -453,16 +453,21 @@ void FrequencyViewTest::sharedEdgesFollowTheLastChoice()
     QVERIFY(note.rangeEnd > end);
 }
 
-/// All but the last one would move.
+/// All but the last one would move. That one is corrected alone while it is new.
 void FrequencyViewTest::notesWrittenIntoTheSelectionMoveTogether()
 {
     window().drag(view(), {60, 80}, {400, 80}, Qt::ControlModifier);
     drawNote(100, 200);
     drawNote(250, 350);
-    const std::vector<SliderRecord> before = window().sliders().sliders();
+    const std::vector<SliderRecord> &notes = window().sliders().sliders();
+    const float first = notes[0].fundamental;
+    window().drag(view(), {300, 50}, {300, 90});
+    const float last = notes[1].fundamental;
+    QVERIFY(last != first);
+    QCOMPARE(notes[0].fundamental, first);
     window().drag(view(), {150, 50}, {150, 90});
-    for (std::size_t i = 0; i < 2; ++i)
-        QVERIFY(window().sliders().sliders()[i].fundamental != before[i].fundamental);
+    QVERIFY(notes[0].fundamental != first);
+    QVERIFY(notes[1].fundamental != last);
 }
 
 void FrequencyViewTest::dragsFilters()

@@ -199,7 +199,7 @@ void ValueEditorsTest::unitsHaveOtherNames_data()
     QTest::newRow("level") << int(NumericEditSpinBox::Decibels) << "-3 dBFS" << -3.0;
 }
 
-/// They begin as the one shown, before which the caret stays otherwise.
+/// Where they begin as the one shown, the caret leaves that before they end.
 void ValueEditorsTest::unitsHaveOtherNames()
 {
     QFETCH(int, unit);

@@ -120,9 +120,7 @@ void AppEngineImplementation::restoreState(AppEngineState *state)
             m_currentState->restartInputMonitoring();
         return;
     }
-    if (state == m_states[AppEngineState::kRecording].get())
-        startRecording();
-    else if (state == m_playbackState)
+    if (state == m_recordingState || state == m_playbackState)
         state->resumeAfterDeviceChange();
 }
 

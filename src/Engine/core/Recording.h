@@ -35,7 +35,8 @@ public:
     void stopRecording() override { m_engine.stop(true, true); }
     void rewindToStart() override { m_engine.navigation().showFromCursor(); }
     void forwardToEnd() override { m_engine.navigation().followCursor(); }
-    void resumeAfterDeviceChange() override { m_engine.startRecording(); }
+    /// Where the take was, whatever is in front.
+    void resumeAfterDeviceChange() override;
     bool canMoveCursor() const override { return false; }
     void onCursorPlaced() override;
     bool isRecording() const override { return true; }
@@ -71,7 +72,7 @@ private:
     bool isDocumentFull();
     void countLosses();
     void reportLosses();
-    /// The take begins again in an empty document.
+    /// The take begins again; earlier ones stay.
     void restartRecording();
 
     RecordingRing m_input;
@@ -80,6 +81,7 @@ private:
     std::vector<float> m_samples;
     AudioStreamFormat m_format;
     FileSession *m_session = nullptr;
+    FileSession *m_lastSession = nullptr; ///< of the take that ended last; it may be gone
     int m_startFrame = 0;
     int m_recordedLength = 0;
     int m_autoClearLength = 0; ///< frames; 0 off

@@ -43,16 +43,19 @@ int lastStart(const FileSession &session, int visibleLength)
 }
 
 /// Where the cursor goes when a key scrolls by so many frames: in sight as far, also where the views can't follow. In
-/// the selection it stays while the views scroll, so that "Play" goes on repeating that.
-int scrolledCursor(const FileSession &session, const FrameRange &from, const FrameRange &to, std::int64_t frames)
+/// the selection it stays while the views scroll, so that "Play" goes on repeating that. On the first screen they
+/// don't: then the way to the beginning leads out of a phrase that was selected, unless that is played.
+int scrolledCursor(const FileSession &session, const FrameRange &from, const FrameRange &to, std::int64_t frames,
+                   bool isPlayed)
 {
     const TimeRulerModel &ruler = *session.getTimeRulerModel();
     const int position = ruler.position;
     // The end of the sound lies within the last column.
     const int column = session.getFreqViewModelInput()->framesPerColumn;
     const bool showsAll = lastStart(session, to.length()) < column;
-    const bool isAtStart = frames < 0 && from.start < column;
-    const bool stays = !showsAll && !isAtStart && ruler.selection.start <= position && position < ruler.selection.end;
+    const bool isShown = isPlayed || session.lastChoice().kind() == LastChoice::NewSound;
+    const bool leaves = frames < 0 && from.start < column && !isShown;
+    const bool stays = !showsAll && !leaves && ruler.selection.start <= position && position < ruler.selection.end;
     const int moved =
         stays ? position : static_cast<int>(std::clamp<std::int64_t>(position + frames, 0, fileLength(session)));
     const auto shows = [column](const FrameRange &view, int frame) {
@@ -298,10 +301,12 @@ void TimeNavigation::scrollView(double tenths)
     const int position = active->getTimeRulerModel()->position;
     // The head of a take stays where the singing is.
     const bool isRecorded = active->getTimeRulerEventManager()->recording;
-    int cursor = isRecorded ? position : scrolledCursor(*active, shown, target, frames);
+    AppEngineStates::PlaybackFile &playback = m_engine.playbackState();
+    const bool isPlayed = playback.session() == active;
+    int cursor = isRecorded ? position : scrolledCursor(*active, shown, target, frames, isPlayed);
     if (cursor == position && std::abs(target.start - shown.start) < input.framesPerColumn)
         return;
-    if (AppEngineStates::PlaybackFile &playback = m_engine.playbackState(); playback.session() == active) {
+    if (isPlayed) {
         // The sound goes on until the views are there.
         const int heard = playback.positionAfter(Animation::kSeconds);
         if (cursor == position || (tenths > 0 && cursor < heard))

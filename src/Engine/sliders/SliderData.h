@@ -257,7 +257,11 @@ private:
     /// The focus line is what was chosen last, in sight or not.
     bool isFocusLineChosen() const { return m_focusSlider >= 0 && m_focusChoice == chosenItem(); }
     void setHandleFlag(SliderRecord *slider, int handle, bool on);
-    bool isGroupMove(const SliderRecord &slider) const { return slider.selected && m_selectedSliders.size() > 1; }
+    /// A slider that was just inserted is corrected alone.
+    bool isGroupMove(const SliderRecord &slider) const
+    {
+        return slider.selected && m_selectedSliders.size() > 1 && m_newChoice != chosenItem();
+    }
     void snapEdges(SliderRecord &slider, const DeviceContext &context) const;
     float snapPosition(const DeviceContext &context, float fraction) const;
 
@@ -284,6 +288,7 @@ private:
     int m_focusSlider = -1;
     int m_focusLineId = 0;
     unsigned m_focusChoice = 0; ///< that of the line
+    unsigned m_newChoice = 0;   ///< that of a slider that was inserted, until something else is chosen
     bool m_playFocusFrequency = false;
     bool m_playSelectedFrequencies = false;
     bool m_focusLineSelected = false; ///< by selectFocusLine

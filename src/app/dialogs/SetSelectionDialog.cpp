@@ -8,9 +8,9 @@
 #include "session/FileSession.h"
 #include "spectrogram/FreqViewModelInput.h"
 #include "timeruler/TimeRulerModel.h"
+#include "valueeditors/TypedNumber.h"
 #include "widgets/Named.h"
 #include "widgets/QDateTimeEdit2.h"
-#include "widgets/TypedNumber.h"
 
 #include <QApplication>
 #include <QGridLayout>

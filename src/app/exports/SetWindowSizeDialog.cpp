@@ -7,12 +7,13 @@
 #include <QHBoxLayout>
 #include <QLineEdit>
 #include <QRadioButton>
-#include <QRegularExpressionValidator>
+#include <QRegularExpression>
 
 namespace
 {
 constexpr QSize kHD(1280, 720);
 constexpr QSize kFullHD(1920, 1080);
+constexpr int kMostDigits = 4;
 } // namespace
 
 SetWindowSizeDialog::SetWindowSizeDialog(QWidget *parent)
@@ -24,8 +25,6 @@ SetWindowSizeDialog::SetWindowSizeDialog(QWidget *parent)
     , m_height(named(new QLineEdit(this), "m_height"))
 {
     setWindowTitle(tr("Set Window Size"));
-    for (QLineEdit *edit : {m_width, m_height})
-        edit->setValidator(new QRegularExpressionValidator(QRegularExpression("\\d{0,5}"), edit));
     auto *row = new QHBoxLayout;
     row->addWidget(createLabel(tr("Width:"), m_width));
     row->addWidget(m_width);
@@ -48,6 +47,14 @@ SetWindowSizeDialog::SetWindowSizeDialog(QWidget *parent)
     connect(m_hdRadio, &QRadioButton::clicked, this, [this] { showSize(kHD); });
     connect(m_fullHDRadio, &QRadioButton::clicked, this, [this] { showSize(kFullHD); });
     connect(m_customRadio, &QRadioButton::clicked, this, [this] { showSize(m_customSize); });
+    for (QLineEdit *edit : {m_width, m_height}) {
+        connect(edit, &QLineEdit::textEdited, this, [edit](QString text) {
+            // "1.000" is a thousand, and of "1920x1080" the width counts.
+            text = text.remove(QRegularExpression("\\D")).left(kMostDigits);
+            if (text != edit->text())
+                edit->setText(text);
+        });
+    }
     connect(m_width, &QLineEdit::textEdited, this, [this] {
         updateRadioButtons();
         m_customSize.setWidth(requestedWidth());

@@ -36,7 +36,7 @@
 #include "spectrogram/AnalyzerDisplayMode.h"
 #include "timeruler/TimeRulerModel.h"
 #include "toolbars/LevelMeterSlider.h"
-#include "widgets/TypedNumber.h"
+#include "valueeditors/TypedNumber.h"
 
 #include <QApplication>
 #include <QClipboard>

@@ -100,7 +100,9 @@ private:
             return controller()->switchState(MoveLineId);
         case SliderHit::LeftEdge:
         case SliderHit::RightEdge:
-            return !isSelectionEdge(hit) && controller()->switchState(ResizeSliderId);
+            // Where the selection ends, too, that is meant which was chosen last.
+            return (view()->sliders().hasFocusLine() || !view()->hitSelectionEdge(controller()->pressPoint())) &&
+                   controller()->switchState(ResizeSliderId);
         case SliderHit::Grip:
             return controller()->switchState(RepositionSliderId);
         case SliderHit::OvertoneHandle:
@@ -110,14 +112,6 @@ private:
         default:
             return false;
         }
-    }
-
-    /// Where a note ends as the selection does, that is meant which was chosen last.
-    bool isSelectionEdge(const SliderHit &hit) const
-    {
-        SliderData &sliders = view()->sliders();
-        const bool isChosen = sliders.hasFocusLine() && sliders.getFocusSlider() == sliders.getSlider(hit);
-        return !isChosen && view()->hitSelectionEdge(controller()->pressPoint());
     }
 
     bool pressFilter(int part, int index)

@@ -33,12 +33,16 @@ std::optional<double> numberIn(const SpinBox &box, QString text)
 {
     static const QRegularExpression numberAndUnit("^(.*?)\\s*([^\\d\\s.,+-]*)\\s*$");
     static const QRegularExpression blanks("(?<!\\d)\\s+|\\s(?=\\d{3}(?!\\d))");
-    // What was typed stands before it.
-    if (text.endsWith(box.suffix()))
+    // What was typed stands before it, also the end of a longer name: "50s cent".
+    const QString shown = box.suffix().trimmed().toLower();
+    const bool hasUnit = text.endsWith(box.suffix());
+    if (hasUnit)
         text.chop(box.suffix().size());
     const auto match = numberAndUnit.match(text.toLower());
     QString number = match.captured(1).remove(blanks);
-    const double factor = factorOf(match.captured(2), box.suffix().trimmed().toLower());
+    double factor = factorOf(match.captured(2), shown);
+    if (hasUnit && factor == 0)
+        factor = factorOf(shown + match.captured(2), shown);
     bool isNumber = false;
     // "5,000" is a thousand times as much in English as in German, unless that can't be meant.
     const double grouped = box.locale().toDouble(number, &isNumber) * factor;

@@ -90,12 +90,11 @@ int NumericEditSpinBox::numberLength() const
     return lineEdit()->text().endsWith(suffix()) ? length - suffix().size() : length;
 }
 
-void NumericEditSpinBox::cursorPositionChanged(int from)
+void NumericEditSpinBox::cursorPositionChanged()
 {
     QLineEdit *const edit = lineEdit();
     const int end = numberLength();
-    // Within the unit, it only stands while that is typed, which may go on: "cents".
-    if (edit->cursorPosition() <= end || from > end)
+    if (edit->cursorPosition() <= end)
         return;
     const int start = edit->selectionStart();
     if (start >= 0 && start < end)

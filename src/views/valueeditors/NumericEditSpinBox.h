@@ -39,7 +39,7 @@ private:
     bool isTyping() const;
     /// Whether a number has been typed, which a blank and a unit may follow.
     bool mayGetUnit() const;
-    void cursorPositionChanged(int from);
+    void cursorPositionChanged();
     int numberLength() const;
     void pairWith(NumericEditButton *button);
     void sendValueToButton();

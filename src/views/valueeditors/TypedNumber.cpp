@@ -1,4 +1,4 @@
-#include "widgets/TypedNumber.h"
+#include "valueeditors/TypedNumber.h"
 
 #include "widgets/QDateTimeEdit2.h"
 
