@@ -53,8 +53,8 @@ int scrolledCursor(const FileSession &session, const FrameRange &from, const Fra
     // The end of the sound lies within the last column.
     const int column = session.getFreqViewModelInput()->framesPerColumn;
     const bool showsAll = lastStart(session, to.length()) < column;
-    const bool isShown = isPlayed || session.lastChoice().kind() == LastChoice::NewSound;
-    const bool leaves = frames < 0 && from.start < column && !isShown;
+    const bool mayLeave = !isPlayed && session.lastChoice().kind() != LastChoice::NewSound;
+    const bool leaves = mayLeave && frames < 0 && from.start < column;
     const bool stays = !showsAll && !leaves && ruler.selection.start <= position && position < ruler.selection.end;
     const int moved =
         stays ? position : static_cast<int>(std::clamp<std::int64_t>(position + frames, 0, fileLength(session)));
