@@ -7,6 +7,7 @@
 #include "filters/FrequencyFilterData.h"
 #include "midi/FSMidiOutDevice.h"
 #include "options/SorvaneGraphOptions.h"
+#include "session/Animation.h"
 #include "sliders/SliderData.h"
 #include "spectrogram/FreqViewModelInput.h"
 #include "spectrogram/FreqViewModelSpectrum.h"
@@ -325,6 +326,11 @@ void PlaybackTest::headFollowsToTheNewLoop()
     QTRY_VERIFY(head > 300000);
     test.engine.setSelection({100000, 250000}, 0, 0, true);
     QTRY_VERIFY_WITH_TIMEOUT(100000 < head && head < 250000, 2000);
+
+    // Where the views can't go further back, nothing leads out of it.
+    test.session()->getFreqViewModelInput()->zoomToFrameRange({0, 300000});
+    test.engine.rewind();
+    QVERIFY(!test.session()->getAnimation()->isRunning());
 }
 
 void PlaybackTest::zoomsWithTheHeadOutOfSight()

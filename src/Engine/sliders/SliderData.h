@@ -260,7 +260,7 @@ private:
     /// A slider that was just inserted is corrected alone.
     bool isGroupMove(const SliderRecord &slider) const
     {
-        return slider.selected && m_selectedSliders.size() > 1 && m_newChoice != chosenItem();
+        return slider.selected && m_selectedSliders.size() > 1 && !(m_isFocusNew && isFocusLineChosen());
     }
     void snapEdges(SliderRecord &slider, const DeviceContext &context) const;
     float snapPosition(const DeviceContext &context, float fraction) const;
@@ -288,7 +288,7 @@ private:
     int m_focusSlider = -1;
     int m_focusLineId = 0;
     unsigned m_focusChoice = 0; ///< that of the line
-    unsigned m_newChoice = 0;   ///< that of a slider that was inserted, until something else is chosen
+    bool m_isFocusNew = false;  ///< its slider was inserted, and nothing else chosen since
     bool m_playFocusFrequency = false;
     bool m_playSelectedFrequencies = false;
     bool m_focusLineSelected = false; ///< by selectFocusLine

@@ -13,13 +13,11 @@ bool SliderData::hasFocusLine() const
 
 void SliderData::setFocusLine(const SliderHit &hit)
 {
-    const bool isNew = m_newChoice == chosenItem() && hit.slider == m_focusSlider;
+    m_isFocusNew = m_isFocusNew && isFocusLineChosen() && hit.slider == m_focusSlider;
     clearFocusFlag();
     m_focusSlider = hit.slider;
     m_focusLineId = hit.lineId;
     m_focusChoice = chosenItem();
-    if (isNew)
-        m_newChoice = m_focusChoice;
     clickedKey = -1;
 }
 

@@ -49,8 +49,8 @@ SetWindowSizeDialog::SetWindowSizeDialog(QWidget *parent)
     connect(m_customRadio, &QRadioButton::clicked, this, [this] { showSize(m_customSize); });
     for (QLineEdit *edit : {m_width, m_height}) {
         connect(edit, &QLineEdit::textEdited, this, [edit](QString text) {
-            // "1.000" is a thousand, and of "1920x1080" the width counts.
-            text = text.remove(QRegularExpression("\\D")).left(kMostDigits);
+            // "1.000" is a thousand, and of "800x600", when it is pasted, the first number counts.
+            text = text.remove(QRegularExpression("[^\\d.,\\s].*|\\D")).left(kMostDigits);
             if (text != edit->text())
                 edit->setText(text);
         });

@@ -100,7 +100,7 @@ private:
             return controller()->switchState(MoveLineId);
         case SliderHit::LeftEdge:
         case SliderHit::RightEdge:
-            // Where the selection ends, too, that is meant which was chosen last.
+            // Where the selection ends, too, its edge is meant, unless a slider was chosen since.
             return (view()->sliders().hasFocusLine() || !view()->hitSelectionEdge(controller()->pressPoint())) &&
                    controller()->switchState(ResizeSliderId);
         case SliderHit::Grip:

@@ -6,11 +6,12 @@
 
 void takeTypedNumber(const QWidget &window, const QKeyEvent &key)
 {
-    // A modifier alone may lead to a key of the field, such as "Paste".
-    const bool isModifier = key.key() >= Qt::Key_Shift && key.key() <= Qt::Key_Alt;
+    // A modifier alone may lead to a key of the field, such as "Paste". One of those deletes a word.
+    const bool isOfField = (key.key() >= Qt::Key_Shift && key.key() <= Qt::Key_Alt) || key.key() == Qt::Key_Backspace ||
+                           key.key() == Qt::Key_Delete;
     const bool endsInput = (key.modifiers() & (Qt::ControlModifier | Qt::AltModifier)) || key.key() == Qt::Key_Return ||
                            key.key() == Qt::Key_Enter || (key.key() >= Qt::Key_F1 && key.key() <= Qt::Key_F35);
-    if (isModifier || !endsInput)
+    if (isOfField || !endsInput)
         return;
     if (auto *time = qobject_cast<QDateTimeEdit2 *>(window.focusWidget()))
         time->readText();
