@@ -6,7 +6,7 @@
 
 void takeTypedNumber(const QWidget &window, const QKeyEvent &key)
 {
-    // A modifier alone may lead to a key of the field, such as "Paste". One of those deletes a word.
+    // A modifier alone may lead to a key of the field, such as "Paste", and with one, these delete a word.
     const bool isOfField = (key.key() >= Qt::Key_Shift && key.key() <= Qt::Key_Alt) || key.key() == Qt::Key_Backspace ||
                            key.key() == Qt::Key_Delete;
     const bool endsInput = (key.modifiers() & (Qt::ControlModifier | Qt::AltModifier)) || key.key() == Qt::Key_Return ||
