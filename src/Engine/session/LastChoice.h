@@ -20,7 +20,8 @@ class FileSession;
 ///
 /// New sound is selected only to show it: a place in it is one between its frames, too. A slider, a filter or a ruler
 /// that was clicked or added after all of these is what "Delete" removes, a slider while it is in sight; the document
-/// knows it by SliderData::chosenItem. Scrolling leaves that alone, though it takes the cursor along.
+/// knows it by SliderData::chosenItem. With such a slider, "Cut" selects a take first, too. Scrolling leaves that
+/// alone, though it takes the cursor along.
 class LastChoice
 {
 public:

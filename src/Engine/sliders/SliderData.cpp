@@ -275,6 +275,7 @@ void SliderData::saveState(SliderDataSnapshot &snapshot) const
     snapshot.focusSlider = m_focusSlider;
     snapshot.focusLineId = m_focusLineId;
     snapshot.focusChoice = m_focusChoice;
+    snapshot.isFocusNew = m_isFocusNew;
     snapshot.chosenItem = chosenItem();
     if (!m_temporal) {
         double start = 0;
@@ -309,6 +310,7 @@ void SliderData::restoreState(const SliderDataSnapshot &snapshot)
     if (isFocusLineChosen() || (hadFocus && snapshot.numSliders > m_numSliders))
         filters.chosenItem = snapshot.chosenItem;
     m_focusChoice = snapshot.focusChoice;
+    m_isFocusNew = snapshot.isFocusNew;
     m_focusSlider = snapshot.focusSlider;
     m_focusLineId = snapshot.focusLineId;
     setCount(snapshot.numSliders);

@@ -22,6 +22,7 @@ struct SliderDataSnapshot {
     int focusSlider = 0;
     int focusLineId = 0;
     unsigned focusChoice = 0;
+    bool isFocusNew = false;
     unsigned chosenItem = 0;
     /// The range that the view's width stands for; only of sliders fixed on the screen.
     float windowStart = 0;

@@ -49,10 +49,11 @@ SetWindowSizeDialog::SetWindowSizeDialog(QWidget *parent)
     connect(m_customRadio, &QRadioButton::clicked, this, [this] { showSize(m_customSize); });
     for (QLineEdit *edit : {m_width, m_height}) {
         connect(edit, &QLineEdit::textEdited, this, [edit](QString text) {
-            // "1.000" is a thousand, and of "800x600", when it is pasted, the first number counts.
-            text = text.remove(QRegularExpression("[^\\d.,\\s].*|\\D")).left(kMostDigits);
+            // "1.000" is a thousand, and of "800x600", when it is pasted, the first number counts. Digits alone stay: a
+            // fifth may be there until another one is deleted.
+            text = text.remove(QRegularExpression("[^\\d.,\\s].*|\\D"));
             if (text != edit->text())
-                edit->setText(text);
+                edit->setText(text.left(kMostDigits));
         });
     }
     connect(m_width, &QLineEdit::textEdited, this, [this] {

@@ -6,9 +6,10 @@
 
 void takeTypedNumber(const QWidget &window, const QKeyEvent &key)
 {
-    // A modifier alone may lead to a key of the field, such as "Paste", and with one, these delete a word.
+    // A modifier alone may lead to a key of the field, such as "Paste", and with one, these delete a word. Where Shift
+    // is held as well, Del is a command.
     const bool isOfField = (key.key() >= Qt::Key_Shift && key.key() <= Qt::Key_Alt) || key.key() == Qt::Key_Backspace ||
-                           key.key() == Qt::Key_Delete;
+                           (key.key() == Qt::Key_Delete && !(key.modifiers() & Qt::ShiftModifier));
     const bool endsInput = (key.modifiers() & (Qt::ControlModifier | Qt::AltModifier)) || key.key() == Qt::Key_Return ||
                            key.key() == Qt::Key_Enter || (key.key() >= Qt::Key_F1 && key.key() <= Qt::Key_F35);
     if (isOfField || !endsInput)
