@@ -49,6 +49,10 @@ SetWindowSizeDialog::SetWindowSizeDialog(QWidget *parent)
     connect(m_customRadio, &QRadioButton::clicked, this, [this] { showSize(m_customSize); });
     for (QLineEdit *edit : {m_width, m_height}) {
         connect(edit, &QLineEdit::textEdited, this, [edit](QString text) {
+            // What was typed and is no digit leaves those behind it alone.
+            const int caret = edit->cursorPosition();
+            if (caret > 0 && !text.at(caret - 1).isDigit())
+                return edit->backspace();
             // "1.000" is a thousand, and of "800x600", when it is pasted, the first number counts. Digits alone stay: a
             // fifth may be there until another one is deleted.
             text = text.remove(QRegularExpression("[^\\d.,\\s].*|\\D"));
